@@ -1,0 +1,124 @@
+namespace Cardwise.Host;
+
+/// <summary>
+/// The frame loop and everything that lives in it. There is one at a time, reached through <see cref="Current"/>.
+/// <see cref="Frame"/> runs one frame: the window calls it as fast as it draws, tests and tools call it with their own step.
+/// </summary>
+/// <remarks>
+/// The order of a frame is fixed: pointer, queued calls, timers, fixed steps, per-frame hub, components, waits, motion,
+/// late update, destroyed nodes, drawing.
+/// </remarks>
+public sealed class Engine : IDisposable
+{
+    private static Engine? current;
+
+    private readonly MainThread mainThread = new();
+    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly List<Node> condemned = [];
+    private float fixedTimeDue;
+
+    public Engine()
+    {
+        current = this;
+        SynchronizationContext.SetSynchronizationContext(mainThread);
+        Root = Node.CreateRoot("Root");
+        Waits.Add(Waiting.Run);
+    }
+
+    public static Engine Current => current ?? throw new InvalidOperationException("No engine is running.");
+
+    public static bool IsRunning => current != null;
+
+    public Clock Clock { get; } = new();
+
+    /// <summary>Every visible node hangs below this one. Its size is that of the canvas, its middle the world's origin.</summary>
+    public Node Root { get; }
+
+    public FramePhase Input { get; } = new("input");
+
+    public FramePhase QueuedCalls { get; } = new("queued calls");
+
+    public FramePhase Timers { get; } = new("timers");
+
+    public FramePhase FixedSteps { get; } = new("fixed step");
+
+    public FramePhase Hub { get; } = new("frame");
+
+    public FramePhase Waits { get; } = new("waits");
+
+    public FramePhase Motion { get; } = new("motion");
+
+    public FramePhase Late { get; } = new("late frame");
+
+    public FramePhase Drawing { get; } = new("drawing");
+
+    /// <summary>Raised with true when the window is minimised and with false when it is back. Losing focus raises nothing.</summary>
+    public event Action<bool>? PauseChanged;
+
+    /// <summary>Raised once when the program is about to end, while everything still lives.</summary>
+    public event Action? Quitting;
+
+    public bool IsQuitting { get; private set; }
+
+    internal ComponentCalls Components { get; } = new();
+
+    internal WaitList Waiting { get; } = new();
+
+    public void Frame(float seconds)
+    {
+        SynchronizationContext.SetSynchronizationContext(mainThread);
+        Clock.Advance(seconds);
+        Input.Run();
+        mainThread.RunQueued();
+        QueuedCalls.Run();
+        Timers.Run();
+        RunFixedSteps();
+        Hub.Run();
+        Components.RunFrame();
+        Waits.Run();
+        Motion.Run();
+        Components.RunLate();
+        Late.Run();
+        FreeCondemned();
+        Drawing.Run();
+    }
+
+    public void SetPaused(bool paused) => PauseChanged?.Invoke(paused);
+
+    public void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Quitting?.Invoke();
+    }
+
+    public void Dispose()
+    {
+        Quit();
+        Root.Destroy();
+        FreeCondemned();
+        if (current != this) return;
+        current = null;
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+    }
+
+    internal void Condemn(Node node) => condemned.Add(node);
+
+    private void RunFixedSteps()
+    {
+        fixedTimeDue += Clock.DeltaTime;
+        while (fixedTimeDue >= Clock.FixedStep)
+        {
+            fixedTimeDue -= Clock.FixedStep;
+            FixedSteps.Run();
+            Components.RunFixedStep();
+        }
+    }
+
+    private void FreeCondemned()
+    {
+        // A component's farewell may destroy further nodes, so the list can grow while it is worked through.
+        for (var i = 0; i < condemned.Count; i++) condemned[i].Free();
+        condemned.Clear();
+    }
+}

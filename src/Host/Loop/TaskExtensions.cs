@@ -1,0 +1,21 @@
+namespace Cardwise.Host;
+
+public static class TaskExtensions
+{
+    /// <summary>Lets a task run that nobody awaits: its failure is logged, its cancellation is silent.</summary>
+    public static async void Forget(this Task task)
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+            // Its owner is gone, and with it the reason to go on.
+        }
+        catch (Exception exception)
+        {
+            HostLog.Error("background task", exception);
+        }
+    }
+}

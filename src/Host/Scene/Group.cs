@@ -1,0 +1,16 @@
+namespace Cardwise.Host;
+
+/// <summary>Fades and switches taps for a node with all below it.</summary>
+public sealed class Group : Component
+{
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Off: buttons and inputs below do not react, but still stop taps from falling through.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Off: taps fall through everything below. A group with alpha 0 still blocks unless this is off.</summary>
+    public bool BlocksTaps { get; set; } = true;
+
+    /// <summary>Groups further up do not count for this one.</summary>
+    public bool IgnoresParentGroups { get; set; }
+}
