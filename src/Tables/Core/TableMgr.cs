@@ -1,0 +1,12 @@
+namespace TableDataConfig;
+
+/// <summary>The way to every config table: <c>TableMgr.S.tableCfg.GetDataConfig&lt;ItemConfig&gt;()</c>.</summary>
+public sealed class TableMgr
+{
+    public static TableMgr S { get; } = new();
+
+    public TableCfg tableCfg { get; set; } = new();
+
+    /// <summary>Forgets every table read so far.</summary>
+    public void Init() => tableCfg = new TableCfg();
+}

@@ -1,0 +1,28 @@
+namespace TableDataConfig;
+
+/// <summary>
+/// A level table whose file ends long before its last level: from there on the levels of its last stretch come round
+/// again and again, with an extra pile that still shrinks by level.
+/// </summary>
+public abstract class LevelTable<TRow>(LevelCycle cycle) : ConfigTable<int, TRow>(row => row.id) where TRow : LevelRow
+{
+    protected override IEnumerable<TRow> ReadRows()
+    {
+        var written = TableReader.Read<TRow>(cycle.File).ToArray();
+        return written.Concat(Enumerable.Range(written.Length + 1, cycle.Levels - written.Length)
+            .Select(level => Repeat(written[cycle.SourceOf(level) - 1], level)));
+    }
+
+    private static TRow Repeat(LevelRow row, int level) =>
+        (TRow)(row with { id = level, words = [.. row.words], orangeAmount = ExtraPileOf(level) });
+
+    private static int ExtraPileOf(int level) => level switch
+    {
+        <= 60 => 10,
+        <= 100 => 9,
+        <= 300 => 8,
+        <= 500 => 7,
+        <= 1000 => 6,
+        _ => 5,
+    };
+}
