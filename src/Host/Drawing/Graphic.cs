@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Cardwise.Host;
 
 /// <summary>Something that is drawn in its node's rectangle and can catch taps there.</summary>
@@ -5,23 +7,27 @@ public abstract class Graphic : Component
 {
     private Color tint = Color.White;
 
-    /// <summary>Multiplies every colour of the picture, alpha included.</summary>
-    public Color Tint
-    {
-        get => tint;
-        set
-        {
-            if (tint == value) return;
-            tint = value;
-            MarkChanged();
-        }
-    }
+    /// <summary>Multiplies every colour of the picture, alpha included. Changing it costs nothing.</summary>
+    public Color Tint { get => tint; set => tint = value; }
 
     public float Alpha { get => Tint.A; set => Tint = Tint.Fade(value); }
 
     /// <summary>Whether taps on the rectangle end here. Off for pure decoration.</summary>
     public bool TakesTaps { get; set; } = true;
 
+    /// <summary>Whether a tap at a point of the node's own space meets this graphic.</summary>
+    public virtual bool Catches(Vector2 local) => Node.Rect.Contains(local);
+
+    /// <summary>Grows with every change of the picture itself, so that drawn copies of it can be told to be out of date.</summary>
+    internal int Version { get; private set; }
+
     /// <summary>The picture must be made anew before it is drawn again.</summary>
-    protected virtual void MarkChanged() { }
+    protected virtual void MarkChanged() => Version++;
+
+    protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        MarkChanged();
+    }
 }

@@ -1,0 +1,37 @@
+namespace Cardwise.Host;
+
+/// <summary>A drawn form in the node's rectangle: buttons, sheets, tickets, pills, bars. Edges and shadows reach beyond it.</summary>
+public sealed class Shape : Graphic
+{
+    private ShapeStyle style = new() { Fill = Gradient.Plain(Color.White) };
+    private string styleName = "";
+    private float? radius;
+    private IReadOnlyList<float> notches = [];
+
+    public ShapeStyle Style
+    {
+        get => style;
+        set
+        {
+            styleName = "";
+            Change(ref style, value);
+        }
+    }
+
+    /// <summary>The style by its name, such as "button green" or "sheet".</summary>
+    public string StyleName
+    {
+        get => styleName;
+        set
+        {
+            Style = Styles.Shape(value);
+            styleName = value;
+        }
+    }
+
+    /// <summary>Takes the place of the style's own radius.</summary>
+    public float? Radius { get => radius; set => Change(ref radius, value); }
+
+    /// <summary>Where a ticket's dividing lines lie, measured from its top.</summary>
+    public IReadOnlyList<float> Notches { get => notches; set => Change(ref notches, value); }
+}

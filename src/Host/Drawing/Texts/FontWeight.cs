@@ -1,0 +1,3 @@
+namespace Cardwise.Host;
+
+public enum FontWeight { Bold = 700, ExtraBold = 800, Black = 900 }

@@ -1,0 +1,3 @@
+namespace Cardwise.Host;
+
+public enum TextAlign { Left, Middle, Right }

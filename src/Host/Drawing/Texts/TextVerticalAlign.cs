@@ -1,0 +1,3 @@
+namespace Cardwise.Host;
+
+public enum TextVerticalAlign { Top, Middle, Bottom }
