@@ -1,0 +1,27 @@
+using System.Diagnostics;
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>Extension methods that the whole game uses, one file a theme.</summary>
+public static partial class CustomExtensions
+{
+    /// <summary>
+    /// Calls an action after some seconds of game time; 0 or less means the next frame. The call dies with the component's node.
+    /// </summary>
+    public static Task CallWithDelay(this Component obj, float delay, Action? call) => DoCallWithDelay(call, delay, obj.Node);
+
+    public static async Task DoCallWithDelay(Action? call, float delay, Node? owner = null)
+    {
+        await (delay <= 0 ? Wait.NextFrame(owner) : Wait.Seconds(delay, owner));
+        call?.Invoke();
+    }
+
+    /// <summary>Runs an action and writes to the host's log how long it took.</summary>
+    public static void ProcessFuncRunTime(string tag, Action run)
+    {
+        var start = Stopwatch.GetTimestamp();
+        run();
+        HostLog.Info(FormattableString.Invariant($"{tag} {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms"));
+    }
+}

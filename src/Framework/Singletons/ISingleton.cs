@@ -1,0 +1,8 @@
+namespace ZendaFramework;
+
+public interface ISingleton
+{
+    void OnSingletonInit();
+
+    void ReleaseInstance();
+}
