@@ -14,12 +14,12 @@ public sealed class BinaryHeap<T>
 
     public BinaryHeap(int minSize, eBinaryHeapSortMode sortMode)
     {
-        slots = new List<T>(minSize) { null! };
+        slots = new List<T>(minSize + 1) { null! };
         mode = sortMode;
     }
 
     public BinaryHeap(IReadOnlyCollection<T> dataArray, eBinaryHeapSortMode sortMode)
-        : this(dataArray?.Count + 1 ?? throw new ArgumentNullException(nameof(dataArray), NullRefused), sortMode) => Insert(dataArray);
+        : this(0, sortMode) => Insert(dataArray);
 
     public int Count => slots.Count - 1;
 

@@ -34,10 +34,10 @@ public static partial class CustomExtensions
 
     /// <summary>The first letter in upper case, the rest as it is.</summary>
     public static string? FirstToUpper(this string? str) =>
-        string.IsNullOrEmpty(str) ? str : char.ToUpper(str[0], CultureInfo.CurrentCulture) + str[1..];
+        string.IsNullOrEmpty(str) ? str : char.ToUpperInvariant(str[0]) + str[1..];
 
     /// <summary>The first letter in upper case, the rest in lower case.</summary>
-    public static string? OnlyFirstToUpper(this string? str) => str?.ToLower(CultureInfo.CurrentCulture).FirstToUpper();
+    public static string? OnlyFirstToUpper(this string? str) => str?.ToLowerInvariant().FirstToUpper();
 
     /// <summary>Every word between blanks with a capital first letter and the rest in lower case.</summary>
     public static string? AllWordFirstToUpper(this string? str) =>
@@ -45,7 +45,7 @@ public static partial class CustomExtensions
 
     /// <summary>Every first letter of a word in upper case, the rest as it is.</summary>
     public static string CapitalFirstAny(this string? str) =>
-        WordStart().Replace(str ?? "", letter => letter.Value.ToUpper(CultureInfo.CurrentCulture));
+        WordStart().Replace(str ?? "", letter => letter.Value.ToUpperInvariant());
 
     public static bool HasDuplicateLetters(this string? str) => str != null && str.Distinct().Count() < str.Length;
 

@@ -1,0 +1,35 @@
+using Cardwise.Host;
+
+namespace ZendaFramework.Tests;
+
+/// <summary>Gives each test an engine without a window, fresh singletons, and the lines written to the host's log.</summary>
+public abstract class EngineTest : IDisposable
+{
+    protected EngineTest()
+    {
+        HostLog.Written += Capture;
+        Engine = new Engine();
+    }
+
+    protected Engine Engine { get; }
+
+    protected List<string> Logged { get; } = [];
+
+    public virtual void Dispose()
+    {
+        Engine.Dispose();
+        AllSingletons.ReleaseAllSingletons();
+        HostLog.Written -= Capture;
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Frames(int count, float seconds = 0.1f)
+    {
+        for (var i = 0; i < count; i++) Engine.Frame(seconds);
+    }
+
+    private void Capture(HostLogLevel level, string text)
+    {
+        lock (Logged) Logged.Add(text);
+    }
+}
