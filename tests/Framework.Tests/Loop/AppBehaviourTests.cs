@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace ZendaFramework.Tests;
 
 public class AppBehaviourTests : EngineTest
