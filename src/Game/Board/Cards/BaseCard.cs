@@ -1,0 +1,204 @@
+using System.Globalization;
+
+namespace MainGame;
+
+/// <summary>
+/// A letter card in play: on the board, in the tray or in the extra pile. Each kind has a class that holds its rule; a kind
+/// answers taps through <see cref="GetRefusal"/> and the course of play through the <c>On...</c> calls, which the board
+/// makes on every card that is still in play.
+/// </summary>
+public abstract class BaseCard
+{
+    protected BaseCard(CardData data, VantleGrid grid)
+    {
+        this.data = data;
+        this.grid = grid;
+        score = grid.Words.GetWordScore(data.word);
+    }
+
+    public CardData data { get; }
+
+    public long UID => data.UID;
+
+    /// <summary>The letter's points.</summary>
+    public int score { get; private set; }
+
+    /// <summary>The card is in the tray.</summary>
+    public bool selected { get; private set; }
+
+    /// <summary>The card has left play for good.</summary>
+    public bool cleared { get; private set; }
+
+    /// <summary>How often the card can still be taken: more than once for a stacked card, which then gives copies.</summary>
+    public int remain { get; private set; } = 1;
+
+    /// <summary>Whether a lock, seal or shutter is open; true for every other kind.</summary>
+    public bool unlock { get; private set; } = true;
+
+    public bool faceUp { get; private set; }
+
+    /// <summary>The card came from the extra pile.</summary>
+    public bool isExtra { get; internal set; }
+
+    /// <summary>The card is the wild card of a booster.</summary>
+    public bool isWild { get; internal set; }
+
+    /// <summary>The card is a copy of a stacked card.</summary>
+    public bool cloned => this is CloneCard;
+
+    /// <summary>The card has been seen, so its letter stands.</summary>
+    public bool rule3Showed { get; set; }
+
+    /// <summary>A number that the kind keeps in the saved level.</summary>
+    public int customDataInt { get; protected set; }
+
+    /// <summary>Taps refused so far, for those that explain themselves at every second one.</summary>
+    internal int clickTimes { get; set; }
+
+    /// <summary>The cards of higher layers that lie over this one, in play or not.</summary>
+    internal BaseCard[] above { get; set; } = [];
+
+    protected VantleGrid grid { get; }
+
+    /// <summary>The kind's parameter as a number.</summary>
+    protected int Number(int otherwise) =>
+        int.TryParse(data.typeExtra, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+
+    public virtual bool CanClick() => unlock;
+
+    /// <summary>Why a tap would not take the card now, supposing that nothing covers it.</summary>
+    public virtual CardRefusal GetRefusal() => grid.Tray.Max() ? CardRefusal.TrayFull : CardRefusal.None;
+
+    /// <summary>Where the card stands in the choice between cards of one letter: the lowest goes first.</summary>
+    public int GetOrder() => data.cardType switch
+    {
+        CardType.Magnet => 1,
+        CardType.Heart => 2,
+        CardType.Head => 11,
+        CardType.Shutter or CardType.ShutterMirror => 12,
+        CardType.Mirror or CardType.Multiplier => 13,
+        CardType.Sorcery => 14,
+        CardType.Enchanted => 15,
+        CardType.Key => 16,
+        CardType.Slot => 19,
+        CardType.Gloves => 20,
+        CardType.Silver => 21,
+        CardType.Golden => 22,
+        _ => 18,
+    };
+
+    /// <summary>Gives the card another letter and its score.</summary>
+    public void SetWord(string word)
+    {
+        ChangeWord(word);
+        grid.view.LetterChanged(this);
+    }
+
+    /// <summary>Another card went into the tray.</summary>
+    public virtual void OnSelect(BaseCard card) { }
+
+    /// <summary>A card left the tray with an accepted word.</summary>
+    public virtual void OnCardSubmit(BaseCard card) { }
+
+    public virtual void OnHammer(BaseCard card) { }
+
+    /// <summary>A word was accepted while the card lay open to the player.</summary>
+    public virtual void OnWordSubmitSuccess(SelectWordData word) { }
+
+    /// <summary>Some card left play.</summary>
+    public virtual void OnRecycle() { }
+
+    /// <summary>Settles the letter of a card that is seen for the first time.</summary>
+    internal virtual void Reveal()
+    {
+        rule3Showed = true;
+        if (data.rule == LetterRule.Balance && !data.IsWild) SetWord(grid.Letters.GetRule3Word(ignoreExtra: false));
+    }
+
+    internal void SetSelect(bool select) => selected = select;
+
+    internal void SetCleared()
+    {
+        selected = false;
+        cleared = true;
+    }
+
+    internal void SetRemain(int count)
+    {
+        if (count == remain) return;
+        var before = remain;
+        remain = count;
+        grid.view.CopiesChanged(this, before);
+    }
+
+    internal void Turn(bool up)
+    {
+        if (up == faceUp) return;
+        faceUp = up;
+        grid.view.CardTurned(this);
+    }
+
+    /// <summary>Takes over what the saved card was.</summary>
+    internal void Restore(BaseCardData saved)
+    {
+        data.word = saved.word;
+        score = saved.score;
+        selected = saved.selected;
+        cleared = saved.cleared;
+        remain = saved.remain;
+        unlock = saved.unlock;
+        rule3Showed = saved.rule3Showed;
+        customDataInt = saved.customDataInt;
+    }
+
+    internal BaseCardData GetSaveData() => new()
+    {
+        score = score,
+        uid = UID,
+        word = data.word,
+        parentUid = (this as CloneCard)?.cloneCard?.UID ?? 0,
+        selected = selected,
+        selectIndex = selected ? grid.selectCards.IndexOf(this) : -1,
+        cleared = cleared,
+        remain = remain,
+        cloned = cloned,
+        isExtra = isExtra,
+        isWild = isWild,
+        unlock = unlock,
+        rule3Showed = rule3Showed,
+        cardType = data.cardType,
+        typeExtra = data.typeExtra,
+        customDataInt = customDataInt,
+    };
+
+    /// <summary>Takes the place of a card that changes its kind.</summary>
+    internal void Follow(BaseCard old)
+    {
+        score = old.score;
+        selected = old.selected;
+        isExtra = old.isExtra;
+        faceUp = old.faceUp;
+        rule3Showed = old.rule3Showed;
+    }
+
+    /// <summary>Changes letter and score without a word to the view.</summary>
+    protected void ChangeWord(string word)
+    {
+        data.word = word;
+        score = grid.Words.GetWordScore(word);
+    }
+
+    /// <summary>Sets how the kind is dealt, before anybody looks.</summary>
+    protected void Begin(int copies = 1, bool open = true)
+    {
+        remain = copies;
+        unlock = open;
+    }
+
+    protected void SetUnlock(bool open, BaseCard? key = null)
+    {
+        unlock = open;
+        grid.view.LockChanged(this, key);
+        grid.RefreshItem(this);
+    }
+}

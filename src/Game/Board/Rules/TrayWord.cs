@@ -1,0 +1,40 @@
+namespace MainGame;
+
+/// <summary>The word in the tray: what it says, whether its cards may go together, and what it is worth.</summary>
+public static class TrayWord
+{
+    public static SelectWordData GetSelectWord(this VantleGrid grid)
+    {
+        var word = new SelectWordData();
+        foreach (var card in grid.selectCards)
+        {
+            var parent = (card as CloneCard)?.cloneCard?.UID ?? SelectWordDataItem.NoParent;
+            word.words.Add(new SelectWordDataItem(card.data.cardType, card.data.word, card.data.typeExtra, parent));
+        }
+        return word;
+    }
+
+    /// <summary>Whether the cards of the tray may make a word together, whatever they spell.</summary>
+    public static WordRefusal CanSubmit(this VantleGrid grid)
+    {
+        var word = grid.GetSelectWord().words;
+        if (word.Count == 0) return WordRefusal.None;
+        if (word.TrueForAll(card => card.IsGoldenClone())) return WordRefusal.AllGolden;
+        if (word.Count(card => card.cardType == CardType.Heart) is not (0 or 2)) return WordRefusal.Hearts;
+        return word.TrueForAll(card => card.IsSilverClone()) ? WordRefusal.AllSilver : WordRefusal.None;
+    }
+
+    public static List<BaseCard> GetSelectedHeartCards(this VantleGrid grid) =>
+        grid.selectCards.FindAll(card => card.data.cardType == CardType.Heart);
+
+    public static bool HasHead(this VantleGrid grid) => grid.selectCards is [HeadCard, ..];
+
+    /// <summary>What the letters' points are multiplied with: by the number of cards, times the multiplier cards' sum.</summary>
+    public static int GetWordMultiple(this VantleGrid grid)
+    {
+        var factors = grid.selectCards.OfType<MultiplierCard>().Sum(card => card.Factor);
+        return grid.Tables.GetMultiple(grid.selectCards.Count) * Math.Max(factors, 1);
+    }
+
+    public static int GetWordScore(this VantleGrid grid) => grid.selectCards.Sum(card => card.score) * grid.GetWordMultiple();
+}
