@@ -12,6 +12,9 @@ public sealed class Clock
     /// <summary>A frame never counts for more than this, so a stall does not make everything jump.</summary>
     public const float LongestFrame = 1f / 3f;
 
+    /// <summary>Frames add up to a length of time only roughly: so close to its end counts as there.</summary>
+    internal const float Tolerance = 1e-4f;
+
     private double time;
     private double unscaledTime;
 

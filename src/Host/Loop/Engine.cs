@@ -23,6 +23,8 @@ public sealed class Engine : IDisposable
         SynchronizationContext.SetSynchronizationContext(mainThread);
         Root = Node.CreateRoot("Root");
         Waits.Add(Waiting.Run);
+        Tweens = new(Clock);
+        Motion.Add(Tweens.Run);
     }
 
     public static Engine Current => current ?? throw new InvalidOperationException("No engine is running.");
@@ -30,6 +32,9 @@ public sealed class Engine : IDisposable
     public static bool IsRunning => current != null;
 
     public Clock Clock { get; } = new();
+
+    /// <summary>Chance for what only looks random, such as a shake. Tests give it a seed.</summary>
+    public Random Random { get; set; } = new();
 
     /// <summary>Every visible node hangs below this one. Its size is that of the canvas, its middle the world's origin.</summary>
     public Node Root { get; }
@@ -63,6 +68,8 @@ public sealed class Engine : IDisposable
     internal ComponentCalls Components { get; } = new();
 
     internal WaitList Waiting { get; } = new();
+
+    internal TweenList Tweens { get; }
 
     public void Frame(float seconds)
     {

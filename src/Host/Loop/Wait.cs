@@ -12,14 +12,14 @@ public static class Wait
     /// <summary>Seconds of scaled time.</summary>
     public static Task Seconds(float seconds, Node? owner = null)
     {
-        var end = Clock.Time + seconds;
+        var end = Clock.Time + seconds - Host.Clock.Tolerance;
         return Add(owner, () => Clock.Time >= end);
     }
 
     /// <summary>Seconds of real time, whatever the clock's scale.</summary>
     public static Task RealSeconds(float seconds, Node? owner = null)
     {
-        var end = Clock.UnscaledTime + seconds;
+        var end = Clock.UnscaledTime + seconds - Host.Clock.Tolerance;
         return Add(owner, () => Clock.UnscaledTime >= end);
     }
 
