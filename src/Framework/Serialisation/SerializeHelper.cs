@@ -1,0 +1,118 @@
+using System.Text;
+using System.Xml.Serialization;
+
+namespace ZendaFramework;
+
+/// <summary>Objects to files and back. Nothing here throws: a failure is logged and gives false or the type's default.</summary>
+public static class SerializeHelper
+{
+    private static readonly Lazy<SaveFileSettings> Keys = new(() => Settings.Section<SaveFileSettings>("saveFiles"));
+
+    /// <summary>Writes the object as JSON, scrambled if wanted; true when the file stands.</summary>
+    public static bool SerializeJson(string path, object? obj, bool encry)
+    {
+        if (string.IsNullOrEmpty(path) || obj == null)
+        {
+            Log.w($"SerializeJson needs a path and an object: '{path}'");
+            return false;
+        }
+
+        try
+        {
+            var text = JsonHelper.ToJson(obj);
+            if (text.Length == 0) return false;
+            return IOHelper.WriteFile(path, encry ? EncryptUtil.AesStr(text, Keys.Value.keyText, Keys.Value.ivText) : text);
+        }
+        catch (Exception exception)
+        {
+            Log.e($"SerializeJson {path}: {exception}");
+            return false;
+        }
+    }
+
+    /// <summary>
+    /// Reads what <see cref="SerializeJson"/> wrote; the default when there is no file. A file that cannot be read is set
+    /// aside under the ending ".bad", so that the next save does not destroy it.
+    /// </summary>
+    public static M? DeserializeJson<M>(string path, bool encry)
+    {
+        if (string.IsNullOrEmpty(path))
+        {
+            Log.w("DeserializeJson needs a path");
+            return default;
+        }
+        if (!File.Exists(path)) return default;
+
+        try
+        {
+            var text = File.ReadAllText(path);
+            if (text.Length == 0) return default;
+            if (FromText<M>(text, encry) is { } read) return read;
+        }
+        catch (Exception exception)
+        {
+            Log.e($"DeserializeJson {path}: {exception}");
+        }
+        SetAside(path);
+        return default;
+    }
+
+    /// <summary>The same for a text in memory, such as a copy of a save that came over the network.</summary>
+    public static M? DeserializeJsonByConnect<M>(string? context, bool encry)
+    {
+        if (string.IsNullOrEmpty(context)) return default;
+        try
+        {
+            return FromText<M>(context, encry);
+        }
+        catch (Exception exception)
+        {
+            Log.e("DeserializeJson: " + exception);
+            return default;
+        }
+    }
+
+    /// <summary>The same for a stream, which is read to its end and closed.</summary>
+    public static M? DeserializeJson<M>(Stream? stream, bool encry)
+    {
+        if (stream == null) return default;
+        using var reader = new StreamReader(stream, Encoding.UTF8);
+        return DeserializeJsonByConnect<M>(reader.ReadToEnd(), encry);
+    }
+
+    public static bool SerializeXML(string path, object obj)
+    {
+        using var text = new StringWriter();
+        new XmlSerializer(obj.GetType()).Serialize(text, obj);
+        return IOHelper.WriteFile(path, text.ToString());
+    }
+
+    public static M? DeserializeXML<M>(string path)
+    {
+        try
+        {
+            using var file = File.OpenRead(path);
+            return (M?)new XmlSerializer(typeof(M)).Deserialize(file);
+        }
+        catch (Exception exception)
+        {
+            Log.w($"DeserializeXML {path}: {exception.Message}");
+            return default;
+        }
+    }
+
+    private static M? FromText<M>(string text, bool encry) =>
+        JsonHelper.ToObject<M>(encry ? EncryptUtil.UnAesStr(text, Keys.Value.keyText, Keys.Value.ivText) : text);
+
+    private static void SetAside(string path)
+    {
+        try
+        {
+            File.Move(path, path + ".bad", overwrite: true);
+        }
+        catch (Exception exception)
+        {
+            Log.e($"set aside {path}: {exception.Message}");
+        }
+    }
+}
