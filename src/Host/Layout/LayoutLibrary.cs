@@ -1,0 +1,78 @@
+namespace Cardwise.Host;
+
+/// <summary>
+/// Knows all layout files: the shared ones, whose templates and colours every screen may use, and one for each screen.
+/// </summary>
+/// <remarks>The format is described in <c>content/layouts/README.md</c>.</remarks>
+public sealed class LayoutLibrary
+{
+    private readonly Dictionary<string, LayoutTemplate> templates = [];
+
+    public LayoutLibrary(LayoutTypes types)
+    {
+        Types = types;
+        Values = new LayoutValues();
+    }
+
+    public LayoutTypes Types { get; }
+
+    public LayoutValues Values { get; }
+
+    /// <summary>Takes the templates and colours of a shared file in. A broken file is logged and gives what it can.</summary>
+    public void AddShared(string file, string text)
+    {
+        try
+        {
+            foreach (var element in LayoutReader.Read(file, text)) AddShared(element);
+        }
+        catch (LayoutException problem)
+        {
+            HostLog.Error(problem.Message);
+        }
+    }
+
+    /// <summary>
+    /// Makes the node tree of a screen from its file's text. The tree sleeps until it gets a parent. A line that is wrong is
+    /// logged with its place and leaves a visible mark; the rest of the screen still stands.
+    /// </summary>
+    public Node Create(string file, string text)
+    {
+        try
+        {
+            var elements = LayoutReader.Read(file, text);
+            foreach (var element in elements.SkipLast(1)) AddShared(element);
+            if (elements.Count == 0) throw new LayoutException(file, 1, "the file is empty");
+            return new LayoutBuilder(this).Build(elements[^1]);
+        }
+        catch (LayoutException problem)
+        {
+            HostLog.Error(problem.Message);
+            return LayoutBuilder.Placeholder(file);
+        }
+    }
+
+    /// <summary>Makes a node from a shared template alone, with its parameters.</summary>
+    public Node CreateFromTemplate(string template, string name, params (string Key, string Text)[] values)
+    {
+        var given = values.Select(value => new LayoutValue(value.Key, value.Text)).ToList();
+        return new LayoutBuilder(this).Build(new LayoutElement(template, 0, name, template, given));
+    }
+
+    internal LayoutTemplate? Template(string name) => templates.GetValueOrDefault(name);
+
+    private void AddShared(LayoutElement element)
+    {
+        switch (element.Name)
+        {
+            case "color":
+                var color = Color.Parse(element.Value("is") ?? "") ?? throw element.Problem("a colour reads: color ink is=#22344F");
+                Values.AddColor(element.Kind, color);
+                break;
+            case "template":
+                if (!templates.TryAdd(element.Kind, new LayoutTemplate(element))) throw element.Problem($"template '{element.Kind}' exists already");
+                break;
+            default:
+                throw element.Problem($"'{element.Name}' is neither a color nor a template");
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Cardwise.Host;
+
+/// <summary>Turns the texts of layout files into values: numbers, colours by name, sizes, and whatever a higher layer teaches it.</summary>
+public sealed class LayoutValues
+{
+    private readonly Dictionary<string, Color> colors = [];
+    private readonly Dictionary<Type, Func<string, object?>> readers = [];
+
+    public LayoutValues()
+    {
+        Teach(text => text);
+        Teach(text => text is "on" or "true");
+        Teach(text => int.Parse(text, CultureInfo.InvariantCulture));
+        Teach(text => float.Parse(text, CultureInfo.InvariantCulture));
+        Teach(ReadVector);
+        Teach(ReadColor);
+    }
+
+    /// <summary>Adds or replaces the reader for a type. It throws <see cref="FormatException"/> for a text it cannot read.</summary>
+    public void Teach<T>(Func<string, T> read) => readers[typeof(T)] = text => read(text);
+
+    public void AddColor(string name, Color color) => colors[name] = color;
+
+    public object? Read(Type type, string text)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (readers.TryGetValue(type, out var read)) return read(text);
+        if (type.IsEnum) return Enum.Parse(type, text.Replace("-", ""), ignoreCase: true);
+        if (type.IsArray) return ReadArray(type.GetElementType()!, text);
+        throw new FormatException($"values of type {type.Name} cannot be written in a layout");
+    }
+
+    public static float[] Numbers(string text) =>
+        [.. text.Split(',').Select(part => float.Parse(part, CultureInfo.InvariantCulture))];
+
+    private Array ReadArray(Type element, string text)
+    {
+        var parts = text.Length == 0 ? [] : text.Split(',');
+        var array = Array.CreateInstance(element, parts.Length);
+        for (var i = 0; i < parts.Length; i++) array.SetValue(Read(element, parts[i]), i);
+        return array;
+    }
+
+    private static Vector2 ReadVector(string text)
+    {
+        var numbers = Numbers(text);
+        return numbers.Length == 1 ? new(numbers[0]) : new(numbers[0], numbers[1]);
+    }
+
+    /// <summary>A name or "#RRGGBB", with an alpha after a slash if wanted: "ink/0.6".</summary>
+    private Color ReadColor(string text)
+    {
+        var slash = text.IndexOf('/');
+        var name = slash < 0 ? text : text[..slash];
+        var color = colors.TryGetValue(name, out var known) ? known : Color.Parse(name) ?? throw new FormatException($"no colour is called '{name}'");
+        return slash < 0 ? color : color.Fade(float.Parse(text[(slash + 1)..], CultureInfo.InvariantCulture));
+    }
+}
