@@ -10,6 +10,7 @@ internal sealed partial class LayoutBuilder(LayoutLibrary library)
     /// <summary>What a file measures its top node against.</summary>
     private static readonly Vector2 Reference = new(1080, 1920);
 
+    /// <summary>What can only be done once all nodes stand: paths to others, and motion that counts from where nodes are.</summary>
     private readonly List<Action> references = [];
     private readonly Dictionary<Node, Node> slots = [];
     private readonly Dictionary<Node, Vector2> drawnSizes = [];
@@ -20,7 +21,7 @@ internal sealed partial class LayoutBuilder(LayoutLibrary library)
         var holder = new Node("holder");
         drawnSizes[holder] = Reference;
         var node = BuildNode(element, scope, holder) ?? Placeholder(element.Name);
-        foreach (var resolve in references) resolve();
+        foreach (var resolve in references) Guard(resolve);
         node.SetParent(null, keepPlace: false);
         return node;
     }
@@ -53,6 +54,18 @@ internal sealed partial class LayoutBuilder(LayoutLibrary library)
             var mark = Placeholder(element.Name);
             mark.SetParent(parent, keepPlace: false);
             return mark;
+        }
+    }
+
+    private static void Guard(Action resolve)
+    {
+        try
+        {
+            resolve();
+        }
+        catch (LayoutException problem)
+        {
+            HostLog.Error(problem.Message);
         }
     }
 
@@ -105,7 +118,7 @@ internal sealed partial class LayoutBuilder(LayoutLibrary library)
         foreach (var child in element.Children)
         {
             if (child.Name == "with" && child.Kind != "node") AddComponent(child, scope, node);
-            else if (LayoutMotion.IsStatement(child)) LayoutMotion.Add(node, child, text => scope.Fill(text, child), library.Values);
+            else if (LayoutMotion.IsStatement(child)) references.Add(() => LayoutMotion.Add(node, child));
             else if (child.Kind == "same") BuildNode(child, scope, node);
             else if (BuildNode(child, scope, childParent) is { } made && child.Value("slot") != null) slots[node] = made;
         }

@@ -1,24 +1,18 @@
 namespace Cardwise.Host;
 
 /// <summary>
-/// Knows all layout files: the shared ones, whose templates and colours every screen may use, and one for each screen.
+/// Knows all layout files: the shared ones, whose templates every screen may use, and one for each screen.
 /// </summary>
 /// <remarks>The format is described in <c>content/layouts/README.md</c>.</remarks>
-public sealed class LayoutLibrary
+public sealed class LayoutLibrary(LayoutTypes types)
 {
     private readonly Dictionary<string, LayoutTemplate> templates = [];
 
-    public LayoutLibrary(LayoutTypes types)
-    {
-        Types = types;
-        Values = new LayoutValues();
-    }
+    public LayoutTypes Types { get; } = types;
 
-    public LayoutTypes Types { get; }
+    public LayoutValues Values { get; } = new();
 
-    public LayoutValues Values { get; }
-
-    /// <summary>Takes the templates and colours of a shared file in. A broken file is logged and gives what it can.</summary>
+    /// <summary>Takes the templates of a shared file in. A broken file is logged and gives what it can.</summary>
     public void AddShared(string file, string text)
     {
         try
@@ -62,17 +56,7 @@ public sealed class LayoutLibrary
 
     private void AddShared(LayoutElement element)
     {
-        switch (element.Name)
-        {
-            case "color":
-                var color = Color.Parse(element.Value("is") ?? "") ?? throw element.Problem("a colour reads: color ink is=#22344F");
-                Values.AddColor(element.Kind, color);
-                break;
-            case "template":
-                if (!templates.TryAdd(element.Kind, new LayoutTemplate(element))) throw element.Problem($"template '{element.Kind}' exists already");
-                break;
-            default:
-                throw element.Problem($"'{element.Name}' is neither a color nor a template");
-        }
+        if (element.Name != "template") throw element.Problem($"'{element.Name}' is not a template");
+        if (!templates.TryAdd(element.Kind, new LayoutTemplate(element))) throw element.Problem($"template '{element.Kind}' exists already");
     }
 }

@@ -3,10 +3,12 @@ using System.Numerics;
 
 namespace Cardwise.Host;
 
-/// <summary>Turns the texts of layout files into values: numbers, colours by name, sizes, and whatever a higher layer teaches it.</summary>
+/// <summary>
+/// Turns the texts of layout files into values: numbers, sizes, colours, styles and sprites by name, and whatever a higher
+/// layer teaches it.
+/// </summary>
 public sealed class LayoutValues
 {
-    private readonly Dictionary<string, Color> colors = [];
     private readonly Dictionary<Type, Func<string, object?>> readers = [];
 
     public LayoutValues()
@@ -17,12 +19,14 @@ public sealed class LayoutValues
         Teach(text => float.Parse(text, CultureInfo.InvariantCulture));
         Teach(ReadVector);
         Teach(ReadColor);
+        Teach(ReadBorders);
+        Teach(Styles.Shape);
+        Teach(Styles.Text);
+        Teach(Sprites.Get);
     }
 
     /// <summary>Adds or replaces the reader for a type. It throws <see cref="FormatException"/> for a text it cannot read.</summary>
     public void Teach<T>(Func<string, T> read) => readers[typeof(T)] = text => read(text);
-
-    public void AddColor(string name, Color color) => colors[name] = color;
 
     public object? Read(Type type, string text)
     {
@@ -30,6 +34,7 @@ public sealed class LayoutValues
         if (readers.TryGetValue(type, out var read)) return read(text);
         if (type.IsEnum) return Enum.Parse(type, text.Replace("-", ""), ignoreCase: true);
         if (type.IsArray) return ReadArray(type.GetElementType()!, text);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(IReadOnlyList<>)) return ReadArray(type.GenericTypeArguments[0], text);
         throw new FormatException($"values of type {type.Name} cannot be written in a layout");
     }
 
@@ -50,12 +55,18 @@ public sealed class LayoutValues
         return numbers.Length == 1 ? new(numbers[0]) : new(numbers[0], numbers[1]);
     }
 
+    private static Borders ReadBorders(string text)
+    {
+        var numbers = Numbers(text);
+        return numbers.Length == 1 ? Borders.All(numbers[0]) : new(numbers[0], numbers[1], numbers[2], numbers[3]);
+    }
+
     /// <summary>A name or "#RRGGBB", with an alpha after a slash if wanted: "ink/0.6".</summary>
-    private Color ReadColor(string text)
+    private static Color ReadColor(string text)
     {
         var slash = text.IndexOf('/');
-        var name = slash < 0 ? text : text[..slash];
-        var color = colors.TryGetValue(name, out var known) ? known : Color.Parse(name) ?? throw new FormatException($"no colour is called '{name}'");
-        return slash < 0 ? color : color.Fade(float.Parse(text[(slash + 1)..], CultureInfo.InvariantCulture));
+        return slash < 0
+            ? Styles.Color(text)
+            : Styles.Color(text[..slash]).Fade(float.Parse(text[(slash + 1)..], CultureInfo.InvariantCulture));
     }
 }
