@@ -1,1 +1,12 @@
-Console.WriteLine("no figures yet");
+using Cardwise.Bench;
+
+// Prints one line a figure. An argument keeps the groups whose name holds it.
+// The tables come first, since their bounds count from a cold start.
+(string Name, Func<IEnumerable<Figure>> Measure)[] groups =
+[
+    ("Tables", TableFigures.Measure),
+];
+
+var wanted = args.FirstOrDefault() ?? "";
+foreach (var group in groups.Where(group => group.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
+    foreach (var figure in group.Measure()) Console.WriteLine(figure);

@@ -3,25 +3,27 @@ using System.Diagnostics.CodeAnalysis;
 namespace TableDataConfig;
 
 /// <summary>
-/// One config table: its rows in the order of its file, found by their key. A table is read whole when it is made,
-/// so fetch it through <see cref="TableCfg.GetDataConfig{T}"/>, which keeps it. Every reader gets the same rows.
+/// One config table: its rows in the order of its file, found by the value of their first column. A table is read whole
+/// when it is made, so fetch it through <see cref="TableCfg.GetDataConfig{T}"/>, which keeps it. All readers share its rows.
 /// </summary>
 public abstract class ConfigTable<TKey, TRow> where TKey : notnull where TRow : class
 {
     private const int ChunkSize = 1000;
 
-    private readonly Func<TRow, TKey> keyOf;
-    private readonly OrderedDictionary<TKey, TRow> mdata = [];
+    // Nothing is ever taken out of it, so it keeps the order in which the rows came.
+    private readonly Dictionary<TKey, TRow> mdata = [];
 
-    protected ConfigTable(Func<TRow, TKey> keyOf)
+    protected ConfigTable()
     {
-        this.keyOf = keyOf;
         Init();
         InitCustomer();
     }
 
     /// <summary>All rows by key. Walking it, its keys or its values follows the order of the table.</summary>
     public IReadOnlyDictionary<TKey, TRow> data => mdata;
+
+    /// <summary>The rows in table order, for tables that look through them without making garbage.</summary>
+    protected Dictionary<TKey, TRow>.ValueCollection Rows => mdata.Values;
 
     public bool Check(TKey key) => mdata.ContainsKey(key);
 
@@ -31,16 +33,13 @@ public abstract class ConfigTable<TKey, TRow> where TKey : notnull where TRow : 
     public TRow? Get(TKey key) => mdata.GetValueOrDefault(key);
 
     /// <summary>The table read afresh, a thousand rows a dictionary: new rows and new arrays at every call.</summary>
-    public List<OrderedDictionary<TKey, TRow>> GetCheckList() =>
-        [.. ReadRows().Chunk(ChunkSize).Select(rows => new OrderedDictionary<TKey, TRow>(rows.Select(WithKey)))];
+    public List<Dictionary<TKey, TRow>> GetCheckList() => [.. ReadRows().Chunk(ChunkSize).Select(rows => new Dictionary<TKey, TRow>(rows))];
 
     /// <summary>Reads the rows again. A key that stands twice is an error.</summary>
     public void Init()
     {
         mdata.Clear();
-        foreach (var chunk in GetCheckList())
-            foreach (var (key, row) in chunk)
-                mdata.Add(key, row);
+        foreach (var (key, row) in ReadRows()) mdata.Add(key, row);
     }
 
     /// <summary>Builds what a table derives from its rows, right after they are read.</summary>
@@ -48,8 +47,6 @@ public abstract class ConfigTable<TKey, TRow> where TKey : notnull where TRow : 
     {
     }
 
-    /// <summary>Makes the rows, in table order. A table without a file of its own overrides it.</summary>
-    protected virtual IEnumerable<TRow> ReadRows() => TableReader.Read<TRow>(GetType().Name);
-
-    private KeyValuePair<TKey, TRow> WithKey(TRow row) => new(keyOf(row), row);
+    /// <summary>Makes the rows with their keys, in table order.</summary>
+    protected virtual IEnumerable<KeyValuePair<TKey, TRow>> ReadRows() => TableReader.Read<TKey, TRow>(GetType().Name);
 }

@@ -11,6 +11,12 @@ public sealed class En_B() : LevelTable<En_BClass>(new LevelCycle(nameof(En_A), 
     private const int UseGolden = 6;
     private const int UseSilver = 9;
 
-    protected override IEnumerable<En_BClass> ReadRows() => base.ReadRows().Select(row =>
-        row is { levelConfigName: "lv2462", bonusType: UseSilver } ? row with { bonusType = UseGolden } : row);
+    protected override IEnumerable<KeyValuePair<int, En_BClass>> ReadRows()
+    {
+        foreach (var (level, row) in base.ReadRows())
+        {
+            var isChanged = row is { levelConfigName: "lv2462", bonusType: UseSilver };
+            yield return new(level, isChanged ? row with { bonusType = UseGolden } : row);
+        }
+    }
 }

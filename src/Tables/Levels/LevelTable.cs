@@ -4,13 +4,18 @@ namespace TableDataConfig;
 /// A level table whose file ends long before its last level: from there on the levels of its last stretch come round
 /// again and again, with an extra pile that still shrinks by level.
 /// </summary>
-public abstract class LevelTable<TRow>(LevelCycle cycle) : ConfigTable<int, TRow>(row => row.id) where TRow : LevelRow
+public abstract class LevelTable<TRow>(LevelCycle cycle) : ConfigTable<int, TRow> where TRow : LevelRow
 {
-    protected override IEnumerable<TRow> ReadRows()
+    protected override IEnumerable<KeyValuePair<int, TRow>> ReadRows()
     {
-        var written = TableReader.Read<TRow>(cycle.File).ToArray();
-        return written.Concat(Enumerable.Range(written.Length + 1, cycle.Levels - written.Length)
-            .Select(level => Repeat(written[cycle.SourceOf(level) - 1], level)));
+        var written = new List<TRow>();
+        foreach (var entry in TableReader.Read<int, TRow>(cycle.File))
+        {
+            written.Add(entry.Value);
+            yield return entry;
+        }
+        for (var level = written.Count + 1; level <= cycle.Levels; level++)
+            yield return new(level, Repeat(written[cycle.SourceOf(level) - 1], level));
     }
 
     private static TRow Repeat(LevelRow row, int level) =>

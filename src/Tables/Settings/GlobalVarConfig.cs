@@ -8,7 +8,7 @@ public sealed record GlobalVarConfigClass(string key, string value);
 /// <summary>
 /// The game's named tuning numbers. Asking for a key that is not there gives the neutral value of the type asked for.
 /// </summary>
-public sealed class GlobalVarConfig() : ConfigTable<string, GlobalVarConfigClass>(row => row.key)
+public sealed class GlobalVarConfig : ConfigTable<string, GlobalVarConfigClass>
 {
     public string GetValue(string key) => Get(key)?.value ?? "";
 

@@ -7,4 +7,4 @@ namespace TableDataConfig;
 public sealed record ItemConfigClass(int id, string flyIcon, string icon, int price, int duration);
 
 /// <summary>Every item and currency that the game grants, spends or shows.</summary>
-public sealed class ItemConfig() : ConfigTable<int, ItemConfigClass>(row => row.id);
+public sealed class ItemConfig : ConfigTable<int, ItemConfigClass>;

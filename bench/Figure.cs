@@ -1,0 +1,10 @@
+using System.Globalization;
+
+namespace Cardwise.Bench;
+
+/// <summary>One measured value and the bound it must not pass.</summary>
+public sealed record Figure(string Name, double Value, double Bound, string Unit)
+{
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
+        $"{Name,-40} {Value,10:0.##} {Unit,-6} {Bound,10:0.##} {(Value <= Bound ? "ok" : "short")}");
+}

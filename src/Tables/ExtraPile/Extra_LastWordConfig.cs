@@ -1,0 +1,30 @@
+namespace TableDataConfig;
+
+/// <param name="card_left">How many letters are left.</param>
+/// <param name="card_type">The letters that are left, in alphabetical order.</param>
+/// <param name="letter1">What the next extra card may carry.</param>
+/// <param name="letter2">
+/// What the card after it may carry: for each entry of letter1 a group of letters, with bars between groups and commas
+/// between letters. Empty when one card is enough.
+/// </param>
+/// <param name="letter3">The same for a third card.</param>
+public sealed record Extra_LastWordConfigClass(
+    int id, int card_left, string[] card_type, string[] letter1, string letter2, string letter3);
+
+/// <summary>The letters that help to finish a board with one or two letters left.</summary>
+public sealed class Extra_LastWordConfig : ConfigTable<int, Extra_LastWordConfigClass>
+{
+    private readonly Dictionary<string, Extra_LastWordConfigClass> map = [];
+
+    /// <summary>The row for the letters that are left, in alphabetical order with "_" between them; or null.</summary>
+    public Extra_LastWordConfigClass? GetConfig(string key) => map.GetValueOrDefault(key);
+
+    public override void InitCustomer()
+    {
+        foreach (var row in Rows)
+        {
+            Array.Sort(row.card_type, StringComparer.Ordinal);
+            map[string.Join('_', row.card_type)] = row;
+        }
+    }
+}
