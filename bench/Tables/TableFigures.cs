@@ -19,8 +19,8 @@ public static class TableFigures
         yield return new Figure("all tables in memory", (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6, 60, "MB");
 
         var letters = tables.OfType<WordScoreConfig_EN>().Single();
-        yield return new Figure("garbage of 1000 look-ups by number", GarbageOf(() => levels.Get(3500)), 0, "bytes");
-        yield return new Figure("garbage of 1000 look-ups by text", GarbageOf(() => letters.CheckAndGet("QU", out _)), 0, "bytes");
+        yield return new Figure("garbage of look-ups by number", GarbageOf(() => levels.Get(3500)), 0, "bytes");
+        yield return new Figure("garbage of look-ups by text", GarbageOf(() => letters.CheckAndGet("QU", out _)), 0, "bytes");
         GC.KeepAlive(tables);
     }
 

@@ -33,7 +33,8 @@ public abstract class ConfigTable<TKey, TRow> where TKey : notnull where TRow : 
     public TRow? Get(TKey key) => mdata.GetValueOrDefault(key);
 
     /// <summary>The table read afresh, a thousand rows a dictionary: new rows and new arrays at every call.</summary>
-    public List<Dictionary<TKey, TRow>> GetCheckList() => [.. ReadRows().Chunk(ChunkSize).Select(rows => new Dictionary<TKey, TRow>(rows))];
+    public List<Dictionary<TKey, TRow>> GetCheckList() =>
+        [.. ReadRows().Chunk(ChunkSize).Select(rows => new Dictionary<TKey, TRow>(rows))];
 
     /// <summary>Reads the rows again. A key that stands twice is an error.</summary>
     public void Init()

@@ -1,10 +1,10 @@
+using ZendaFramework;
+
 namespace TableDataConfig;
 
 /// <summary>The way to every config table: <c>TableMgr.S.tableCfg.GetDataConfig&lt;ItemConfig&gt;()</c>.</summary>
-public sealed class TableMgr
+public sealed class TableMgr : TSingleton<TableMgr>
 {
-    public static TableMgr S { get; } = new();
-
     public TableCfg tableCfg { get; set; } = new();
 
     /// <summary>Forgets every table read so far.</summary>

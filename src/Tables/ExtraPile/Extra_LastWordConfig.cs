@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace TableDataConfig;
 
 /// <param name="card_left">How many letters are left.</param>
@@ -18,6 +20,22 @@ public sealed class Extra_LastWordConfig : ConfigTable<int, Extra_LastWordConfig
 
     /// <summary>The row for the letters that are left, in alphabetical order with "_" between them; or null.</summary>
     public Extra_LastWordConfigClass? GetConfig(string key) => map.GetValueOrDefault(key);
+
+    /// <summary>Draws the letters for the next one, two or three extra cards.</summary>
+    public List<string> RandomLetters(Extra_LastWordConfigClass config)
+    {
+        var first = RandomHelper.Range(0, config.letter1.Length);
+        var letters = new List<string> { config.letter1[first] };
+        foreach (var further in new[] { config.letter2, config.letter3 })
+        {
+            var groups = further.Split('|', StringSplitOptions.RemoveEmptyEntries);
+            if (first >= groups.Length) break;
+            var choices = groups[first].Split(',', StringSplitOptions.RemoveEmptyEntries);
+            if (choices.Length == 0) break;
+            letters.Add(choices[RandomHelper.Range(0, choices.Length)]);
+        }
+        return letters;
+    }
 
     public override void InitCustomer()
     {

@@ -9,7 +9,7 @@ public sealed record Extra_WildConfigClass(int[] levels, int possibility, int tr
 public sealed class Extra_WildConfig : ConfigTable<int[], Extra_WildConfigClass>
 {
     /// <summary>
-    /// The row for a level, or null. Rows cannot be found by key here: the key is an array, and arrays are equal only to themselves.
+    /// The row for a level, or null. Rows cannot be found by key here: the key is an array, which equals nothing but itself.
     /// </summary>
     public Extra_WildConfigClass? GetWildConfig(int level)
     {

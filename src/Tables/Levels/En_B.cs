@@ -5,7 +5,7 @@ public sealed record En_BClass(
     int orangeAmount)
     : LevelRow(id, levelConfigName, autoCreate, words, wordScoreValue, bonusType, bonusNum, orangeAmount);
 
-/// <summary>English levels, test group B: those of group A, but one board asks for golden cards in place of silver ones.</summary>
+/// <summary>English levels, test group B: those of group A, but one board asks for golden cards, not silver ones.</summary>
 public sealed class En_B() : LevelTable<En_BClass>(new LevelCycle(nameof(En_A), 7000, 321, 340))
 {
     private const int UseGolden = 6;

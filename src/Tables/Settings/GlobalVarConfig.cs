@@ -1,4 +1,5 @@
 using System.Globalization;
+using ZendaFramework;
 
 namespace TableDataConfig;
 
@@ -6,11 +7,16 @@ namespace TableDataConfig;
 public sealed record GlobalVarConfigClass(string key, string value);
 
 /// <summary>
-/// The game's named tuning numbers. Asking for a key that is not there gives the neutral value of the type asked for.
+/// The game's named tuning numbers. Asking for a key that is not there logs an error and gives 0 or nothing.
 /// </summary>
 public sealed class GlobalVarConfig : ConfigTable<string, GlobalVarConfigClass>
 {
-    public string GetValue(string key) => Get(key)?.value ?? "";
+    public string GetValue(string key)
+    {
+        if (CheckAndGet(key, out var row)) return row.value;
+        Log.logError("GlobalVarConfig没找到对应的KEY :" + key);
+        return "";
+    }
 
     public int GetInt(string key) => GetValue(key) is { Length: > 0 } value ? Parse(value) : 0;
 

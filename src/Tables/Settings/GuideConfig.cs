@@ -16,7 +16,6 @@ public sealed class GuideConfig : ConfigTable<string, GuideConfigClass>
     public int GetGuideLevel(string guideName) => Get(guideName)?.value ?? 999;
 
     /// <summary>The lessons about special kinds of cards with their levels, in table order.</summary>
-    public OrderedDictionary<string, int> GetSpecialGuideDic() =>
-        new(data.Values.Where(row => row is { guideType: SpecialCard, value: not -1 })
-            .Select(row => KeyValuePair.Create(row.guideName, row.value)));
+    public Dictionary<string, int> GetSpecialGuideDic() =>
+        Rows.Where(row => row is { guideType: SpecialCard, value: not -1 }).ToDictionary(row => row.guideName, row => row.value);
 }

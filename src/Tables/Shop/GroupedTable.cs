@@ -5,7 +5,7 @@ public abstract class GroupedTable<TRow>(Func<TRow, int> groupOf) : ConfigTable<
 {
     private Dictionary<int, List<TRow>> groupMap = [];
 
-    /// <summary>The rows of a group in table order, or null. They equal the rows found by key, but are copies of their own.</summary>
+    /// <summary>The rows of a group in table order, or null. They are copies of the rows that are found by key.</summary>
     public List<TRow>? GetGroupList(int group) => groupMap.GetValueOrDefault(group);
 
     public override void InitCustomer() =>
