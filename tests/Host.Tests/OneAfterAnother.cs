@@ -1,2 +1,2 @@
-// Services are reached through static singletons, so no two tests may run at once.
+// There is one engine at a time in a process.
 [assembly: Xunit.CollectionBehavior(Xunit.CollectionBehavior.CollectionPerAssembly)]

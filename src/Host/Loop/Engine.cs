@@ -22,6 +22,7 @@ public sealed class Engine : IDisposable
         current = this;
         SynchronizationContext.SetSynchronizationContext(mainThread);
         Root = Node.CreateRoot("Root");
+        DrawOrder = new(Root);
         Waits.Add(Waiting.Run);
         Tweens = new(Clock);
         Motion.Add(Tweens.Run);
@@ -38,6 +39,8 @@ public sealed class Engine : IDisposable
 
     /// <summary>Every visible node hangs below this one. Its size is that of the canvas, its middle the world's origin.</summary>
     public Node Root { get; }
+
+    public DrawOrder DrawOrder { get; }
 
     public FramePhase Input { get; } = new("input");
 

@@ -6,11 +6,24 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class Canvas : Component
 {
+    private bool overridesOrder;
+    private int order;
+
     /// <summary>Off: the node is drawn in the order of the canvas above it.</summary>
-    public bool OverridesOrder { get; set; }
+    public bool OverridesOrder { get => overridesOrder; set => Change(ref overridesOrder, value); }
 
-    public int Order { get; set; }
+    public int Order { get => order; set => Change(ref order, value); }
 
-    /// <summary>Off: the node and all below it are dead to taps, although they are seen.</summary>
+    /// <summary>
+    /// Off: the node and all below it are dead to taps, although they are seen; taps fall through. A canvas further down decides
+    /// anew for its part.
+    /// </summary>
     public bool TakesTaps { get; set; } = true;
+
+    private void Change<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value)) return;
+        field = value;
+        if (IsRunning) Engine.Current.DrawOrder.MarkChanged();
+    }
 }

@@ -86,6 +86,7 @@ public abstract class Component
         if (shouldRun == IsRunning) return;
         IsRunning = shouldRun;
         if (shouldRun) Engine.Current.Components.Add(this);
+        Engine.Current.DrawOrder.MarkChanged();
         Guard(shouldRun ? OnEnable : OnDisable);
     }
 
@@ -96,6 +97,7 @@ public abstract class Component
         if (IsRunning)
         {
             IsRunning = false;
+            if (Engine.IsRunning) Engine.Current.DrawOrder.MarkChanged();
             Guard(OnDisable);
         }
         Guard(OnDestroy);

@@ -189,6 +189,4 @@ public sealed partial class Node
         (anchoredPosition, sizeDelta, scale, rotation) = (other.anchoredPosition, other.sizeDelta, other.scale, other.rotation);
         isStale = true;
     }
-
-    private void MarkLayoutChanged() { }
 }

@@ -33,6 +33,10 @@ public sealed partial class Node
 
     public IReadOnlyList<Component> Components => components;
 
+    internal List<Node> ChildList => children;
+
+    internal List<Component> ComponentList => components;
+
     /// <summary>False from the moment of <see cref="Destroy"/> on. Code that goes on using a dead node does no harm.</summary>
     public bool IsAlive { get; private set; } = true;
 
@@ -60,7 +64,7 @@ public sealed partial class Node
             var siblings = Parent.children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            Parent.MarkLayoutChanged();
+            Parent.MarkTreeChanged();
         }
     }
 
@@ -88,10 +92,10 @@ public sealed partial class Node
         if (parent != null && parent.IsBelow(this)) throw new InvalidOperationException($"{parent.PathName} is below {Name}.");
         var place = keepPlace ? WorldPlace : default;
         Parent?.children.Remove(this);
-        Parent?.MarkLayoutChanged();
+        Parent?.MarkTreeChanged();
         Parent = parent;
         parent?.children.Add(this);
-        parent?.MarkLayoutChanged();
+        parent?.MarkTreeChanged();
         MarkMoved();
         if (keepPlace) WorldPlace = place;
         RefreshActivity();
@@ -102,7 +106,7 @@ public sealed partial class Node
     {
         if (!IsAlive) return;
         Parent?.children.Remove(this);
-        Parent?.MarkLayoutChanged();
+        Parent?.MarkTreeChanged();
         MarkDead();
         if (Engine.IsRunning) Engine.Current.Condemn(this);
         else Free();
@@ -125,6 +129,12 @@ public sealed partial class Node
     {
         IsAlive = false;
         foreach (var child in children) child.MarkDead();
+    }
+
+    /// <summary>Children came, went or changed places.</summary>
+    private void MarkTreeChanged()
+    {
+        if (ActiveInHierarchy) Engine.Current.DrawOrder.MarkChanged();
     }
 
     private void RefreshActivity()

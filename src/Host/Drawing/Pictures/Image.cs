@@ -1,7 +1,9 @@
+using System.Numerics;
+
 namespace Cardwise.Host;
 
 /// <summary>A sprite in the node's rectangle.</summary>
-public sealed class Image : Graphic
+public sealed class Image : Graphic, IPreferredSize
 {
     private Sprite? sprite;
     private Borders? borders;
@@ -30,6 +32,8 @@ public sealed class Image : Graphic
     public float FilledAmount { get; set; } = 1;
 
     public FillDirection FillDirection { get; set; }
+
+    public Vector2 PreferredSizeFor(float width) => sprite?.Size ?? Vector2.Zero;
 
     /// <summary>Gives the node the size at which the sprite was drawn.</summary>
     public void UseNativeSize()

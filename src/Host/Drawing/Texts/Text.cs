@@ -6,7 +6,7 @@ namespace Cardwise.Host;
 /// A text in the node's rectangle. Marks inside it change parts: <c>&lt;color=#RRGGBB&gt;</c>, <c>&lt;size=n&gt;</c> and
 /// <c>&lt;link=id&gt;</c>, each up to its closing mark.
 /// </summary>
-public sealed class Text : Graphic
+public sealed class Text : Graphic, IPreferredSize
 {
     private string value = "";
     private float fontSize = 36;
