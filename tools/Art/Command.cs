@@ -1,0 +1,18 @@
+using System.Diagnostics;
+
+namespace Cardwise.Art;
+
+/// <summary>Runs one of the system's own programs and fails loudly when it does.</summary>
+public static class Command
+{
+    public static void Run(string program, string folder, params string[] arguments)
+    {
+        var start = new ProcessStartInfo(program, arguments) { WorkingDirectory = folder, RedirectStandardError = true, RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
+        var output = process.StandardOutput.ReadToEndAsync();
+        var errors = process.StandardError.ReadToEnd();
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+            throw new InvalidOperationException($"{program} {string.Join(' ', arguments)} ended with {process.ExitCode}:\n{output.Result}{errors}");
+    }
+}

@@ -1,0 +1,54 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Cardwise.Art;
+
+/// <summary>Draws every SVG of the tool as a PNG of twice its canvas size and lists them all in one table.</summary>
+public static class SpriteBuilder
+{
+    private const int PixelsPerUnit = 2;
+
+    public static void Build(SourceTree tree)
+    {
+        var source = Path.Combine(tree.Sources, "svg");
+        var target = tree.FreshFolder("sprites");
+        var table = new StringBuilder(Introduction);
+        foreach (var folder in Directory.GetDirectories(source).Order(StringComparer.Ordinal))
+        {
+            var group = Path.GetFileName(folder);
+            Directory.CreateDirectory(Path.Combine(target, group));
+            foreach (var licence in Directory.GetFiles(folder, "*.txt"))
+                File.Copy(licence, Path.Combine(target, group, Path.GetFileName(licence)));
+            foreach (var file in Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal))
+            {
+                var name = Path.GetFileNameWithoutExtension(file);
+                using var drawing = new SvgDrawing(file);
+                using var image = drawing.Draw(PixelsPerUnit);
+                File.WriteAllBytes(Path.Combine(target, group, name + ".png"), Encode(image));
+                table.Append($"| `{name}` | {group} | {drawing.Size.Width} x {drawing.Size.Height} |\n");
+            }
+        }
+        File.WriteAllText(Path.Combine(target, "README.md"), table.ToString());
+    }
+
+    private static byte[] Encode(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, zLibLevel: 9));
+        return data?.ToArray() ?? throw new InvalidOperationException("The picture could not be written as PNG.");
+    }
+
+    private const string Introduction =
+        """
+        # sprites
+        Drawn from `tools/Art/svg` by `dotnet run --project tools/Art -- sprites`; change the drawings there, not the pictures here.
+        A sprite is named by its file alone, whatever its folder. Its size below is in canvas units, half its pixels.
+        Cards: the card's own box of 126 x 170 stands 14 from the left and top of the picture; `-over` goes on top of letter and score.
+        Glyphs are white, to be tinted. Screens write on two of the pictures: the day on `calendar` (Black 0.45 of its size,
+        baseline at 0.78) and the factor on `booster-multiplier` (Black 0.43, white, baseline at 0.645).
+
+        | sprite | folder | size |
+        |---|---|---|
+
+        """;
+}
