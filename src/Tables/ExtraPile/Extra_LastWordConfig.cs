@@ -1,5 +1,3 @@
-using ZendaFramework;
-
 namespace TableDataConfig;
 
 /// <param name="card_left">How many letters are left.</param>
@@ -22,9 +20,9 @@ public sealed class Extra_LastWordConfig : ConfigTable<int, Extra_LastWordConfig
     public Extra_LastWordConfigClass? GetConfig(string key) => map.GetValueOrDefault(key);
 
     /// <summary>Draws the letters for the next one, two or three extra cards.</summary>
-    public List<string> RandomLetters(Extra_LastWordConfigClass config)
+    public List<string> RandomLetters(Extra_LastWordConfigClass config, Random random)
     {
-        var first = RandomHelper.Range(0, config.letter1.Length);
+        var first = random.Next(config.letter1.Length);
         var letters = new List<string> { config.letter1[first] };
         foreach (var further in new[] { config.letter2, config.letter3 })
         {
@@ -32,7 +30,7 @@ public sealed class Extra_LastWordConfig : ConfigTable<int, Extra_LastWordConfig
             if (first >= groups.Length) break;
             var choices = groups[first].Split(',', StringSplitOptions.RemoveEmptyEntries);
             if (choices.Length == 0) break;
-            letters.Add(choices[RandomHelper.Range(0, choices.Length)]);
+            letters.Add(choices[random.Next(choices.Length)]);
         }
         return letters;
     }

@@ -1,5 +1,3 @@
-using ZendaFramework;
-
 namespace TableDataConfig;
 
 /// <param name="value">A vowel and a consonant.</param>
@@ -9,5 +7,5 @@ public sealed record MagnetCardConfigClass(string group, string[] value);
 public sealed class MagnetCardConfig : ConfigTable<string, MagnetCardConfigClass>
 {
     /// <summary>The two letters of any pair, for reading only.</summary>
-    public string[] GetRandomMagetGroup() => ListHelper.Random(Rows.ToList())!.value;
+    public string[] GetRandomMagetGroup(Random random) => Rows.ElementAt(random.Next(data.Count)).value;
 }

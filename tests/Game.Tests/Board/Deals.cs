@@ -4,7 +4,8 @@ namespace Game.Tests.Board;
 
 /// <summary>
 /// Small deals from a line of text: cards with blanks between them, each its letter and, for a kind of its own, the kind and
-/// its parameter, as in "A B:Lock:1 $". They lie side by side; a slash begins a layer that covers the first cards below.
+/// its parameter, as in "A B:Lock:1 $". "?" is a letter that the board makes up. The cards lie side by side; a slash begins
+/// the next layer, whose cards cover those at the same places, and a dot leaves a place out.
 /// </summary>
 internal static class Deals
 {
@@ -13,14 +14,22 @@ internal static class Deals
         var deal = new GridData { name = "7" };
         foreach (var (layer, cards) in text.Split('/').Index())
             foreach (var (place, card) in cards.Split(' ', StringSplitOptions.RemoveEmptyEntries).Index())
-                deal.data.Add(ReadCard(card, layer + 1, place, deal.data.Count + 1));
+                if (card != ".")
+                    deal.data.Add(ReadCard(card, layer + 1, place, deal.data.Count + 1));
         return deal;
     }
 
-    public static LevelBoard Play(string text, TestWords? words = null, int seed = 1)
+    public static LevelBoard Play(string text, TestWords? words = null, ExtraTerms? extra = null, params string[] extraLetters)
+    {
+        var deal = Read(text);
+        deal.wordExtraDatas = [.. extraLetters];
+        return new LevelBoard(deal, Services(words), extra);
+    }
+
+    public static BoardServices Services(TestWords? words = null, int seed = 1)
     {
         var uid = 100L;
-        return new LevelBoard(Read(text), new BoardServices(words ?? new TestWords(), () => uid++, new Random(seed)));
+        return new BoardServices(words ?? new TestWords(), () => uid++, new Random(seed));
     }
 
     private static CardData ReadCard(string text, int layer, int place, int id)

@@ -13,7 +13,7 @@ public abstract class BaseCard
     {
         this.data = data;
         this.grid = grid;
-        score = grid.Words.GetWordScore(data.word);
+        score = grid.Services.Words.GetWordScore(data.word);
     }
 
     public CardData data { get; }
@@ -185,7 +185,7 @@ public abstract class BaseCard
     protected void ChangeWord(string word)
     {
         data.word = word;
-        score = grid.Words.GetWordScore(word);
+        score = grid.Services.Words.GetWordScore(word);
     }
 
     /// <summary>Sets how the kind is dealt, before anybody looks.</summary>

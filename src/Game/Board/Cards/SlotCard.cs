@@ -5,7 +5,7 @@ public sealed class SlotCard : BaseCard
 {
     public SlotCard(CardData data, VantleGrid grid) : base(data, grid)
     {
-        if (data.typeExtra.Length == 0) ChangeWord(grid.Words.GetRandomWord());
+        if (data.typeExtra.Length == 0) ChangeWord(grid.Services.Words.GetRandomWord());
     }
 
     /// <summary>The reel is turning, so its letter counts for nothing.</summary>

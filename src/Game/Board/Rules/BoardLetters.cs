@@ -1,10 +1,12 @@
 namespace MainGame;
 
 /// <summary>Makes up the letters that a level gives while it is played, so that the player always has something to spell.</summary>
-internal sealed class BoardLetters(VantleGrid grid, BoardTables tables, Random random)
+internal sealed class BoardLetters(VantleGrid grid)
 {
     private const string Spare = "S";
     private static readonly string[] Vowels = ["A", "E", "I", "O"];
+
+    private readonly Random random = grid.Services.Random;
 
     /// <summary>
     /// A letter that the playable ones lack. It is never that of the first golden card, which gives its own without end.
@@ -20,7 +22,7 @@ internal sealed class BoardLetters(VantleGrid grid, BoardTables tables, Random r
     public string GetRule4Word()
     {
         List<string> given = [.. GetLetters(CardType.Golden).Take(1), .. GetLetters(CardType.Silver)];
-        return grid.Words.GetRandomWordByDiff(given.Count == 0 ? null : given);
+        return grid.Services.Words.GetRandomWordByDiff(given.Count == 0 ? null : given);
     }
 
     /// <summary>The next letter of a reel.</summary>
@@ -66,6 +68,7 @@ internal sealed class BoardLetters(VantleGrid grid, BoardTables tables, Random r
     private string GetBalanceLetter(bool ignoreExtra)
     {
         var cards = grid.GetAllItems().FindAll(Counts);
+        if (!ignoreExtra && grid.Extra?.rightCardStack is [var bottom, ..]) cards.Add(bottom);
         var count = cards.Where(card => !card.data.IsMirror).CountBy(card => card.data.word).ToDictionary();
         if (3 * Vowels.Sum(CountOf) < cards.Count)
         {
@@ -74,7 +77,7 @@ internal sealed class BoardLetters(VantleGrid grid, BoardTables tables, Random r
             return missing.Length == 0 ? "O" : random.Pick(missing);
         }
         List<string> candidates = [Spare];
-        foreach (var pair in tables.LetterPartners)
+        foreach (var pair in grid.Services.Tables.LetterPartners.data.Values)
             if (pair.letter_usable.Sum(CountOf) < CountOf(pair.letter_exist))
                 candidates.AddRange(pair.letter_usable);
         return random.Pick(candidates);

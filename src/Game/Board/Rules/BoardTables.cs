@@ -1,13 +1,42 @@
+using TableDataConfig;
+
 namespace MainGame;
 
 /// <summary>The tables that the rules read, fetched at once so that boards can be played on any thread.</summary>
-public sealed class BoardTables
+public sealed class BoardTables(TableCfg tables)
 {
-    public static BoardTables S { get; } = new();
+    private static readonly Lazy<BoardTables> Shared = new(() => new BoardTables(TableMgr.S.tableCfg));
 
-    /// <summary>Letters that go together: a board with more of the first than of the others is offered the others.</summary>
-    internal List<(string letter_exist, string[] letter_usable)> LetterPartners { get; } = [];
+    private readonly GlobalVarConfig numbers = tables.GetDataConfig<GlobalVarConfig>();
 
-    /// <summary>What a word of so many cards multiplies its letters by.</summary>
-    internal int GetMultiple(int cards) => cards is > 1 and <= VantleSelectGrid.Slots ? cards - 1 : 0;
+    public static BoardTables S => Shared.Value;
+
+    internal WordLengthConfig WordLengths { get; } = tables.GetDataConfig<WordLengthConfig>();
+
+    /// <summary>Letters that go together on a board.</summary>
+    internal Rule3CreateConfig LetterPartners { get; } = tables.GetDataConfig<Rule3CreateConfig>();
+
+    internal MagnetCardConfig MagnetLetters { get; } = tables.GetDataConfig<MagnetCardConfig>();
+
+    internal ExtraCardConfig_A ExtraScores { get; } = tables.GetDataConfig<ExtraCardConfig_A>();
+
+    internal Extra_LongWordConfig LongWords { get; } = tables.GetDataConfig<Extra_LongWordConfig>();
+
+    internal Extra_LastWordConfig LastWords { get; } = tables.GetDataConfig<Extra_LastWordConfig>();
+
+    internal Extra_WildConfig ExtraWilds { get; } = tables.GetDataConfig<Extra_WildConfig>();
+
+    /// <summary>Above this level the extra pile helps to finish only when two plays are left, else when three are.</summary>
+    internal int LastWordLevel => numbers.GetInt("ingame_finish_trigger");
+
+    /// <summary>The level by whose rules the extra pile helps in a daily challenge.</summary>
+    internal int DailyChallengeLevel => numbers.GetInt("dc_level_num");
+
+    internal int RecallCost => numbers.GetInt("extraCard_CancelCost");
+
+    internal int RecallCostStep => numbers.GetInt("extraCard_CancelAddCost");
+
+    internal int MaxRecallCost => numbers.GetInt("extraCard_MaxCancelCost");
+
+    internal List<int> PurchaseCosts => numbers.GetInts("extraCard_AddCost");
 }

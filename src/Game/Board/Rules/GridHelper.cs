@@ -60,5 +60,5 @@ public static class GridHelper
         new CloneCard(CreateData(card.data.word, CardType.Normal, card.data.cardType.ToString(), grid), card, grid);
 
     private static CardData CreateData(string word, CardType type, string typeExtra, VantleGrid grid) =>
-        new(0, 0, 0, word, type, typeExtra, -1, LetterRule.None) { UID = grid.NewUid() };
+        new(0, 0, 0, word, type, typeExtra, -1, LetterRule.None) { UID = grid.Services.NewUid() };
 }

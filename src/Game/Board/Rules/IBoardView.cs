@@ -56,6 +56,15 @@ public interface IBoardView
     /// <summary>All changes of the tray that belong to one tap or word are done.</summary>
     void TrayChanged() { }
 
+    /// <summary>Cards of the extra pile turned over, went back or were added: each goes to its place in its stack.</summary>
+    void PileChanged() { }
+
+    /// <summary>These cards are shuffled: the letters that change next do so while the cards lie face down.</summary>
+    void BoardShuffled(List<BaseCard> cards) { }
+
+    /// <summary>A gloves card was used: the letters of these cards, which change next, do so out of sight.</summary>
+    void GlovesUsed(List<BaseCard> cards) { }
+
     /// <summary>A view that nobody looks at.</summary>
     public static IBoardView None { get; } = new Nobody();
 

@@ -33,7 +33,7 @@ public static class TrayWord
     public static int GetWordMultiple(this VantleGrid grid)
     {
         var factors = grid.selectCards.OfType<MultiplierCard>().Sum(card => card.Factor);
-        return grid.Tables.GetMultiple(grid.selectCards.Count) * Math.Max(factors, 1);
+        return (grid.Services.Tables.WordLengths.Get(grid.selectCards.Count)?.multiple ?? 0) * Math.Max(factors, 1);
     }
 
     public static int GetWordScore(this VantleGrid grid) => grid.selectCards.Sum(card => card.score) * grid.GetWordMultiple();

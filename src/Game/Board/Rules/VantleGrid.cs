@@ -6,7 +6,6 @@ namespace MainGame;
 /// </summary>
 public sealed class VantleGrid
 {
-    private readonly BoardServices services;
     private readonly List<CardData> cardDatas;
     private readonly List<BaseCard> cards;
 
@@ -14,9 +13,9 @@ public sealed class VantleGrid
     /// <param name="saved">What <see cref="GetBaseCardDataList"/> gave, to go on with a saved level.</param>
     public VantleGrid(GridData deal, BoardServices services, List<BaseCardData>? saved = null)
     {
-        this.services = services;
+        Services = services;
         cardDatas = deal.data;
-        Letters = new BoardLetters(this, services.Tables, services.Random);
+        Letters = new BoardLetters(this);
         cards = [.. cardDatas.OrderBy(card => card.layer).Select(card => GridHelper.CreateCard(card, this))];
         LinkCovers();
         if (saved is { Count: > 0 }) this.Restore(saved);
@@ -30,14 +29,15 @@ public sealed class VantleGrid
     /// <summary>The cards in the tray, from the first slot on.</summary>
     public List<BaseCard> selectCards => Tray.Cards;
 
+    /// <summary>The extra pile beside the board, which joins it once the board stands.</summary>
+    public VantleExtraGrid? Extra { get; internal set; }
+
     /// <summary>Cards of the extra pile used in words so far.</summary>
     public int extraAllNum { get; private set; }
 
     internal BoardLetters Letters { get; }
 
-    internal IBoardWords Words => services.Words;
-
-    internal BoardTables Tables => services.Tables;
+    internal BoardServices Services { get; }
 
     /// <summary>The number of cards that the level was dealt.</summary>
     internal int DealtCards => cardDatas.Count;
@@ -159,13 +159,14 @@ public sealed class VantleGrid
                 card.OnCardSubmit(other);
         Recycled();
         AnswerWord(word);
+        Extra?.OnWordSubmitSuccess();
         AfterTrayChange();
     }
 
-    /// <summary>Puts a plain or a multiplier card with the same letter in the place of a card of the board or the tray.</summary>
+    /// <summary>Puts a plain or a multiplier card with the same letter in the place of a card of the board, the tray or the pile.</summary>
     public void ChangeCardType(BaseCard old, CardType cardType, string extraValue)
     {
-        var data = old.data.Clone(services.NewUid);
+        var data = old.data.Clone(Services.NewUid);
         data.cardType = cardType;
         data.typeExtra = extraValue;
         var card = GridHelper.CreateCard(data, this);
@@ -174,6 +175,7 @@ public sealed class VantleGrid
         Replace(cardDatas, old.data, data);
         Replace(cards, old, card);
         Replace(selectCards, old, card);
+        if (Extra != null) Replace(Extra.rightCardStack, old, card);
         LinkCovers();
         view.CardReplaced(old, card);
     }
@@ -187,8 +189,6 @@ public sealed class VantleGrid
         card.Turn(ItemCanShowByRule(card, ignoreLockRule: true, useSealRule: false));
         if (card is { faceUp: true, rule3Showed: false }) card.Reveal();
     }
-
-    internal long NewUid() => services.NewUid();
 
     /// <summary>Puts a card, or a copy while it holds several, into the next slot.</summary>
     internal void SelectGridCard(BaseCard card)
@@ -206,6 +206,13 @@ public sealed class VantleGrid
         selectCards.Add(taken);
         view.CardSelected(taken, Tray.selectIndex);
         foreach (var other in GetCurUnClearedCard()) other.OnSelect(card);
+    }
+
+    /// <summary>Puts the open card of the extra pile into the tray.</summary>
+    internal void TakeExtraCard(BaseCard card)
+    {
+        SelectGridCard(card);
+        AfterTrayChange();
     }
 
     /// <summary>Takes a card of the board out of play outside a word.</summary>
@@ -234,7 +241,8 @@ public sealed class VantleGrid
         card.SetSelect(false);
         if (card.cloned || card.isWild) card.SetCleared();
         view.CardReturned(card);
-        if (card.isWild) services.RefundWild();
+        if (card.isExtra) Extra?.rightCardStack.Add(card);
+        if (card.isWild) Services.RefundWild();
         if (card is CloneCard { cloneCard: { cleared: false } source }) source.SetRemain(source.remain + 1);
     }
 
@@ -250,6 +258,7 @@ public sealed class VantleGrid
     private void AfterTrayChange()
     {
         RefreshAllItem();
+        Extra?.OnTrayChange();
         view.TrayChanged();
     }
 

@@ -14,8 +14,13 @@ public sealed class ExtraSaveData
 
     public int cancelCount { get; set; }
     public int addCount { get; set; }
+
+    /// <summary>Carried in the file, read by nothing.</summary>
     public int leftFixedCount { get; set; }
+
+    /// <inheritdoc cref="leftFixedCount"/>
     public int RegulationCunt { get; set; }
+
     public int showCardTime { get; set; }
     public int maxShowCardTime { get; set; }
 }

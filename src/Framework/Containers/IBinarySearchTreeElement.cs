@@ -1,6 +1,0 @@
-namespace ZendaFramework;
-
-public interface IBinarySearchTreeElement
-{
-    float SortScore { get; }
-}

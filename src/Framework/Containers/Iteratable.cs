@@ -1,6 +1,0 @@
-namespace ZendaFramework;
-
-public interface Iteratable<T>
-{
-    Iterator<T> Iterator();
-}

@@ -1,8 +1,0 @@
-namespace ZendaFramework;
-
-/// <summary>Work for a thread's loop.</summary>
-public interface IThreadTask
-{
-    /// <summary>True when the work is done; false to be called again in the next pass.</summary>
-    bool Execute();
-}

@@ -1,0 +1,128 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Chooses the letter of a pile card when it is first turned over, to the player's advantage: one that makes the word in
+/// the tray longer, one that uses up the last cards of the board, one that the level fixes, or one that the board lacks.
+/// </summary>
+internal sealed class ExtraLetters(VantleGrid grid, BoardServices services, int level, List<string> fixedLetters)
+{
+    private const string Balance = "3";
+    private const string Difficulty = "4";
+    private static readonly string[] Cycle = [Difficulty, Difficulty, Balance];
+    private static readonly string[] HopelessPairs = ["J_QU", "K_X", "QU_QU", "QU_X"];
+
+    private readonly BoardTables tables = services.Tables;
+    private readonly Random random = services.Random;
+    private readonly IBoardWords words = services.Words;
+    private readonly Queue<string> left = new(fixedLetters);
+    private Queue<string> lastLetters = [];
+    private bool longWordGiven;
+    private bool lastWordGiven;
+    private int failedRolls;
+    private int cycleIndex;
+    private int wilds;
+
+    public List<string> GetFixedLetters() => [.. left];
+
+    /// <summary>Each help comes once for a word.</summary>
+    public void OnWordSubmitSuccess()
+    {
+        longWordGiven = lastWordGiven = false;
+        lastLetters.Clear();
+    }
+
+    /// <summary>The chance of a long word grows only while the player leaves the tray as it is.</summary>
+    public void OnTrayChange() => failedRolls = 0;
+
+    public string GetFirstLetter()
+    {
+        var rule = longWordGiven ? null : tables.LongWords.GetLongWordRule(level, grid.selectCards.Count);
+        if (rule != null) return TryLongWord(rule.possibility) ?? GetNextLetter();
+        if (CanFinish()) return TryFinish();
+        return GetNextLetter();
+    }
+
+    private string? TryLongWord(int[] chances)
+    {
+        if (random.Next(100) > chances.ElementAtOrDefault(failedRolls))
+        {
+            failedRolls++;
+            return null;
+        }
+        failedRolls = 0;
+        longWordGiven = true;
+        return FindCompletingLetter();
+    }
+
+    /// <summary>A letter that no open card has and that makes a word with those of the tray, rather at its end.</summary>
+    private string? FindCompletingLetter()
+    {
+        var tray = grid.selectCards.ConvertAll(card => card.data.word);
+        var open = grid.GetShowCards().Where(card => card is not HeadCard).Select(card => card.data.word).ToHashSet();
+        var candidates = Enumerable.Range('A', 26).Select(letter => ((char)letter).ToString()).Where(letter => !open.Contains(letter)).ToArray();
+        random.Shuffle(candidates);
+        for (var place = tray.Count; place >= 0; place--)
+            foreach (var letter in candidates)
+                if (words.GetExtraLongWords(string.Concat([.. tray[..place], letter, .. tray[place..]])).Count > 0)
+                    return letter;
+        return null;
+    }
+
+    private bool CanFinish()
+    {
+        var cards = grid.GetCurUnClearedCard();
+        return !lastWordGiven && cards.Sum(card => (long)card.remain) <= (level > tables.LastWordLevel ? 2 : 3)
+            && cards.Exists(card => !card.data.IsWild) && cards.TrueForAll(card => card.rule3Showed);
+    }
+
+    private string TryFinish()
+    {
+        lastWordGiven = true;
+        var letters = grid.GetCurUnClearedCard().ConvertAll(card => card.data.word.Length == 0 ? "A" : card.data.word);
+        if (letters.Count == 3 && FindWordWithAll(letters) is { } letter) return letter;
+        if (tables.LastWords.GetConfig(GetHardestLetters(letters)) is { } row) lastLetters = new Queue<string>(tables.LastWords.RandomLetters(row, random));
+        return GetNextLetter();
+    }
+
+    /// <summary>The letter that makes one common word with all the others.</summary>
+    private string? FindWordWithAll(List<string> letters)
+    {
+        var patterns = ListHelper.GetPermutations([.. letters, CardData.Wild]).ToArray();
+        random.Shuffle(patterns);
+        foreach (var pattern in patterns)
+            if (words.GetTrueCommonWords(pattern) is [var word, ..])
+                return word[pattern.IndexOf(CardData.Wild, StringComparison.Ordinal)].ToString();
+        return null;
+    }
+
+    /// <summary>The one or two letters of most points, as the table names them.</summary>
+    private string GetHardestLetters(List<string> letters)
+    {
+        var count = letters.Count < 3 ? 2 : random.Next(1, 3);
+        var key = Join(words.GetMaxScoreWord(letters, count));
+        return HopelessPairs.Contains(key) ? Join(words.GetMaxScoreWord(letters, 1)) : key;
+
+        static string Join(List<string> some) => string.Join('_', some.Order(StringComparer.Ordinal));
+    }
+
+    private string GetNextLetter()
+    {
+        if (lastLetters.TryDequeue(out var letter)) return letter;
+        if (left.TryDequeue(out letter)) return letter is Balance or Difficulty ? MakeUp(letter) : words.ResetLetter(letter);
+        var rule = Cycle[cycleIndex];
+        cycleIndex = (cycleIndex + 1) % Cycle.Length;
+        return rule == Balance && DrawWild() ? CardData.Wild : MakeUp(rule);
+    }
+
+    private string MakeUp(string rule) => rule == Balance ? grid.Letters.GetRule3Word(ignoreExtra: true) : grid.Letters.GetRule4Word();
+
+    private bool DrawWild()
+    {
+        if (tables.ExtraWilds.GetWildConfig(level) is not { } row) return false;
+        if (wilds >= row.trigger_limit || random.Next(1, 101) > row.possibility) return false;
+        wilds++;
+        return true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace MainGame;
+
+/// <summary>What a level says about its extra pile.</summary>
+/// <param name="Count">The cards of a fresh pile.</param>
+/// <param name="Level">The level being played.</param>
+/// <param name="CurrentLevel">The player's current level, which may be a later one.</param>
+public sealed record ExtraTerms(int Count, int Level, int CurrentLevel)
+{
+    public static ExtraTerms None { get; } = new(0, 1, 1);
+
+    public bool IsDailyChallenge { get; init; }
+
+    public bool IsDemoPlay { get; init; }
+
+    /// <summary>Cards are not sold in the first levels, nor in the one that explains the pile.</summary>
+    internal bool SellsCards => CurrentLevel switch
+    {
+        5 => false,
+        >= 1 and <= 3 => IsDemoPlay,
+        _ => true,
+    };
+}
