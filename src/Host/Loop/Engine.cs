@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Cardwise.Host;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Cardwise.Host;
 /// </summary>
 /// <remarks>
 /// The order of a frame is fixed: pointer, queued calls, timers, fixed steps, per-frame hub, components, waits, motion,
-/// late update, destroyed nodes, drawing.
+/// late update, destroyed nodes, layout, drawing.
 /// </remarks>
 public sealed class Engine : IDisposable
 {
@@ -26,6 +28,8 @@ public sealed class Engine : IDisposable
         Waits.Add(Waiting.Run);
         Tweens = new(Clock);
         Motion.Add(Tweens.Run);
+        Scaler = Root.Add<CanvasScaler>();
+        Resize(CanvasScaler.Reference);
     }
 
     public static Engine Current => current ?? throw new InvalidOperationException("No engine is running.");
@@ -39,6 +43,8 @@ public sealed class Engine : IDisposable
 
     /// <summary>Every visible node hangs below this one. Its size is that of the canvas, its middle the world's origin.</summary>
     public Node Root { get; }
+
+    public CanvasScaler Scaler { get; }
 
     public DrawOrder DrawOrder { get; }
 
@@ -66,6 +72,9 @@ public sealed class Engine : IDisposable
     /// <summary>Raised once when the program is about to end, while everything still lives.</summary>
     public event Action? Quitting;
 
+    /// <summary>Raised after the canvas has taken on a new size.</summary>
+    public event Action? Resized;
+
     public bool IsQuitting { get; private set; }
 
     internal ComponentCalls Components { get; } = new();
@@ -73,6 +82,8 @@ public sealed class Engine : IDisposable
     internal WaitList Waiting { get; } = new();
 
     internal TweenList Tweens { get; }
+
+    internal ArrangerList Arrangers { get; } = new();
 
     public void Frame(float seconds)
     {
@@ -90,7 +101,15 @@ public sealed class Engine : IDisposable
         Components.RunLate();
         Late.Run();
         FreeCondemned();
+        Arrangers.Run();
         Drawing.Run();
+    }
+
+    /// <summary>Tells the size of the drawing area in pixels.</summary>
+    public void Resize(Vector2 pixels)
+    {
+        Scaler.Resize(pixels);
+        Resized?.Invoke();
     }
 
     public void SetPaused(bool paused) => PauseChanged?.Invoke(paused);
