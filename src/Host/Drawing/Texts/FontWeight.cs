@@ -1,3 +1,3 @@
 namespace Cardwise.Host;
 
-public enum FontWeight { Bold = 700, ExtraBold = 800, Black = 900 }
+public enum FontWeight { ExtraBold = 800, Black = 900 }

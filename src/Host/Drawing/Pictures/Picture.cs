@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>
+/// Something that is drawn once and kept. Its space is that of the node's rectangle: canvas units, y down, the origin in the
+/// upper left corner.
+/// </summary>
+public abstract class Picture
+{
+    /// <summary>Pictures with equal keys look the same and share what was drawn.</summary>
+    public virtual object Key => this;
+
+    /// <summary>All that the picture covers, shadows included.</summary>
+    public abstract SKRect Bounds { get; }
+
+    public abstract void Paint(SKCanvas canvas);
+}

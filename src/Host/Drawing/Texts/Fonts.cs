@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>The game's font in its weights, from <c>content/fonts</c>.</summary>
+internal static class Fonts
+{
+    private static readonly Dictionary<FontWeight, FontFace> Faces = [];
+
+    public static FontFace Get(FontWeight weight)
+    {
+        lock (Faces)
+        {
+            if (Faces.TryGetValue(weight, out var face)) return face;
+            return Faces[weight] = new(Load(weight));
+        }
+    }
+
+    private static SKTypeface Load(FontWeight weight)
+    {
+        var path = PackageFolder.Combine($"fonts/nunito-{weight.ToString().ToLowerInvariant()}.ttf");
+        var typeface = File.Exists(path) ? SKTypeface.FromFile(path) : null;
+        if (typeface != null) return typeface;
+        HostLog.Error($"{path} is missing or no font; texts look plain.");
+        return SKTypeface.Default;
+    }
+}
