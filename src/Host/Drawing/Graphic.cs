@@ -1,14 +1,13 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Cardwise.Host;
 
 /// <summary>Something that is drawn in its node's rectangle and can catch taps there.</summary>
 public abstract class Graphic : Component
 {
-    private Color tint = Color.White;
-
     /// <summary>Multiplies every colour of the picture, alpha included. Changing it costs nothing.</summary>
-    public Color Tint { get => tint; set => tint = value; }
+    public Color Tint { get; set; } = Color.White;
 
     public float Alpha { get => Tint.A; set => Tint = Tint.Fade(value); }
 
@@ -18,11 +17,16 @@ public abstract class Graphic : Component
     /// <summary>Whether a tap at a point of the node's own space meets this graphic.</summary>
     public virtual bool Catches(Vector2 local) => Node.Rect.Contains(local);
 
-    /// <summary>Grows with every change of the picture itself, so that drawn copies of it can be told to be out of date.</summary>
-    internal int Version { get; private set; }
+    /// <summary>Grows with every change of the picture itself.</summary>
+    protected int Version { get; private set; } = 1;
+
+    /// <summary>All that is drawn, in the space that <see cref="Painter"/> gives.</summary>
+    internal virtual SKRect Covers => SKRect.Create(Node.Width, Node.Height);
+
+    protected internal abstract void Draw(Painter painter);
 
     /// <summary>The picture must be made anew before it is drawn again.</summary>
-    protected virtual void MarkChanged() => Version++;
+    protected void MarkChanged() => Version++;
 
     protected void Change<T>(ref T field, T value)
     {

@@ -1,10 +1,14 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Cardwise.Host;
 
 /// <summary>Darkens the node's rectangle but for a round or rounded hole. Taps go through the hole.</summary>
 public sealed class DimWithHole : Graphic
 {
+    private static readonly SKPaint Paint = new() { IsAntialias = true };
+    private static readonly SKRoundRect Hole = new();
+
     public Color Color { get; set; } = Color.Black.Fade(0.6f);
 
     /// <summary>The hole's middle in the world.</summary>
@@ -16,8 +20,7 @@ public sealed class DimWithHole : Graphic
     /// <summary>Radius of the hole's corners; half its size makes it round.</summary>
     public float HoleRadius { get; set; } = ShapeStyle.Pill;
 
-    /// <summary>Width of the hole's soft rim.</summary>
-    public float Softness { get; set; } = 2;
+    private float Radius => Math.Min(HoleRadius, Math.Min(HoleSize.X, HoleSize.Y) / 2);
 
     public override bool Catches(Vector2 local) => base.Catches(local) && !IsInHole(Node.ToWorldPoint(local));
 
@@ -31,13 +34,27 @@ public sealed class DimWithHole : Graphic
         HoleSize = max - min + new Vector2(2 * margin);
     }
 
+    protected internal override void Draw(Painter painter)
+    {
+        var canvas = painter.Canvas;
+        canvas.Save();
+        if (HoleSize is { X: > 0, Y: > 0 })
+        {
+            var middle = Node.ToLocal(HoleMiddle) - new Vector2(Node.Rect.Min.X, Node.Rect.Max.Y);
+            Hole.SetRect(SKRect.Create(middle.X - HoleSize.X / 2, -middle.Y - HoleSize.Y / 2, HoleSize.X, HoleSize.Y), Radius, Radius);
+            canvas.ClipRoundRect(Hole, SKClipOperation.Difference, antialias: true);
+        }
+        var color = Color * Tint;
+        Paint.Color = color.Fade(color.A * painter.Alpha).ToSkia();
+        canvas.DrawRect(Covers, Paint);
+        canvas.Restore();
+    }
+
     private bool IsInHole(Vector2 world)
     {
         var half = HoleSize / 2;
         var distance = Vector2.Abs(world - HoleMiddle);
         if (distance.X >= half.X || distance.Y >= half.Y) return false;
-        var radius = Math.Min(HoleRadius, Math.Min(half.X, half.Y));
-        var beyond = Vector2.Max(distance - half + new Vector2(radius), Vector2.Zero);
-        return beyond.LengthSquared() < radius * radius;
+        return Vector2.Max(distance - half + new Vector2(Radius), Vector2.Zero).Length() <= Radius;
     }
 }

@@ -1,14 +1,47 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Cardwise.Host;
 
-/// <summary>A picture that ships with the game.</summary>
-public sealed class Sprite(string name, Vector2 size, Borders borders = default)
+/// <summary>A picture file that ships with the game.</summary>
+public sealed class Sprite
 {
-    public string Name { get; } = name;
+    private readonly SKImage? image;
+
+    internal Sprite(string name, SKImage? image)
+    {
+        Name = name;
+        this.image = image;
+        Size = image == null ? new(100) : new Vector2(image.Width, image.Height) / Sprites.PixelsPerUnit;
+    }
+
+    public string Name { get; }
 
     /// <summary>In canvas units.</summary>
-    public Vector2 Size { get; } = size;
+    public Vector2 Size { get; }
 
-    public Borders Borders { get; } = borders;
+    /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>
+    internal void Paint(SKCanvas canvas, SKRect part, SKRect target, SKPaint paint)
+    {
+        if (image == null)
+        {
+            PaintPlaceholder(canvas, target);
+            return;
+        }
+        var pixels = SKMatrix.CreateScale(Sprites.PixelsPerUnit, Sprites.PixelsPerUnit).MapRect(part);
+        canvas.DrawImage(image, pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+    }
+
+    /// <summary>What is missing must be seen by whoever looks at the screen.</summary>
+    private static void PaintPlaceholder(SKCanvas canvas, SKRect target)
+    {
+        using var paint = new SKPaint { Color = new(0xFF, 0x00, 0xC8, 0x60) };
+        canvas.DrawRect(target, paint);
+        paint.Color = new(0xFF, 0x00, 0xC8);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = 4;
+        canvas.DrawRect(target, paint);
+        canvas.DrawLine(target.Left, target.Top, target.Right, target.Bottom, paint);
+        canvas.DrawLine(target.Left, target.Bottom, target.Right, target.Top, paint);
+    }
 }

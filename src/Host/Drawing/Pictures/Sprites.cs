@@ -1,15 +1,50 @@
-using System.Numerics;
+using SkiaSharp;
 
 namespace Cardwise.Host;
 
-/// <summary>All sprites by name: <c>content/sprites/**/name.png</c>, drawn at twice their size in canvas units.</summary>
+/// <summary>All sprites by the names of their files in <c>content/sprites</c>, whatever the folder.</summary>
 public static class Sprites
 {
     /// <summary>Pixels of the file to one canvas unit.</summary>
     public const float PixelsPerUnit = 2;
 
-    /// <summary>A missing sprite is logged once and shown as a bright placeholder.</summary>
-    public static Sprite Get(string name) => new(name, new Vector2(100));
+    private static readonly Dictionary<string, Sprite> Loaded = [];
+    private static Dictionary<string, string>? files;
 
-    public static bool Has(string name) => false;
+    private static Dictionary<string, string> Files => files ??= FindFiles();
+
+    public static IEnumerable<string> Names => Files.Keys;
+
+    public static bool Has(string name) => Files.ContainsKey(name);
+
+    /// <summary>A missing or broken sprite is logged once and shown as a bright placeholder.</summary>
+    public static Sprite Get(string name)
+    {
+        if (Loaded.TryGetValue(name, out var sprite)) return sprite;
+        return Loaded[name] = new(name, Load(name));
+    }
+
+    private static SKImage? Load(string name)
+    {
+        if (!Files.TryGetValue(name, out var path))
+        {
+            HostLog.Error($"There is no sprite '{name}' in content/sprites.");
+            return null;
+        }
+        // The file is only decoded when it is drawn, and the drawn picture is what is kept.
+        using var data = SKData.Create(path);
+        var image = SKImage.FromEncodedData(data);
+        if (image == null) HostLog.Error($"{path} is no picture that can be read.");
+        return image;
+    }
+
+    private static Dictionary<string, string> FindFiles()
+    {
+        var found = new Dictionary<string, string>();
+        var folder = PackageFolder.Combine("sprites");
+        if (!Directory.Exists(folder)) return found;
+        foreach (var path in Directory.EnumerateFiles(folder, "*.*", SearchOption.AllDirectories))
+            if (Path.GetExtension(path) is ".png" or ".jpg" or ".webp") found[Path.GetFileNameWithoutExtension(path)] = path;
+        return found;
+    }
 }

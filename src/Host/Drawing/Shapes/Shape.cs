@@ -1,9 +1,11 @@
+using System.Numerics;
+
 namespace Cardwise.Host;
 
 /// <summary>A drawn form in the node's rectangle: buttons, sheets, tickets, pills, bars. Edges and shadows reach beyond it.</summary>
-public sealed class Shape : Graphic
+public sealed class Shape : PictureGraphic
 {
-    private ShapeStyle style = new() { Fill = Gradient.Plain(Color.White) };
+    private ShapeStyle style = ShapeStyle.White;
     private string styleName = "";
     private float? radius;
     private IReadOnlyList<float> notches = [];
@@ -34,4 +36,7 @@ public sealed class Shape : Graphic
 
     /// <summary>Where a ticket's dividing lines lie, measured from its top.</summary>
     public IReadOnlyList<float> Notches { get => notches; set => Change(ref notches, value); }
+
+    protected override Picture? CreatePicture(Vector2 size) =>
+        size.X <= 0 || size.Y <= 0 ? null : new ShapePicture(style, new(size.X, size.Y), radius ?? style.Radius, notches);
 }

@@ -5,17 +5,14 @@ public enum ShapeForm
     /// <summary>A rectangle with rounded corners; with a radius of half its height a pill or a circle.</summary>
     Rounded,
 
+    Ellipse,
+
     /// <summary>A sheet with round notches at both sides of its dividing lines.</summary>
     Ticket,
 
     /// <summary>Paper with small round bites all around.</summary>
     Stamp,
 
-    /// <summary>The left end of a ribbon, with its notch and the small fold under it.</summary>
-    RibbonTail,
-
     /// <summary>The point of a bubble, pointing down.</summary>
     Beak,
-
-    Ellipse,
 }

@@ -6,6 +6,8 @@ public sealed record ShapeStyle
     /// <summary>A radius that always gives round ends.</summary>
     public const float Pill = 10000;
 
+    public static readonly ShapeStyle White = new() { Fill = Gradient.Plain(Color.White) };
+
     public ShapeForm Form { get; init; }
 
     public float Radius { get; init; }
@@ -29,9 +31,15 @@ public sealed record ShapeStyle
     /// <summary>Width of a line along the inner side of the outline.</summary>
     public float StrokeWidth { get; init; }
 
-    /// <summary>Length of dashes and gaps of the line; 0 draws it in one go.</summary>
+    /// <summary>Length of the line's dashes and gaps; 0 draws it in one go.</summary>
     public float StrokeDash { get; init; }
 
-    /// <summary>Dots along the dividing lines of a ticket, and the fold of a ribbon's tail.</summary>
-    public Color DetailColor { get; init; }
+    /// <summary>The dots along a ticket's dividing lines.</summary>
+    public Color DotColor { get; init; }
+
+    /// <summary>Makes the shape a ribbon: the colour of the tails at both sides.</summary>
+    public Color TailColor { get; init; }
+
+    /// <summary>The colour of the small folds between a ribbon and its tails.</summary>
+    public Color FoldColor { get; init; }
 }

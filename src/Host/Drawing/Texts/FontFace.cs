@@ -36,7 +36,7 @@ internal sealed class FontFace
         lock (glyphs)
         {
             if (glyphs.TryGetValue(character, out var glyph)) return glyph;
-            var id = typeface.GetGlyph(character);
+            var id = measured.GetGlyph(character);
             Span<float> width = stackalloc float[1];
             measured.GetGlyphWidths([id], width, default);
             return glyphs[character] = new(id, width[0] / MeasuredSize);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Cardwise.Host;
 
@@ -6,39 +7,38 @@ namespace Cardwise.Host;
 /// A text in the node's rectangle. Marks inside it change parts: <c>&lt;color=#RRGGBB&gt;</c>, <c>&lt;size=n&gt;</c> and
 /// <c>&lt;link=id&gt;</c>, each up to its closing mark.
 /// </summary>
-public sealed class Text : Graphic, IPreferredSize
+public sealed class Text : PictureGraphic, IPreferredSize
 {
-    private string value = "";
-    private float fontSize = 36;
-    private FontWeight weight = FontWeight.ExtraBold;
-    private Color color = Color.Black;
-    private TextStyle style = TextStyle.Plain;
+    private TextSpec spec = new()
+    {
+        IsRich = true,
+        FontSize = 36,
+        Weight = FontWeight.ExtraBold,
+        Color = Color.Black,
+        Align = TextAlign.Middle,
+        VerticalAlign = TextVerticalAlign.Middle,
+        SmallestShare = 0.75f,
+        LineHeight = 1.2f,
+        HasEqualDigits = true,
+    };
     private string styleName = "";
-    private TextAlign align = TextAlign.Middle;
-    private TextVerticalAlign verticalAlign = TextVerticalAlign.Middle;
-    private TextFit fit = TextFit.ShrinkThenWrap;
-    private float smallestShare = 0.75f;
-    private float lineHeight = 1.2f;
-    private float letterSpacing;
-    private bool isRich = true;
-    private bool hasEqualDigits = true;
 
-    public string Value { get => value; set => Change(ref this.value, value ?? ""); }
+    public string Value { get => spec.Value; set => Set(spec with { Value = value ?? "" }); }
 
-    public float FontSize { get => fontSize; set => Change(ref fontSize, value); }
+    public float FontSize { get => spec.FontSize; set => Set(spec with { FontSize = value }); }
 
-    public FontWeight Weight { get => weight; set => Change(ref weight, value); }
+    public FontWeight Weight { get => spec.Weight; set => Set(spec with { Weight = value }); }
 
-    public Color Color { get => color; set => Change(ref color, value); }
+    public Color Color { get => spec.Color; set => Set(spec with { Color = value }); }
 
     /// <summary>Outline, shadow and gradient of the letters.</summary>
     public TextStyle Style
     {
-        get => style;
+        get => spec.Style;
         set
         {
             styleName = "";
-            Change(ref style, value);
+            Set(spec with { Style = value });
         }
     }
 
@@ -53,38 +53,61 @@ public sealed class Text : Graphic, IPreferredSize
         }
     }
 
-    public TextAlign Align { get => align; set => Change(ref align, value); }
+    public TextAlign Align { get => spec.Align; set => Set(spec with { Align = value }); }
 
-    public TextVerticalAlign VerticalAlign { get => verticalAlign; set => Change(ref verticalAlign, value); }
+    public TextVerticalAlign VerticalAlign { get => spec.VerticalAlign; set => Set(spec with { VerticalAlign = value }); }
 
-    public TextFit Fit { get => fit; set => Change(ref fit, value); }
+    public TextFit Fit { get => spec.Fit; set => Set(spec with { Fit = value }); }
 
-    /// <summary>The floor of shrinking, as a share of the font size.</summary>
-    public float SmallestShare { get => smallestShare; set => Change(ref smallestShare, value); }
+    /// <summary>The floor of shrinking for a text on one line, as a share of the font size.</summary>
+    public float SmallestShare { get => spec.SmallestShare; set => Set(spec with { SmallestShare = value }); }
 
     /// <summary>From one base line to the next, in font sizes.</summary>
-    public float LineHeight { get => lineHeight; set => Change(ref lineHeight, value); }
+    public float LineHeight { get => spec.LineHeight; set => Set(spec with { LineHeight = value }); }
 
-    public float LetterSpacing { get => letterSpacing; set => Change(ref letterSpacing, value); }
+    public float LetterSpacing { get => spec.LetterSpacing; set => Set(spec with { LetterSpacing = value }); }
 
     /// <summary>Off: marks are shown as they stand, as texts typed by the player must be.</summary>
-    public bool IsRich { get => isRich; set => Change(ref isRich, value); }
+    public bool IsRich { get => spec.IsRich; set => Set(spec with { IsRich = value }); }
 
     /// <summary>Digits of one width, so that a running number does not tremble.</summary>
-    public bool HasEqualDigits { get => hasEqualDigits; set => Change(ref hasEqualDigits, value); }
+    public bool HasEqualDigits { get => spec.HasEqualDigits; set => Set(spec with { HasEqualDigits = value }); }
 
     /// <summary>The size of the whole text on lines as long as they are written.</summary>
-    public Vector2 PreferredSize => PreferredSizeFor(float.PositiveInfinity);
-
-    /// <summary>The size of the text broken into lines of at most that width.</summary>
-    public Vector2 PreferredSizeFor(float width) => Vector2.Zero;
-
-    /// <summary>The box of a character in the node's own space, by its index in the text without marks; empty for line breaks.</summary>
-    public Rect GlyphBox(int index) => default;
+    public Vector2 PreferredSize => new TextLayout(spec).Size;
 
     /// <summary>The number of characters without marks.</summary>
-    public int GlyphCount => 0;
+    public int GlyphCount => Layout.Glyphs.Count;
+
+    public int LineCount => Layout.LineCount;
+
+    private TextLayout Layout => (TextLayout)Current!;
+
+    /// <summary>The size of the text broken into lines of at most that width.</summary>
+    public Vector2 PreferredSizeFor(float width) => new TextLayout(spec with { Fit = TextFit.Wrap, Box = new(width, 0) }).Size;
+
+    /// <summary>The cell of a character in the node's own space, by its index in the text without marks.</summary>
+    public Rect GlyphBox(int index)
+    {
+        var box = Layout.BoxOf(index);
+        var rect = Node.Rect;
+        return new(rect.Min.X + box.Left, rect.Max.Y - box.Bottom, box.Width, box.Height);
+    }
 
     /// <summary>The id of the link at a point of the node's own space, or null.</summary>
-    public string? LinkAt(Vector2 local) => null;
+    public string? LinkAt(Vector2 local)
+    {
+        for (var i = 0; i < GlyphCount; i++)
+            if (Layout.Glyphs[i].Span.Link is { } link && GlyphBox(i).Contains(local)) return link;
+        return null;
+    }
+
+    protected override Picture CreatePicture(Vector2 size) => new TextLayout(spec with { Box = size });
+
+    private void Set(TextSpec value)
+    {
+        if (value == spec) return;
+        spec = value;
+        MarkChanged();
+    }
 }

@@ -13,6 +13,8 @@ public sealed class DrawOrder(Node root)
     private int usedScopes;
     private bool isStale = true;
 
+    public Node Root => root;
+
     /// <summary>Valid until the tree changes. Nodes on <see cref="Node.UnseenLayer"/> are included, as they take taps.</summary>
     public ReadOnlySpan<DrawItem> Items
     {

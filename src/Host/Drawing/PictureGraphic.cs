@@ -1,0 +1,38 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>A graphic whose picture is drawn once and kept until something about it changes.</summary>
+public abstract class PictureGraphic : Graphic
+{
+    private PictureSlot slot;
+    private Picture? picture;
+    private int drawnVersion;
+    private Vector2 drawnSize;
+
+    internal override SKRect Covers => Current?.Bounds ?? SKRect.Empty;
+
+    /// <summary>The picture as it looks now; made when it is first asked for after a change.</summary>
+    protected Picture? Current
+    {
+        get
+        {
+            var size = Node.Size;
+            if (drawnVersion != Version || drawnSize != size)
+            {
+                picture = CreatePicture(size);
+                (drawnVersion, drawnSize) = (Version, size);
+            }
+            return picture;
+        }
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Current is { } shown) painter.Draw(ref slot, shown, Tint);
+    }
+
+    /// <summary>The picture for a rectangle of that size; null shows nothing.</summary>
+    protected abstract Picture? CreatePicture(Vector2 size);
+}

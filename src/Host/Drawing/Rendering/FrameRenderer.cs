@@ -1,0 +1,77 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>
+/// Draws everything below a node: onto the window, onto a surface in memory, or into a picture file.
+/// The one place where the engine's space (y up) becomes pixels.
+/// </summary>
+public sealed class FrameRenderer : IDisposable
+{
+    private readonly PictureCache cache;
+    private readonly Painter painter;
+    private readonly ScopeStack scopes;
+    private Matrix3x2 view;
+
+    /// <param name="context">The graphics card's context when it is to keep the drawn pictures.</param>
+    public FrameRenderer(GRContext? context = null)
+    {
+        cache = new(context);
+        painter = new(cache);
+        scopes = new(this);
+    }
+
+    /// <summary>Draws for a one-off picture: everything as sharp as it can be at once.</summary>
+    public bool IsStill { get; init; }
+
+    /// <summary>Draws so that the rectangle of the order's root fills the pixels.</summary>
+    public void Draw(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
+    {
+        var rect = order.Root.Rect;
+        if (rect.Width <= 0 || !Matrix3x2.Invert(order.Root.ToWorld, out var fromWorld)) return;
+        var scale = pixels.Width / rect.Width;
+        view = fromWorld * new Matrix3x2(scale, 0, 0, -scale, -rect.Min.X * scale, rect.Max.Y * scale);
+        painter.Begin(canvas, view.ToSkia(), IsStill);
+        canvas.Save();
+        var items = order.Items;
+        for (var i = 0; i < items.Length; i++)
+        {
+            var node = items[i].Graphic.Node;
+            if (node.Layer == Node.UnseenLayer) continue;
+            scopes.Enter(canvas, items, i);
+            if (scopes.Alpha <= 0) continue;
+            painter.Enter(MatrixOf(node), scopes.Alpha);
+            Draw(items[i].Graphic);
+        }
+        scopes.CloseAll(canvas);
+        canvas.Restore();
+        cache.EndFrame();
+    }
+
+    public void Dispose()
+    {
+        cache.Dispose();
+        scopes.Dispose();
+    }
+
+    /// <summary>From the space that graphics draw in (y down, the origin in the rectangle's upper left corner) to pixels.</summary>
+    internal SKMatrix MatrixOf(Node node)
+    {
+        var rect = node.Rect;
+        return (new Matrix3x2(1, 0, 0, -1, rect.Min.X, rect.Max.Y) * node.ToWorld * view).ToSkia();
+    }
+
+    private void Draw(Graphic graphic)
+    {
+        try
+        {
+            graphic.Draw(painter);
+        }
+        catch (Exception exception)
+        {
+            HostLog.Error($"drawing {graphic.Node.PathName}, which is hidden from now on", exception);
+            graphic.Enabled = false;
+        }
+    }
+}

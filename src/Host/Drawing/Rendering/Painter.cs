@@ -1,0 +1,143 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>
+/// What graphics draw with. The canvas is set to the space of the node's rectangle: canvas units, y down, the origin in its
+/// upper left corner.
+/// </summary>
+public sealed class Painter
+{
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
+
+    private readonly PictureCache cache;
+    private readonly SKPaint paint = new() { IsAntialias = true };
+    private float viewScale;
+    private bool isStill;
+
+    internal Painter(PictureCache cache) => this.cache = cache;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>From the graphic's space to pixels.</summary>
+    public SKMatrix Matrix { get; private set; }
+
+    /// <summary>From the world (y up) to pixels.</summary>
+    public SKMatrix World { get; private set; }
+
+    /// <summary>How much of the groups above is left.</summary>
+    public float Alpha { get; private set; }
+
+    /// <param name="canvas">Where to draw.</param>
+    /// <param name="world">From the world to pixels.</param>
+    /// <param name="isStill">This is the only frame: everything is drawn as sharp as it can be.</param>
+    internal void Begin(SKCanvas canvas, SKMatrix world, bool isStill) =>
+        (Canvas, World, viewScale, this.isStill) = (canvas, world, ScaleOf(world), isStill);
+
+    internal void Enter(SKMatrix matrix, float alpha)
+    {
+        (Matrix, Alpha) = (matrix, alpha);
+        Canvas.SetMatrix(matrix);
+    }
+
+    /// <summary>Draws a picture from its kept pixels, which are made anew when they no longer fit.</summary>
+    internal void Draw(ref PictureSlot slot, Picture picture, Color tint)
+    {
+        var scale = ScaleOf(Matrix);
+        if (scale < 0.001f || Canvas.QuickReject(picture.Bounds)) return;
+        var hasChanged = slot.Picture != picture;
+        if (hasChanged && slot.HasJustChanged && !isStill && tint is { R: 1, G: 1, B: 1 })
+        {
+            // It changes with every frame: keeping pixels would only cost.
+            slot.Picture = picture;
+            slot.Drawn = null;
+            PaintAtOnce(picture, tint.A);
+            return;
+        }
+
+        var rests = isStill || slot.Scale == scale;
+        if (hasChanged || slot.Drawn?.Image == null || !Fits(slot.Drawn.Scale, scale, rests))
+            slot.Drawn = cache.Get(picture, rests ? scale : Math.Max(scale, viewScale));
+        else cache.MarkUsed(slot.Drawn);
+        var hasMoved = !isStill && slot.Matrix != Matrix;
+        slot.Picture = picture;
+        slot.HasJustChanged = hasChanged;
+        slot.Scale = scale;
+        slot.Matrix = Matrix;
+        if (slot.Drawn is not { Image: { } image } drawn) return;
+
+        paint.ColorFilter = FilterFor(ref slot, tint);
+        paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * tint.A, 0, 1)));
+        if (!hasMoved && IsUpright(Matrix) && Fits(drawn.Scale, scale, rests: true)) DrawExactly(drawn, image);
+        else
+        {
+            var (width, height) = (image.Width / drawn.Scale, image.Height / drawn.Scale);
+            Canvas.DrawImage(image, SKRect.Create(drawn.Corner.X, drawn.Corner.Y, width, height), Smooth, paint);
+        }
+        paint.ColorFilter = null;
+    }
+
+    /// <summary>Draws a picture around a point of the world, as wide as <paramref name="size"/>.</summary>
+    internal void DrawInWorld(
+        Picture picture, Vector2 position, float size, float rotation, float alpha, SKColorFilter? filter, bool glows)
+    {
+        if (cache.Get(picture, viewScale) is not { Image: { } image }) return;
+        var place = Matrix3x2.CreateRotation(rotation * MathF.PI / 180) * Matrix3x2.CreateTranslation(position);
+        Canvas.SetMatrix(World.PreConcat(place.ToSkia()));
+        paint.ColorFilter = filter;
+        paint.BlendMode = glows ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+        paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * alpha, 0, 1)));
+        var height = size * image.Height / image.Width;
+        Canvas.Scale(1, -1);
+        Canvas.DrawImage(image, SKRect.Create(-size / 2, -height / 2, size, height), Smooth, paint);
+        paint.ColorFilter = null;
+        paint.BlendMode = SKBlendMode.SrcOver;
+    }
+
+    /// <summary>What rests is set on whole pixels, so that it is as sharp as it was drawn.</summary>
+    private void DrawExactly(DrawnPicture drawn, SKImage image)
+    {
+        var corner = Matrix.MapPoint(drawn.Corner);
+        Canvas.ResetMatrix();
+        Canvas.DrawImage(image, MathF.Round(corner.X), MathF.Round(corner.Y), Exact, paint);
+        Canvas.SetMatrix(Matrix);
+    }
+
+    private void PaintAtOnce(Picture picture, float alpha)
+    {
+        alpha *= Alpha;
+        if (alpha < 1)
+        {
+            paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Max(0, alpha)));
+            Canvas.SaveLayer(picture.Bounds, paint);
+        }
+        else Canvas.Save();
+        picture.Paint(Canvas);
+        Canvas.Restore();
+    }
+
+    /// <summary>While something grows or shrinks its pixels are stretched; they are made anew once it rests or is far off.</summary>
+    private static bool Fits(float drawn, float needed, bool rests) =>
+        rests ? MathF.Abs(drawn - needed) < 0.001f * needed : drawn > needed * 0.7f;
+
+    private static SKColorFilter? FilterFor(ref PictureSlot slot, Color tint)
+    {
+        if (tint is { R: 1, G: 1, B: 1 }) return null;
+        var opaque = tint.Fade(1);
+        if (slot.TintFilter == null || slot.Tint != opaque)
+        {
+            slot.Tint = opaque;
+            slot.TintFilter = SKColorFilter.CreateBlendMode(opaque.ToSkia(), SKBlendMode.Modulate);
+        }
+        return slot.TintFilter;
+    }
+
+    private static float ScaleOf(SKMatrix matrix) => MathF.Sqrt(Math.Max(
+        matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY,
+        matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX));
+
+    private static bool IsUpright(SKMatrix matrix) =>
+        matrix.SkewX == 0 && matrix.SkewY == 0 && matrix.ScaleX > 0 && matrix.ScaleX == matrix.ScaleY;
+}

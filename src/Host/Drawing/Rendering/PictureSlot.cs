@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>What a graphic remembers of the way its picture was drawn last.</summary>
+internal struct PictureSlot
+{
+    public Picture? Picture;
+    public DrawnPicture? Drawn;
+    public SKMatrix Matrix;
+    public float Scale;
+    public bool HasJustChanged;
+    public Color Tint;
+    public SKColorFilter? TintFilter;
+}

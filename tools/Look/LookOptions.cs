@@ -1,0 +1,61 @@
+using SkiaSharp;
+
+namespace Cardwise.Look;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record LookOptions
+{
+    public string Scene { get; init; } = "";
+
+    public SKSizeI Size { get; init; } = new(1080, 1920);
+
+    public string Language { get; init; } = "English";
+
+    public string State { get; init; } = "";
+
+    /// <summary>Game time before the picture; null leaves it to the scene.</summary>
+    public float? Seconds { get; init; }
+
+    public string Out { get; init; } = "";
+
+    public bool Lists { get; init; }
+
+    /// <summary>Throws <see cref="FormatException"/> with a sentence for the user.</summary>
+    public static LookOptions Parse(string[] arguments)
+    {
+        var options = new LookOptions();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            if (!name.StartsWith("--"))
+            {
+                options = options with { Scene = name };
+                continue;
+            }
+            if (name == "--list")
+            {
+                options = options with { Lists = true };
+                continue;
+            }
+            if (++i == arguments.Length) throw new FormatException($"{name} needs a value.");
+            options = name switch
+            {
+                "--size" => options with { Size = ParseSize(arguments[i]) },
+                "--language" => options with { Language = arguments[i] },
+                "--state" => options with { State = arguments[i] },
+                "--at" => options with { Seconds = float.Parse(arguments[i]) },
+                "--out" => options with { Out = arguments[i] },
+                _ => throw new FormatException($"There is no option {name}."),
+            };
+        }
+        return options;
+    }
+
+    private static SKSizeI ParseSize(string text)
+    {
+        var parts = text.Split('x');
+        if (parts.Length == 2 && int.TryParse(parts[0], out var width) && int.TryParse(parts[1], out var height) && width > 0 && height > 0)
+            return new(width, height);
+        throw new FormatException($"'{text}' is no size such as 1080x1920.");
+    }
+}
