@@ -44,14 +44,14 @@ internal sealed class StyleSheet
     }
 
     public ShapeStyle Shape(string name) =>
-        Read(shapes, name, new ShapeStyle(), ReadShape) ?? new() { Fill = Gradient.Plain(Report($"there is no shape '{name}'")) };
+        Read(shapes, name, ReadShape) ?? new() { Fill = Gradient.Plain(Report($"there is no shape '{name}'")) };
 
     public TextStyle Text(string name) =>
-        Read(texts, name, new TextStyle(), ReadText) ?? new() { Fill = Gradient.Plain(Report($"there is no text style '{name}'")) };
+        Read(texts, name, ReadText) ?? new() { Fill = Gradient.Plain(Report($"there is no text style '{name}'")) };
 
     public Color Color(string text) => Color(text, NoPalette);
 
-    private T? Read<T>(Dictionary<string, JsonElement> all, string name, T plain, Func<JsonElement, T, Dictionary<string, string>, T> read) where T : class
+    private T? Read<T>(Dictionary<string, JsonElement> all, string name, Func<Dictionary<string, JsonElement>, Dictionary<string, string>, T> read) where T : class
     {
         var palette = NoPalette;
         if (!all.ContainsKey(name))
@@ -60,54 +60,58 @@ internal sealed class StyleSheet
             if (split < 0 || !palettes.TryGetValue(name[(split + 1)..], out palette!)) return null;
             name = name[..split];
         }
-        return Inherit(name, 0);
 
-        T? Inherit(string kind, int depth)
+        // The nearest value wins, so what a style is like only fills the gaps.
+        var values = new Dictionary<string, JsonElement>();
+        for (var depth = 0; depth < 10 && all.TryGetValue(name, out var own); depth++)
         {
-            if (depth > 10 || !all.TryGetValue(kind, out var values)) return null;
-            var start = values.TryGetProperty("like", out var other) ? Inherit(other.GetString()!, depth + 1) : plain;
-            return start == null ? null : read(values, start, palette);
+            foreach (var value in own.EnumerateObject()) values.TryAdd(value.Name, value.Value);
+            if (!own.TryGetProperty("like", out var other)) return read(values, palette);
+            name = other.GetString()!;
         }
+        return null;
     }
 
-    private ShapeStyle ReadShape(JsonElement values, ShapeStyle style, Dictionary<string, string> palette)
+    private ShapeStyle ReadShape(Dictionary<string, JsonElement> values, Dictionary<string, string> palette)
     {
-        foreach (var value in values.EnumerateObject())
+        var style = new ShapeStyle();
+        foreach (var (name, value) in values)
         {
-            style = value.Name switch
+            style = name switch
             {
                 "like" => style,
-                "form" => style with { Form = Enum.Parse<ShapeForm>(value.Value.GetString()!, ignoreCase: true) },
-                "radius" => style with { Radius = value.Value.ValueKind == JsonValueKind.String ? ShapeStyle.Pill : value.Value.GetSingle() },
-                "notch" => style with { NotchRadius = value.Value.GetSingle() },
-                "fill" => style with { Fill = ReadGradient(value.Value.GetString()!, palette) },
-                "behind" => style with { Behind = ReadShades(value.Value, palette) },
-                "inside" => style with { Inside = ReadShades(value.Value, palette) },
-                "sheen" => style with { Sheen = value.Value.GetSingle() },
-                "stroke" => style with { StrokeColor = Color(value.Value.GetString()!, palette) },
-                "stroke-width" => style with { StrokeWidth = value.Value.GetSingle() },
-                "stroke-dash" => style with { StrokeDash = value.Value.GetSingle() },
-                "dots" => style with { DotColor = Color(value.Value.GetString()!, palette) },
-                "tails" => style with { TailColor = Color(value.Value.GetString()!, palette) },
-                "folds" => style with { FoldColor = Color(value.Value.GetString()!, palette) },
-                _ => style with { Fill = Gradient.Plain(Report($"shapes have no '{value.Name}'")) },
+                "form" => style with { Form = Enum.Parse<ShapeForm>(value.GetString()!, ignoreCase: true) },
+                "radius" => style with { Radius = value.ValueKind == JsonValueKind.String ? ShapeStyle.Pill : value.GetSingle() },
+                "notch" => style with { NotchRadius = value.GetSingle() },
+                "fill" => style with { Fill = ReadGradient(value.GetString()!, palette) },
+                "behind" => style with { Behind = ReadShades(value, palette) },
+                "inside" => style with { Inside = ReadShades(value, palette) },
+                "sheen" => style with { Sheen = value.GetSingle() },
+                "stroke" => style with { StrokeColor = Color(value.GetString()!, palette) },
+                "stroke-width" => style with { StrokeWidth = value.GetSingle() },
+                "stroke-dash" => style with { StrokeDash = value.GetSingle() },
+                "dots" => style with { DotColor = Color(value.GetString()!, palette) },
+                "tails" => style with { TailColor = Color(value.GetString()!, palette) },
+                "folds" => style with { FoldColor = Color(value.GetString()!, palette) },
+                _ => style with { Fill = Gradient.Plain(Report($"shapes have no '{name}'")) },
             };
         }
         return style;
     }
 
-    private TextStyle ReadText(JsonElement values, TextStyle style, Dictionary<string, string> palette)
+    private TextStyle ReadText(Dictionary<string, JsonElement> values, Dictionary<string, string> palette)
     {
-        foreach (var value in values.EnumerateObject())
+        var style = new TextStyle();
+        foreach (var (name, value) in values)
         {
-            style = value.Name switch
+            style = name switch
             {
                 "like" => style,
-                "fill" => style with { Fill = ReadGradient(value.Value.GetString()!, palette) },
-                "outline" => style with { OutlineColor = Color(value.Value.GetString()!, palette) },
-                "outline-width" => style with { OutlineWidth = value.Value.GetSingle() },
-                "behind" => style with { Behind = ReadShades(value.Value, palette) },
-                _ => style with { Fill = Gradient.Plain(Report($"texts have no '{value.Name}'")) },
+                "fill" => style with { Fill = ReadGradient(value.GetString()!, palette) },
+                "outline" => style with { OutlineColor = Color(value.GetString()!, palette) },
+                "outline-width" => style with { OutlineWidth = value.GetSingle() },
+                "behind" => style with { Behind = ReadShades(value, palette) },
+                _ => style with { Fill = Gradient.Plain(Report($"texts have no '{name}'")) },
             };
         }
         return style;
