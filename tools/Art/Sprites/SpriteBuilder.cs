@@ -1,4 +1,3 @@
-using System.Text;
 using SkiaSharp;
 
 namespace Cardwise.Art;
@@ -12,23 +11,31 @@ public static class SpriteBuilder
     {
         var source = Path.Combine(tree.Sources, "svg");
         var target = tree.FreshFolder("sprites");
-        var table = new StringBuilder(Introduction);
-        foreach (var folder in Directory.GetDirectories(source).Order(StringComparer.Ordinal))
+        foreach (var licence in Directory.GetFiles(source, "*.txt", SearchOption.AllDirectories))
+            File.Copy(licence, TargetOf(licence, ".txt"));
+
+        var rows = Directory.GetFiles(source, "*.svg", SearchOption.AllDirectories)
+            .Order(StringComparer.Ordinal)
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(4)
+            .Select(Draw);
+        File.WriteAllText(Path.Combine(target, "README.md"), Introduction + string.Concat(rows));
+
+        string Draw(string file)
         {
-            var group = Path.GetFileName(folder);
-            Directory.CreateDirectory(Path.Combine(target, group));
-            foreach (var licence in Directory.GetFiles(folder, "*.txt"))
-                File.Copy(licence, Path.Combine(target, group, Path.GetFileName(licence)));
-            foreach (var file in Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal))
-            {
-                var name = Path.GetFileNameWithoutExtension(file);
-                using var drawing = new SvgDrawing(file);
-                using var image = drawing.Draw(PixelsPerUnit);
-                File.WriteAllBytes(Path.Combine(target, group, name + ".png"), Encode(image));
-                table.Append($"| `{name}` | {group} | {drawing.Size.Width} x {drawing.Size.Height} |\n");
-            }
+            using var drawing = new SvgDrawing(file);
+            using var image = drawing.Draw(PixelsPerUnit);
+            var picture = TargetOf(file, ".png");
+            File.WriteAllBytes(picture, Encode(image));
+            var (name, group) = (Path.GetFileNameWithoutExtension(file), Path.GetFileName(Path.GetDirectoryName(file)));
+            return $"| `{name}` | {group} | {drawing.Size.Width} x {drawing.Size.Height} |\n";
         }
-        File.WriteAllText(Path.Combine(target, "README.md"), table.ToString());
+
+        string TargetOf(string file, string suffix)
+        {
+            var path = Path.Combine(target, Path.ChangeExtension(Path.GetRelativePath(source, file), suffix));
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            return path;
+        }
     }
 
     private static byte[] Encode(SKImage image)
