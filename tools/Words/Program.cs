@@ -27,6 +27,9 @@ void WriteEnglish()
     list.AddNamed(Hand("EN_added").Words);
     list.AddNamed(TableWords.English());
     writer.WriteDictionary("EN", 11, list.InOrder());
+
+    var definitions = new DefinitionWriter(new WordNet(), OwnDefinitions());
+    definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length <= 11));
 }
 
 void WriteRomance(string prefix, string language, IEnumerable<string> ordinary, IEnumerable<string> all)
@@ -46,6 +49,12 @@ void WriteCommon(string prefix, IEnumerable<string> words)
     var rude = Hand(prefix + "_rude");
     writer.Write(prefix + "_common", [.. words.Where(word => Letters.CardCount(word) is >= 2 and <= 9 && !rude.Holds(word))]);
 }
+
+// Pronouns, articles and other small words that WordNet does not explain.
+Dictionary<string, string> OwnDefinitions() =>
+    File.ReadLines(Path.Combine(tool, "Lists/EN_definitions.txt")).Select(line => line.Split(": ", 2))
+        .GroupBy(parts => parts[0].Split(' ')[0], parts => $"{parts[0].Split(' ')[1]}\t{parts[1]}")
+        .ToDictionary(word => word.Key, word => string.Join('\t', word));
 
 ListFile Hand(string name) => new(Path.Combine(tool, "Lists", name + ".txt"));
 
