@@ -40,6 +40,7 @@ void WriteRomance(string prefix, string language, IEnumerable<string> ordinary, 
     list.Remove(Hand(prefix + "_left_out").Words);
     WriteCommon(prefix, list.InOrder().Where(word => list.FrequencyRank(word) != null));
 
+    list.AddNamed(Hand(prefix + "_added").Words);
     list.AddNamed(TableWords.Shelf(prefix));
     writer.WriteDictionary(prefix, 9, list.InOrder());
 }
