@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using TableDataConfig;
+using ZendaFramework;
 
 namespace Cardwise.Bench;
 
@@ -7,6 +8,8 @@ public static class TableFigures
 {
     public static IEnumerable<Figure> Measure()
     {
+        // The game has read its settings before it reads a table.
+        _ = AppConfig.S;
         var before = GC.GetTotalMemory(forceFullCollection: true);
 
         var time = Stopwatch.StartNew();
@@ -25,7 +28,7 @@ public static class TableFigures
     }
 
     private static IEnumerable<Type> TableTypes() =>
-        typeof(TableCfg).Assembly.GetTypes().Where(type => type is { IsAbstract: false, BaseType.IsGenericType: true });
+        typeof(TableCfg).Assembly.GetTypes().Where(type => !type.IsAbstract && type.GetProperty("data") != null);
 
     private static long GarbageOf(Action lookUp)
     {

@@ -1,11 +1,17 @@
+using Newtonsoft.Json.Linq;
+using ZendaFramework;
+
 namespace TableDataConfig;
 
-/// <summary>Store keys and attribution tokens of whoever runs the game, in place of the defaults in the tables.</summary>
-public static class IssuedValues
+/// <summary>
+/// The settings file's section "issuedValues": store keys and attribution tokens of whoever runs the game, by table, row
+/// key and column, in place of the defaults in the tables.
+/// </summary>
+internal static class IssuedValues
 {
-    /// <summary>
-    /// Answers the setting for a table, a row key and a column, or null to keep the default. It is asked while a table is
-    /// read, and never for a cell without a value: what is not sold or has no token stays so.
-    /// </summary>
-    public static Func<string, string, string, string?> Find { get; set; } = (_, _, _) => null;
+    public static JObject Section { get; set; } = Settings.Section<JObject>("issuedValues");
+
+    /// <summary>The value to use for a cell. What is not sold or has no token stays so.</summary>
+    public static string Replace(string cell, string table, string key, string column) =>
+        cell is "" or "-1" ? cell : (string?)Section[table]?[key]?[column] ?? cell;
 }
