@@ -28,7 +28,8 @@ public class ExtraPileTests
     public void The_last_letters_get_letters_that_go_together(string left, string possible)
     {
         var table = new Extra_LastWordConfig();
-        var drawn = Enumerable.Range(0, 500).Select(_ => string.Concat(table.RandomLetters(table.GetConfig(left)!)));
+        var random = new Random(1);
+        var drawn = Enumerable.Range(0, 500).Select(_ => string.Concat(table.RandomLetters(table.GetConfig(left)!, random)));
 
         Assert.Equal(possible.Split(' '), drawn.Distinct().Order(StringComparer.Ordinal));
     }
