@@ -25,6 +25,7 @@ public sealed class Engine : IDisposable
         SynchronizationContext.SetSynchronizationContext(mainThread);
         Root = Node.CreateRoot("Root");
         DrawOrder = new(Root);
+        Pointer = new(DrawOrder);
         Waits.Add(Waiting.Run);
         Tweens = new(Clock);
         Motion.Add(Tweens.Run);
@@ -48,6 +49,11 @@ public sealed class Engine : IDisposable
 
     public DrawOrder DrawOrder { get; }
 
+    public Pointer Pointer { get; }
+
+    public Keyboard Keyboard { get; } = new();
+
+    /// <summary>For the platform, to report what happened since the last frame before anybody asks.</summary>
     public FramePhase Input { get; } = new("input");
 
     public FramePhase QueuedCalls { get; } = new("queued calls");
@@ -90,6 +96,8 @@ public sealed class Engine : IDisposable
         SynchronizationContext.SetSynchronizationContext(mainThread);
         Clock.Advance(seconds);
         Input.Run();
+        Keyboard.Run();
+        Pointer.Run();
         mainThread.RunQueued();
         QueuedCalls.Run();
         Timers.Run();

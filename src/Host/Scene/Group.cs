@@ -13,4 +13,16 @@ public sealed class Group : Component
 
     /// <summary>Groups further up do not count for this one.</summary>
     public bool IgnoresParentGroups { get; set; }
+
+    /// <summary>Whether all groups that count for a node let it react.</summary>
+    public static bool AllowsInput(Node node)
+    {
+        for (var above = node; above != null; above = above.Parent)
+        {
+            if (above.Get<Group>() is not { IsRunning: true } group) continue;
+            if (!group.Interactable) return false;
+            if (group.IgnoresParentGroups) return true;
+        }
+        return true;
+    }
 }

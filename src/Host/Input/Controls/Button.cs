@@ -1,0 +1,64 @@
+namespace Cardwise.Host;
+
+/// <summary>Something to click. Its graphic, or one below it, catches the taps.</summary>
+public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
+{
+    private bool interactable = true;
+
+    /// <summary>
+    /// Called in the order they were added, over a snapshot: a listener may close its own panel and the later ones still run.
+    /// </summary>
+    public event Action? Clicked;
+
+    /// <summary>The one thing that happens as soon as the pointer goes down, such as a sound.</summary>
+    public Action? PressAction { get; set; }
+
+    /// <summary>Off: it neither reacts nor moves, but still stops taps from falling through.</summary>
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            InteractableChanged?.Invoke(value);
+        }
+    }
+
+    /// <summary>For looks that follow the switch.</summary>
+    public event Action<bool>? InteractableChanged;
+
+    public bool IsPressed { get; private set; }
+
+    public void ClearClicked() => Clicked = null;
+
+    /// <summary>As if the player had clicked, if the button can be clicked now.</summary>
+    public void Click()
+    {
+        if (!CanReact || Clicked == null) return;
+        foreach (var listener in Clicked.GetInvocationList()) Guard((Action)listener);
+    }
+
+    void IPressHandler.OnPress(PointerEvent pointer)
+    {
+        if (!CanReact) return;
+        IsPressed = true;
+        if (PressAction != null) Guard(PressAction);
+        Get<IPressMotion>()?.Press();
+    }
+
+    void IReleaseHandler.OnRelease(PointerEvent pointer) => LetGo();
+
+    void IClickHandler.OnClick(PointerEvent pointer) => Click();
+
+    protected internal override void OnDisable() => LetGo();
+
+    private bool CanReact => interactable && IsRunning && Group.AllowsInput(Node);
+
+    private void LetGo()
+    {
+        if (!IsPressed) return;
+        IsPressed = false;
+        Get<IPressMotion>()?.Release();
+    }
+}
