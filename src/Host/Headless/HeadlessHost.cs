@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Cardwise.Host;
 
 /// <summary>
@@ -25,6 +27,54 @@ public sealed class HeadlessHost : IDisposable
     {
         for (var frame = 0; frame * FrameSeconds < atMost && !condition(); frame++) Step();
         return condition();
+    }
+
+    /// <summary>Taps the middle of a node. Whatever covers that place gets the tap, as it would from a finger.</summary>
+    public void Tap(Node node) => Tap(node.ToWorldPoint(node.Rect.Middle));
+
+    public void Tap(Vector2 world)
+    {
+        Press(world);
+        Release();
+    }
+
+    public void Press(Vector2 world)
+    {
+        Engine.Pointer.MoveTo(world);
+        Engine.Pointer.Press();
+        Step();
+    }
+
+    public void Release()
+    {
+        Engine.Pointer.Release();
+        Step();
+    }
+
+    /// <summary>Presses at one place, moves evenly to another one and lets go there.</summary>
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f)
+    {
+        Press(from);
+        var frames = Math.Max(1, (int)(seconds / FrameSeconds));
+        for (var frame = 1; frame <= frames; frame++)
+        {
+            Engine.Pointer.MoveTo(Vector2.Lerp(from, to, (float)frame / frames));
+            Step();
+        }
+        Release();
+    }
+
+    public void Type(string text)
+    {
+        Engine.Keyboard.Type(text);
+        Step();
+    }
+
+    public void PressKey(Key key)
+    {
+        Engine.Keyboard.Press(key);
+        Engine.Keyboard.Release(key);
+        Step();
     }
 
     public void Dispose() => Engine.Dispose();

@@ -10,7 +10,7 @@ namespace Cardwise.Host;
 public sealed partial class Node
 {
     private Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
-    private Vector2 anchoredPosition, sizeDelta = new(100), scale = Vector2.One;
+    private Vector2 anchoredPosition, sizeDelta = new(100), scale = Vector2.One, shift;
     private float rotation;
 
     private bool isStale = true;
@@ -40,6 +40,9 @@ public sealed partial class Node
             MarkMoved();
         }
     }
+
+    /// <summary>Moves the picture of the node and all below it while no other value changes, for a button that gives way.</summary>
+    public Vector2 Shift { get => shift; set => Change(ref shift, value); }
 
     /// <summary>From the lower left anchor to the rectangle's lower left corner.</summary>
     public Vector2 OffsetMin
@@ -178,7 +181,7 @@ public sealed partial class Node
         if (!isStale) return;
         size = ParentSize * (anchorMax - anchorMin) + sizeDelta;
         toWorld = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180)
-            * Matrix3x2.CreateTranslation(AnchorPoint + anchoredPosition);
+            * Matrix3x2.CreateTranslation(AnchorPoint + anchoredPosition + shift);
         if (Parent != null) toWorld *= Parent.ToWorld;
         isStale = false;
     }

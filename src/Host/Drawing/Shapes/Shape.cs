@@ -9,6 +9,7 @@ public sealed class Shape : PictureGraphic
     private string styleName = "";
     private float? radius;
     private IReadOnlyList<float> notches = [];
+    private float sunk;
 
     public ShapeStyle Style
     {
@@ -37,6 +38,9 @@ public sealed class Shape : PictureGraphic
     /// <summary>Where a ticket's dividing lines lie, measured from its top.</summary>
     public IReadOnlyList<float> Notches { get => notches; set => Change(ref notches, value); }
 
+    /// <summary>How far a button's face was pressed into its edge.</summary>
+    public float Sunk { get => sunk; set => Change(ref sunk, value); }
+
     protected override Picture? CreatePicture(Vector2 size) =>
-        size.X <= 0 || size.Y <= 0 ? null : new ShapePicture(style, new(size.X, size.Y), radius ?? style.Radius, notches);
+        size.X <= 0 || size.Y <= 0 ? null : new ShapePicture(sunk > 0 ? style.SinkBy(sunk) : style, new(size.X, size.Y), radius ?? style.Radius, notches);
 }

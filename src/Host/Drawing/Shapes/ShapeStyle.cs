@@ -6,6 +6,8 @@ public sealed record ShapeStyle
     /// <summary>A radius that always gives round ends.</summary>
     public const float Pill = 10000;
 
+    private static readonly Dictionary<(ShapeStyle, float), ShapeStyle> SunkStyles = [];
+
     public static readonly ShapeStyle White = new() { Fill = Gradient.Plain(Color.White) };
 
     public ShapeForm Form { get; init; }
@@ -42,4 +44,15 @@ public sealed record ShapeStyle
 
     /// <summary>The colour of the small folds between a ribbon and its tails.</summary>
     public Color FoldColor { get; init; }
+
+    /// <summary>How far the lower edge of a button can be seen.</summary>
+    public float Edge => Behind.Count > 0 && Behind[0].Blur == 0 ? Behind[0].Down : 0;
+
+    /// <summary>The look of a face that was pressed down into its edge; always the same style for the same depth.</summary>
+    public ShapeStyle SinkBy(float depth)
+    {
+        if (SunkStyles.TryGetValue((this, depth), out var sunk)) return sunk;
+        Shade[] behind = [.. Behind.Select(shade => shade with { Down = shade.Down - depth })];
+        return SunkStyles[(this, depth)] = this with { Behind = behind, Sheen = 0 };
+    }
 }

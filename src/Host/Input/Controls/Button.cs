@@ -51,6 +51,11 @@ public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHa
 
     void IClickHandler.OnClick(PointerEvent pointer) => Click();
 
+    protected internal override void OnCreate()
+    {
+        if (Get<IPressMotion>() == null) Node.Add<PressMotion>();
+    }
+
     protected internal override void OnDisable() => LetGo();
 
     private bool CanReact => interactable && IsRunning && Group.AllowsInput(Node);

@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Cardwise.Host.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+    private readonly Node lower;
+    private readonly Node upper;
+    private readonly List<string> calls = [];
+
+    public PointerTests()
+    {
+        lower = Surface("lower", host.Root);
+        upper = Surface("upper", host.Root);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    /// <summary>What lies under the middle of two nodes of one place, after something was done to them.</summary>
+    [Theory]
+    [InlineData("", "upper lower")]
+    [InlineData("move to back", "lower upper")]
+    [InlineData("lift lower", "lower upper")]
+    [InlineData("lift lower without taps", "upper")]
+    [InlineData("inactive", "lower")]
+    [InlineData("scale 0", "lower")]
+    [InlineData("alpha 0", "upper lower")]
+    [InlineData("alpha 0 not blocking", "lower")]
+    [InlineData("decoration", "lower")]
+    [InlineData("unseen layer", "upper lower")]
+    [InlineData("mask elsewhere", "lower")]
+    [InlineData("destroyed", "lower")]
+    public void Taps_follow_what_is_seen(string change, string expected)
+    {
+        _ = host.Engine.DrawOrder.Items;
+        switch (change)
+        {
+            case "move to back": upper.MoveToBack(); break;
+            case "lift lower": Lift(lower, takesTaps: true); break;
+            case "lift lower without taps": Lift(lower, takesTaps: false); break;
+            case "inactive": upper.Active = false; break;
+            case "scale 0": upper.Scale = Vector2.Zero; break;
+            case "alpha 0": upper.Add<Group>().Alpha = 0; break;
+            case "alpha 0 not blocking": upper.Add(new Group { Alpha = 0, BlocksTaps = false }); break;
+            case "decoration": upper.Get<Shape>()!.TakesTaps = false; break;
+            case "unseen layer": upper.Layer = Node.UnseenLayer; break;
+            case "mask elsewhere":
+                var mask = new Node("mask", host.Root) { LocalPosition = new(300, 0) };
+                mask.Add<ClipMask>();
+                upper.SetParent(mask);
+                break;
+            case "destroyed": upper.Destroy(); break;
+        }
+        Assert.Equal(expected, string.Join(' ', host.Engine.Pointer.HitsAt(Vector2.Zero).Select(node => node.Name)));
+    }
+
+    [Fact]
+    public void Lifts_go_with_all_below_them_and_count_through_the_whole_tree()
+    {
+        var card = Surface("card", lower);
+        Surface("letter", card);
+        Lift(lower, takesTaps: true, order: 200);
+        Lift(Surface("dim", host.Root), takesTaps: true, order: 201);
+        Lift(card, takesTaps: true, order: 210);
+        Assert.Equal("letter card dim lower upper", string.Join(' ', host.Engine.Pointer.HitsAt(Vector2.Zero).Select(node => node.Name)));
+    }
+
+    [Fact]
+    public void A_listener_may_close_its_panel_and_the_later_ones_still_run()
+    {
+        var button = upper.Add<Button>();
+        button.PressAction = () => calls.Add("press");
+        button.Clicked += () =>
+        {
+            calls.Add("first");
+            upper.Destroy();
+        };
+        button.Clicked += () => throw new InvalidOperationException("expected by the test");
+        button.Clicked += () => calls.Add("last");
+        host.Tap(upper);
+        host.Tap(Vector2.Zero);
+        Assert.Equal(["press", "first", "last"], calls);
+    }
+
+    [Theory]
+    [InlineData("", "press click")]
+    [InlineData("moved off", "press")]
+    [InlineData("trembling", "press click")]
+    [InlineData("not interactable", "")]
+    [InlineData("group off", "")]
+    [InlineData("hidden while down", "press")]
+    public void A_click_is_down_and_up_on_the_same_button(string change, string expected)
+    {
+        var button = upper.Add<Button>();
+        button.PressAction = () => calls.Add("press");
+        button.Clicked += () => calls.Add("click");
+        lower.Add<Button>().Clicked += () => calls.Add("lower");
+        if (change == "not interactable") button.Interactable = false;
+        if (change == "group off") upper.Add<Group>().Interactable = false;
+        host.Press(new(10, 0));
+        if (change == "moved off") host.Engine.Pointer.MoveTo(new(400, 0));
+        if (change == "trembling") host.Engine.Pointer.MoveTo(new(14, 5));
+        if (change == "hidden while down") upper.Active = false;
+        host.Release();
+        Assert.Equal(expected, string.Join(' ', calls));
+        host.Run(0.5f);
+        Assert.Equal(Vector2.Zero, upper.Shift);
+    }
+
+    [Fact]
+    public void Dragging_a_list_presses_none_of_its_buttons_and_the_list_glides_on_to_its_end()
+    {
+        var view = upper.Add<ScrollView>();
+        view.Content = Surface("content", upper);
+        (view.Content.AnchorMin, view.Content.AnchorMax, view.Content.Pivot) = (new(0, 1), new(0, 1), new(0, 1));
+        (view.Content.AnchoredPosition, view.Content.Size) = (Vector2.Zero, new(100, 500));
+        var button = Surface("button", view.Content).Add<Button>();
+        button.Clicked += () => calls.Add("click");
+        button.Node.LocalPosition = new(50, -50);
+        host.Step();
+        Assert.Equal(1, view.VerticalPosition);
+
+        host.Drag(new(0, -40), new(0, 40), 0.1f);
+        Assert.Empty(calls);
+        var letGo = view.VerticalPosition;
+        host.Run(0.1f);
+        Assert.True(view.VerticalPosition < letGo && letGo < 0.85f, $"{letGo} {view.VerticalPosition}");
+        host.Drag(new(0, 40), new(0, -49), 0.1f);
+        host.Run(2);
+        Assert.Equal(1, view.VerticalPosition, 0.01f);
+        host.Tap(Vector2.Zero);
+        Assert.Equal(["click"], calls);
+        view.VerticalPosition = 0;
+        Assert.Equal(400, view.Content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void An_input_field_takes_one_line_of_limited_length_until_something_else_is_pressed()
+    {
+        var field = upper.Add<InputField>();
+        field.Limit = 6;
+        field.Ended += calls.Add;
+        host.Type("lost");
+        host.Tap(upper);
+        host.Type("Ana\n");
+        host.PressKey(Key.Left);
+        host.PressKey(Key.Backspace);
+        host.Type("nnnnnnn");
+        Assert.Equal("Annnna", field.Value);
+        host.PressKey(Key.End);
+        host.PressKey(Key.Backspace);
+        host.Type("😀");
+        Assert.Equal("Annnn", field.Value);
+        host.Tap(new Vector2(500, 500));
+        Assert.Equal(["Annnn"], calls);
+        Assert.False(field.IsFocused);
+    }
+
+    [Fact]
+    public void One_toggle_of_a_group_is_on()
+    {
+        host.Root.Add<ToggleGroup>();
+        var (first, second) = (lower.Add<Toggle>(), upper.Add<Toggle>());
+        first.IsOn = true;
+        first.Changed += on => calls.Add($"first {on}");
+        second.Changed += on => calls.Add($"second {on}");
+        host.Tap(upper);
+        host.Tap(upper);
+        Assert.Equal(["first False", "second True"], calls);
+    }
+
+    private static Node Surface(string name, Node parent)
+    {
+        var node = new Node(name, parent);
+        node.Add<Shape>();
+        return node;
+    }
+
+    private static void Lift(Node node, bool takesTaps, int order = 5) =>
+        node.Add(new Canvas { OverridesOrder = true, Order = order, TakesTaps = takesTaps });
+}
