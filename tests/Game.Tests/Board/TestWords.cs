@@ -7,6 +7,12 @@ internal sealed class TestWords : IBoardWords
 {
     public Queue<string> NextLetters { get; } = new();
 
+    /// <summary>The one word that the pile leads to while the tray is built.</summary>
+    public string LongWord { get; init; } = "";
+
+    /// <summary>The one word that the pile knows for the last cards.</summary>
+    public string CommonWord { get; init; } = "";
+
     public int GetWordScore(string letter) => letter switch
     {
         "A" or "E" or "I" or "O" or CardData.Wild => 1,
@@ -30,9 +36,12 @@ internal sealed class TestWords : IBoardWords
     public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic) =>
         dic.TryGetValue(GetWordScore(letter), out var tier) ? tier.Letters.First(other => other != letter) : letter;
 
-    public List<string> GetExtraLongWords(string word) => [];
+    public List<string> GetExtraLongWords(string word) => Match(LongWord, word);
 
-    public List<string> GetTrueCommonWords(string word) => [];
+    public List<string> GetTrueCommonWords(string word) => Match(CommonWord, word);
+
+    private static List<string> Match(string word, string pattern) =>
+        word.Length == pattern.Length && word.Zip(pattern).All(pair => pair.Second == '$' || pair.First == pair.Second) ? [word] : [];
 
     private string Next(string otherwise) => NextLetters.TryDequeue(out var letter) ? letter : otherwise;
 }

@@ -5,7 +5,7 @@ namespace MainGame;
 /// <summary>The tables that the rules read, fetched at once so that boards can be played on any thread.</summary>
 public sealed class BoardTables(TableCfg tables)
 {
-    private static readonly Lazy<BoardTables> Shared = new(() => new BoardTables(TableMgr.S.tableCfg));
+    private static readonly Lazy<BoardTables> Shared = new(() => new BoardTables(new TableCfg()));
 
     private readonly GlobalVarConfig numbers = tables.GetDataConfig<GlobalVarConfig>();
 
