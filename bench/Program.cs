@@ -5,6 +5,7 @@ using Cardwise.Bench;
 (string Name, Func<IEnumerable<Figure>> Measure)[] groups =
 [
     ("Tables", TableFigures.Measure),
+    ("Board", BoardFigures.Measure),
 ];
 
 var wanted = args.FirstOrDefault() ?? "";
