@@ -6,5 +6,5 @@ namespace Cardwise.Bench;
 public sealed record Figure(string Name, double Value, double Bound, string Unit)
 {
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{Name,-40} {Value,10:0.##} {Unit,-6} {Bound,10:0.##} {(Value <= Bound ? "ok" : "short")}");
+        $"{Name,-40} {Value,10:0.##} {Bound,10:0.##} {Unit,-6} {(Value <= Bound ? "ok" : "short")}");
 }

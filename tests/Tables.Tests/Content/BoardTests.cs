@@ -1,0 +1,32 @@
+using Cardwise.Host;
+
+namespace TableDataConfig.Tests;
+
+/// <summary>Levels, boards and gifts know each other by the name of the board's layout.</summary>
+public class BoardTests
+{
+    private static readonly string[] Layouts =
+    [
+        .. Names(new En_A()).Concat(Names(new En_B())).Concat(Names(new En_C())).Concat(Names(new En_D()))
+            .Concat(Names(new Es_A())).Concat(Names(new Pt_A())).Distinct(),
+    ];
+
+    [FactWithBoards]
+    public void Every_level_has_its_board() => Assert.Empty(
+        Layouts.Except(Directory.GetFiles(PackageFolder.Combine("boards")).Select(Path.GetFileNameWithoutExtension)));
+
+    [Fact]
+    public void Magic_gifts_are_on_boards_that_are_played() =>
+        Assert.Empty(new MagicGIftDataConfig().data.Keys.Except(Layouts));
+
+    private static IEnumerable<string> Names<TRow>(LevelTable<TRow> levels) where TRow : LevelRow =>
+        levels.data.Values.Select(row => row.levelConfigName);
+
+    private sealed class FactWithBoardsAttribute : FactAttribute
+    {
+        public FactWithBoardsAttribute()
+        {
+            if (!Directory.Exists(PackageFolder.Combine("boards"))) Skip = "The boards are not in the package yet.";
+        }
+    }
+}
