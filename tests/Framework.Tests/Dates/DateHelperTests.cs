@@ -7,7 +7,15 @@ public sealed class DateHelperTests : EngineTest
     /// <summary>Half past midnight in Berlin, while it is still yesterday in UTC.</summary>
     private static readonly DateTimeOffset Now = new(2024, 7, 9, 22, 30, 0, TimeSpan.Zero);
 
+    private readonly Func<long> installTimeStamp = GameUtility.InstallTimeStamp;
+
     public DateHelperTests() => Engine.Clock.WallClock = new FixedTime(Now, TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin"));
+
+    public override void Dispose()
+    {
+        GameUtility.InstallTimeStamp = installTimeStamp;
+        base.Dispose();
+    }
 
     [Theory]
     [InlineData(59, "0m 59s", "0m", "0:59", "0min 59s", "00:00:59")]
@@ -71,6 +79,27 @@ public sealed class DateHelperTests : EngineTest
     [InlineData("20241113", "Nov 13th")]
     [InlineData("20241223", "Dec 23rd")]
     public void Day_keys_as_dates(string key, string text) => Assert.Equal(text, DateHelper.ConvertToMonthDayFormat(key));
+
+    /// <summary>Now is half past midnight on Wednesday the 10th.</summary>
+    [Theory]
+    [InlineData("2024-07-10 00:10", true, true, true)]
+    [InlineData("2024-07-09 23:50", true, false, true)]
+    [InlineData("2024-07-09 00:20", false, false, true)]
+    [InlineData("2024-07-07 00:00", false, false, true)]
+    [InlineData("2024-07-06 23:59", false, false, false)]
+    [InlineData("2024-07-11 00:00", false, false, false)]
+    public void Time_since_the_installation(string installed, bool in24Hours, bool firstDay, bool in3Days)
+    {
+        var stamp = DateHelper.GetTimeStampMil(DateTime.Parse(installed, CultureInfo.InvariantCulture));
+        GameUtility.InstallTimeStamp = () => stamp;
+        Assert.Equal((in24Hours, firstDay, in3Days), (GameUtility.IsIn24Hours(), GameUtility.IsFirstDay(), GameUtility.IsIn3Days()));
+    }
+
+    [Theory]
+    [InlineData(DayOfWeek.Wednesday, 10)]
+    [InlineData(DayOfWeek.Sunday, 14)]
+    [InlineData(DayOfWeek.Tuesday, 16)]
+    public void The_next_of_a_weekday(DayOfWeek weekday, int day) => Assert.Equal(day, GameUtility.GetNextDayOfWeek(weekday).Day);
 
     private sealed class FixedTime(DateTimeOffset now, TimeZoneInfo zone) : TimeProvider
     {

@@ -1,0 +1,41 @@
+namespace ZendaFramework;
+
+/// <summary>How long ago the game was installed, and a few fixed facts of the build.</summary>
+public static class GameUtility
+{
+    /// <summary>Unix milliseconds of the installation; the player's record provides them.</summary>
+    public static Func<long> InstallTimeStamp { get; set; } = DateHelper.GetNowTimeStampMil;
+
+    public static double GetHoursFromInstall => (DateHelper.GetNowTimeStampMil() - InstallTimeStamp()) / 3_600_000.0;
+
+    private static int DaysFromInstall =>
+        (DateHelper.GetToday() - DateHelper.GetLocalZoneDateTimeFromStampMil(InstallTimeStamp()).Date).Days;
+
+    public static bool IsIn24Hours() => GetHoursFromInstall is >= 0 and <= 24;
+
+    public static bool IsFirstDay() => DaysFromInstall == 0;
+
+    /// <summary>The local day of the installation and the two after it.</summary>
+    public static bool IsIn2Days() => DaysFromInstall is >= 0 and <= 2;
+
+    /// <summary>The local day of the installation and the three after it.</summary>
+    public static bool IsIn3Days() => DaysFromInstall is >= 0 and <= 3;
+
+    /// <summary>Today if it is that weekday, else the next date that is.</summary>
+    public static DateTime GetNextDayOfWeek(DayOfWeek dow)
+    {
+        var today = DateHelper.GetToday();
+        return today.AddDays((dow - today.DayOfWeek + 7) % 7);
+    }
+
+    /// <summary>The ad units come from the second waterfall.</summary>
+    public static bool IsVesk2() => true;
+
+    /// <summary>The second waterfall's variant for new players is off.</summary>
+    public static bool IsVesk2NU() => false;
+
+    public static bool IsTestVibrate() => true;
+
+    /// <summary>What the game server calls this platform.</summary>
+    public static string GetPlatform() => "1";
+}
