@@ -6,7 +6,6 @@ public sealed class ObjectPool<T> : TSingleton<ObjectPool<T>>, CountObserverAble
 {
     private readonly Stack<T> cache = new();
     private int maxCount;
-    private int createCount;
 
     public int currentCount => cache.Count;
 
@@ -22,9 +21,6 @@ public sealed class ObjectPool<T> : TSingleton<ObjectPool<T>>, CountObserverAble
         }
     }
 
-    /// <summary>Where the count of created objects stops; creation itself is never refused.</summary>
-    public int maxCreateCount { get; set; }
-
     public void Init(int maxCount, int initCount)
     {
         maxCacheCount = maxCount;
@@ -34,7 +30,7 @@ public sealed class ObjectPool<T> : TSingleton<ObjectPool<T>>, CountObserverAble
 
     public T Allocate()
     {
-        if (!cache.TryPop(out var t)) t = Create();
+        if (!cache.TryPop(out var t)) t = new T();
         t.cacheFlag = false;
         return t;
     }
@@ -52,11 +48,5 @@ public sealed class ObjectPool<T> : TSingleton<ObjectPool<T>>, CountObserverAble
         t.OnCacheReset();
         cache.Push(t);
         return true;
-    }
-
-    private T Create()
-    {
-        if (maxCreateCount == 0 || createCount < maxCreateCount) createCount++;
-        return new T();
     }
 }
