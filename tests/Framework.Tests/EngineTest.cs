@@ -8,6 +8,7 @@ public abstract class EngineTest : IDisposable
     protected EngineTest()
     {
         HostLog.Written += Capture;
+        Log.CurLogFlag = Log.LogFlag.Normal | Log.LogFlag.Warning | Log.LogFlag.Error;
         Engine = new Engine();
     }
 

@@ -1,18 +1,20 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
 using System.Text;
+using Cardwise.Host;
 
 namespace ZendaFramework;
 
 public static partial class CustomExtensions
 {
-    /// <summary>Where the shuffles draw from. It is independent of <see cref="RandomHelper"/>, whose sequence can be repeated.</summary>
-    public static Random ShuffleSource { get; set; } = System.Random.Shared;
+    /// <summary>Independent of <see cref="RandomHelper"/>, whose sequence can be repeated.</summary>
+    private static Random ShuffleSource => Engine.IsRunning ? Engine.Current.Random : System.Random.Shared;
 
     /// <summary>Shuffles the list in place and returns it.</summary>
     [return: NotNullIfNotNull(nameof(array))]
     public static List<T>? Shuffle<T>(this List<T>? array)
     {
-        if (array != null) ShuffleSource.Shuffle(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(array));
+        if (array != null) ShuffleSource.Shuffle(CollectionsMarshal.AsSpan(array));
         return array;
     }
 

@@ -1,0 +1,13 @@
+namespace ZendaFramework;
+
+/// <summary>A step that is started and later says that it has finished.</summary>
+public abstract class CommandNode
+{
+    private Action<CommandNode>? onComplete;
+
+    public void SetCommandNodeEventListener(Action<CommandNode>? c) => onComplete = c;
+
+    public abstract void Start();
+
+    protected void FinishCommand() => onComplete?.Invoke(this);
+}

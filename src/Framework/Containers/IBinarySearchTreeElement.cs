@@ -1,0 +1,6 @@
+namespace ZendaFramework;
+
+public interface IBinarySearchTreeElement
+{
+    float SortScore { get; }
+}

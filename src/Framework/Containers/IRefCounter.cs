@@ -1,0 +1,10 @@
+namespace ZendaFramework;
+
+public interface IRefCounter
+{
+    int refCount { get; }
+
+    void AddRef();
+
+    void SubRef();
+}

@@ -1,0 +1,6 @@
+namespace ZendaFramework;
+
+public interface Iteratable<T>
+{
+    Iterator<T> Iterator();
+}

@@ -1,0 +1,8 @@
+namespace ZendaFramework;
+
+/// <summary>Work for a thread's loop.</summary>
+public interface IThreadTask
+{
+    /// <summary>True when the work is done; false to be called again in the next pass.</summary>
+    bool Execute();
+}

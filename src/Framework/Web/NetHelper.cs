@@ -1,0 +1,27 @@
+using System.Net;
+using System.Text;
+
+namespace ZendaFramework;
+
+/// <summary>Plain web requests, unsent. The time-out is in seconds; 0 means none.</summary>
+public static class NetHelper
+{
+    internal static readonly HttpClient Client = new(new SocketsHttpHandler
+    {
+        AutomaticDecompression = DecompressionMethods.GZip | DecompressionMethods.Deflate,
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+    })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    public static CustomWebRequest GetWebRequestStr(string url, int timeOut, Action<string>? success, Action? failed) =>
+        new(new HttpRequestMessage(HttpMethod.Get, url), timeOut, success, failed);
+
+    /// <summary>Posts a JSON text.</summary>
+    public static CustomWebRequest GetWebPost(string url, string body, int timeOut, Action<string>? success, Action? failed)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+        return new CustomWebRequest(request, timeOut, success, failed);
+    }
+}
