@@ -11,7 +11,24 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Seconds a frame takes, that of a display with 90 frames a second.</summary>
     public const float FrameSeconds = 1f / 90;
 
+    private readonly string? ownFolder;
+    private readonly string? outerFolder = PrivateFolder.Chosen;
+    private readonly Reachability outerReachability = Device.Reachability;
+    private readonly Action<string> outerBrowser = Device.Browser;
+
+    /// <param name="privateFolder">Where this player's data is kept; without it an empty folder that goes with the host.</param>
+    public HeadlessHost(string? privateFolder = null)
+    {
+        if (privateFolder == null) ownFolder = privateFolder = Directory.CreateTempSubdirectory("cardwise-").FullName;
+        PrivateFolder.Path = privateFolder;
+        Device.Reachability = Reachability.On;
+        Device.Browser = OpenedAddresses.Add;
+    }
+
     public Engine Engine { get; } = new() { Random = new Random(1) };
+
+    /// <summary>What the game wanted to show in a browser.</summary>
+    public List<string> OpenedAddresses { get; } = [];
 
     public Node Root => Engine.Root;
 
@@ -77,5 +94,12 @@ public sealed class HeadlessHost : IDisposable
         Step();
     }
 
-    public void Dispose() => Engine.Dispose();
+    public void Dispose()
+    {
+        Engine.Dispose();
+        PrivateFolder.Chosen = outerFolder;
+        Device.Reachability = outerReachability;
+        Device.Browser = outerBrowser;
+        if (ownFolder != null) Directory.Delete(ownFolder, recursive: true);
+    }
 }

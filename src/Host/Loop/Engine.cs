@@ -83,6 +83,9 @@ public sealed class Engine : IDisposable
 
     public bool IsQuitting { get; private set; }
 
+    /// <summary>The program is to start again when it has ended; <see cref="Device.StartProgramAgain"/> does it.</summary>
+    public bool IsRestarting { get; private set; }
+
     internal ComponentCalls Components { get; } = new();
 
     internal WaitList Waiting { get; } = new();
@@ -122,11 +125,19 @@ public sealed class Engine : IDisposable
 
     public void SetPaused(bool paused) => PauseChanged?.Invoke(paused);
 
-    public void Quit()
+    /// <summary>Asks the program to end after this frame. Without the hooks nothing is saved any more.</summary>
+    public void Quit(bool runsHooks = true)
     {
         if (IsQuitting) return;
         IsQuitting = true;
-        Quitting?.Invoke();
+        if (runsHooks) Quitting?.Invoke();
+    }
+
+    /// <summary>Asks the program to end and start anew, for a player whose saves were replaced.</summary>
+    public void Restart(bool runsHooks = true)
+    {
+        IsRestarting = true;
+        Quit(runsHooks);
     }
 
     public void Dispose()

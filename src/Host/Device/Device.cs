@@ -1,0 +1,106 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Reflection;
+
+namespace Cardwise.Host;
+
+/// <summary>What the game asks about the machine it runs on, and asks of it.</summary>
+public static class Device
+{
+    private const string IdKey = "device-id";
+    private const long NetworkAnswerLasts = 2000;
+
+    private static string? id;
+    private static string? idFolder;
+    private static bool hasNetwork;
+    private static long networkAsked = -NetworkAnswerLasts;
+
+    /// <summary>A random name for this installation. It is made once and stored; where storing fails it lasts as long as the program.</summary>
+    public static string Id
+    {
+        get
+        {
+            if (id != null && idFolder == PrivateFolder.Path) return id;
+            idFolder = PrivateFolder.Path;
+            id = Preferences.GetText(IdKey);
+            if (id.Length > 0) return id;
+            id = Guid.NewGuid().ToString("N");
+            Preferences.SetText(IdKey, id);
+            Preferences.Save();
+            return id;
+        }
+    }
+
+    /// <summary>The program's version, such as "1.4.0".</summary>
+    public static string Version { get; set; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
+
+    /// <summary>The language that the player's system speaks. The process itself always formats in the same way.</summary>
+    public static CultureInfo Locale { get; set; } = CultureInfo.InstalledUICulture;
+
+    /// <summary>Two letters, such as "DE"; empty when the system does not say.</summary>
+    public static string Country
+    {
+        get
+        {
+            if (Locale.IsNeutralCulture || Locale.Name.Length == 0) return "";
+            var region = new RegionInfo(Locale.Name).TwoLetterISORegionName;
+            return region.Length == 2 ? region : "";
+        }
+    }
+
+    public static Reachability Reachability { get; set; }
+
+    public static bool IsOnline => Reachability switch
+    {
+        Reachability.On => true,
+        Reachability.Off => false,
+        _ => HasNetwork(),
+    };
+
+    /// <summary>How a web address is opened; the program's own window may know a better way.</summary>
+    public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+
+    /// <summary>The last trembling that was asked for. Desktop machines stay still.</summary>
+    public static Vibration? LastVibration { get; private set; }
+
+    /// <summary>Shows a page in the player's browser. Anything but a web or mail address is refused; false when nothing was opened.</summary>
+    public static bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http" or "mailto"))
+        {
+            HostLog.Warning($"'{address}' is no web address and is not opened.");
+            return false;
+        }
+
+        try
+        {
+            Browser(uri.AbsoluteUri);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            HostLog.Warning($"No program here opens {uri.AbsoluteUri}: {exception.Message}");
+            return false;
+        }
+    }
+
+    public static void Vibrate(Vibration vibration) => LastVibration = vibration;
+
+    /// <summary>Starts another copy of this program with the same options. To be called when everything else is done.</summary>
+    public static void StartProgramAgain()
+    {
+        var options = Environment.GetCommandLineArgs();
+        // Run by the shared runtime, the first argument is the program's file and not an option.
+        var isHosted = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
+        Process.Start(Environment.ProcessPath!, options.Skip(isHosted ? 0 : 1))?.Dispose();
+    }
+
+    private static bool HasNetwork()
+    {
+        var now = Environment.TickCount64;
+        if (now - networkAsked < NetworkAnswerLasts) return hasNetwork;
+        networkAsked = now;
+        return hasNetwork = NetworkInterface.GetIsNetworkAvailable();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Cardwise.Host.Tests;
+
+public sealed class PlayerDataTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Preferences_and_the_device_id_outlive_the_program_once_saved()
+    {
+        var id = Device.Id;
+        Preferences.SetText("name", "Zoë \"Z\"\n");
+        Preferences.SetInt("level", 12);
+        Preferences.SetFloat("volume", 0.1f);
+        Preferences.Save();
+        Preferences.SetInt("level", 13);
+
+        StartAnew();
+        Assert.Equal(("Zoë \"Z\"\n", 12, 0.1f), (Preferences.GetText("name"), Preferences.GetInt("level"), Preferences.GetFloat("volume")));
+        Assert.Equal((5, "none"), (Preferences.GetInt("name", 5), Preferences.GetText("missing", "none")));
+        Assert.Equal(id, Device.Id);
+    }
+
+    [Fact]
+    public void A_damaged_file_is_set_aside()
+    {
+        var file = PrivateFolder.Combine("preferences.json");
+        File.WriteAllText(file, "{ \"level\": 1");
+        StartAnew();
+        Assert.Equal(7, Preferences.GetInt("level", 7));
+        Preferences.SetInt("level", 2);
+        Preferences.Save();
+        StartAnew();
+        Assert.Equal(2, Preferences.GetInt("level"));
+        Assert.Equal("{ \"level\": 1", File.ReadAllText(Assert.Single(Directory.GetFiles(PrivateFolder.Path, "*.bad"))));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a?b=c", true)]
+    [InlineData("mailto:help@example.org", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("/usr/bin/true", false)]
+    [InlineData("calc.exe", false)]
+    public void Only_web_and_mail_addresses_are_opened(string address, bool isOpened)
+    {
+        Assert.Equal(isOpened, Device.OpenAddress(address));
+        Assert.Equal(isOpened ? [address] : [], host.OpenedAddresses);
+    }
+
+    /// <summary>What was in memory is forgotten as soon as another folder was looked at.</summary>
+    private static void StartAnew()
+    {
+        var folder = PrivateFolder.Path;
+        PrivateFolder.Path = Path.Combine(folder, "other");
+        _ = Device.Id;
+        PrivateFolder.Path = folder;
+    }
+}
