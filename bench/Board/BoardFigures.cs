@@ -21,9 +21,11 @@ public static class BoardFigures
         yield return new Figure("which cards are playable", MillisecondsOf(1000, () => level.GetPlayable()), 0.1, "ms");
         var card = level.GetPlayable()[0];
         yield return new Figure("a tap", MillisecondsOf(1000, () => level.Tap(card)), 0.1, "ms");
-        yield return new Figure("a save and its return", MillisecondsOf(100, () => new LevelBoard(deal, services, saved: level.Save())), 5, "ms");
+        yield return new Figure("a save and its return", MillisecondsOf(100, Resume), 5, "ms");
 
         void Deal() => _ = new LevelBoard(deal, services);
+
+        void Resume() => _ = new LevelBoard(deal, services, saved: level.Save());
     }
 
     /// <summary>Four layers, each half a card aside of the one below; every tenth letter is made up.</summary>

@@ -12,7 +12,8 @@ public class DealTests
             {"uid":"x","name":"lv12","data":[
               {"layer":1,"posX":-60.5,"posY":0,"word":"QU","cardType":6,"typeExtra":"","cardId":501,"rule":0},
               {"layer":2,"posX":0,"posY":85,"word":"Ñ","cardType":8,"typeExtra":"4","cardId":2,"rule":2,"UID":9007199254740993}],
-             "group2RuleDatas":[{"cardIds":[2],"wordList":["AÑO"]}],"wordExtraDatas":["A","",null,"$"],"bounsNum":"5_1","future":[1]}
+             "group2RuleDatas":[{"cardIds":[2],"wordList":["AÑO"]}],"wordExtraDatas":["A","",null,"$"],
+             "bounsNum":"5_1","future":[1]}
             """;
         var deal = LayoutText.Read(LayoutText.WritePacked(LayoutText.Read(file)));
         deal.Fix();

@@ -7,10 +7,10 @@ public class ExtraPileTests
 {
     private static readonly ExtraTerms Terms = new(Count: 3, Level: 500, CurrentLevel: 500);
 
-    /// <summary>The letters of the cards turned over one after the other.</summary>
+    /// <summary>The letters as the cards turn over: the first at the deal, the others with this tray.</summary>
     [Theory]
     [InlineData("B C D F G H", "", 500, "A Ñ 3 $", "A N E $ T T")]
-    [InlineData("B C D F G H", "BCDF", 5, "A", "Y A T T")]
+    [InlineData("B C D F G H", "BCDF", 5, "A", "A Y T T")]
     [InlineData("B C D F Y", "BCDF", 5, "A", "A T T")]
     [InlineData("B C D", "", 5, "A", "Z A T")]
     [InlineData("B C D", "", 500, "A", "A T T")]
@@ -22,11 +22,8 @@ public class ExtraPileTests
         var board = Deals.Play(deal, words, Terms with { Count = 10, Level = level }, fixedLetters.Split(' '));
         foreach (var letter in tray) board.Tap(board.GetPlayable().Find(card => card.data.word == letter.ToString())!);
 
-        foreach (var letter in letters.Split(' '))
-        {
-            Assert.True(board.Extra.Next());
-            Assert.Equal(letter, board.Extra.rightCardStack[^1].data.word);
-        }
+        while (board.Extra.rightCardStack.Count < letters.Split(' ').Length) Assert.True(board.Extra.Next());
+        Assert.Equal(letters, string.Join(' ', board.Extra.rightCardStack.Select(card => card.data.word)));
     }
 
     [Fact]
@@ -39,7 +36,8 @@ public class ExtraPileTests
         Assert.False(pile.Recall(_ => false));
         while (pile.Recall(Pay)) { }
         Assert.Equal([10, 15, 20, 25, 30, 35, 40, 45, 50, 50, 50], paid);
-        Assert.Equal((11, 1, 1, 12), (pile.leftCardStack.Count, pile.rightCardStack.Count, pile.showCardTime, pile.maxShowCardTime));
+        Assert.Equal((11, 1), (pile.leftCardStack.Count, pile.rightCardStack.Count));
+        Assert.Equal((1, 12), (pile.showCardTime, pile.maxShowCardTime));
 
         paid.Clear();
         for (var i = 0; i < 5; i++)
@@ -64,7 +62,6 @@ public class ExtraPileTests
         var level = Deals.Play("A B C D", extra: Terms, extraLetters: ["F", "G", "H"]);
         var pile = level.Extra;
         Assert.False(level.Tap(pile.leftCardStack[0]));
-        Assert.True(level.Tap(pile.leftCardStack[^1]));
         Assert.False(pile.CanCancel());
         level.Tap(pile.leftCardStack[^1]);
         Assert.False(level.Tap(pile.rightCardStack[0]));

@@ -33,12 +33,12 @@ public class LetterTests
         level.Tap(level.Grid.GetItemByUID(3)!);
         Assert.Equal("E", hidden.data.word);
         level.Tap(level.Grid.GetItemByUID(3)!);
-        Assert.Equal((false, "E"), (hidden.faceUp, hidden.data.word));
+        Assert.Equal((false, "E"), (hidden.FaceUp, hidden.data.word));
     }
 
     /// <summary>
-    /// Two thirds of the letters are drawn, the others balance them. One of five plain cards becomes wild; golden ones, those in the tray and
-    /// wild ones stay.
+    /// Two thirds of the letters are drawn, the others balance them. One of five plain cards becomes wild. Golden and silver
+    /// cards and those in the tray keep their letters.
     /// </summary>
     [Theory]
     [InlineData("A B C D", 2, 0)]
@@ -53,7 +53,9 @@ public class LetterTests
         var cards = level.Grid.GetAllItems();
         Assert.Equal(drawn, cards.Count(card => card.data.rule == LetterRule.Difficulty));
         Assert.Equal(wilds, cards.Count(card => card.data.IsWild));
-        Assert.All(cards.Where(card => card is GoldenCard or SilverCard || card.selected), card => Assert.Contains(card.data.word, "BCT"));    }
+        var kept = cards.FindAll(card => card is GoldenCard or SilverCard || card.selected);
+        Assert.All(kept, card => Assert.Contains(card.data.word, "BCT"));
+    }
 
     [Fact]
     public void A_shuffle_pairs_magnets_and_empties_reels()

@@ -53,9 +53,10 @@ internal sealed class Player(GridData deal, BoardServices services, ExtraTerms? 
         var cards = level.Grid.GetCurUnClearedCard().Concat(level.Grid.selectCards).Concat(level.Extra.rightCardStack);
         return string.Join('\n',
         [
-            .. cards.Select(card => $"{card.GetType().Name} {card.data.word} {card.score} up:{card.faceUp}"),
+            .. cards.Select(card => $"{card.GetType().Name} {card.data.word} {card.score} up:{card.FaceUp}"),
             $"playable: {string.Join(' ', level.GetPlayable().Select(card => card.data.word))}",
-            $"tray: {string.Join(' ', level.Grid.GetSelectWord().words)} for {level.Grid.GetWordScore()}, {level.Grid.CanSubmit()}",
+            $"tray: {string.Join(' ', level.Grid.GetSelectWord().words)}",
+            $"worth: {level.Grid.GetWordScore()}, {level.Grid.CanSubmit()}",
             JsonConvert.SerializeObject(level.Save()),
         ]);
     }

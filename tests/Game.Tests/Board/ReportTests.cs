@@ -11,9 +11,7 @@ public class ReportTests
     {
         var level = Deals.Play("L:Lock:1 S:Seal:3 B E:Enchanted:2 / . . O K:Key:1", extra: new ExtraTerms(1, 20, 20));
         var heard = new List<string>();
-        level.Extra.Next();
-        var view = new Log(heard);
-        level.Grid.view = view;
+        level.Grid.View = new Log(heard);
 
         level.Tap(level.GetPlayable()[^1]);
         foreach (var letter in "OK") level.Tap(level.GetPlayable().Find(card => card.data.word == letter.ToString())!);
@@ -28,7 +26,7 @@ public class ReportTests
     {
         public void CardSelected(BaseCard card, int slot) => lines.Add($"{slot}:{card.data.word}");
 
-        public void CardTurned(BaseCard card) => lines.Add($"{(card.faceUp ? "up" : "down")} {card.data.word}");
+        public void CardTurned(BaseCard card) => lines.Add($"{(card.FaceUp ? "up" : "down")} {card.data.word}");
 
         public void CardSubmitted(BaseCard card, int remaining) => lines.Add($"{card.data.word} gone, {remaining} left");
 

@@ -15,7 +15,6 @@ public class ResumeTests
         var services = Deals.Services() with { RefundWild = () => refunds++ };
         var player = new Player(deal, services, new ExtraTerms(Count: 3, Level: 20, CurrentLevel: 20));
 
-        player.Do(level => level.Extra.Next());
         player.Submit("ON");
         player.Spell("EAGBL");
         player.Do(level => Assert.True(level.Grid.AddWildCard()));
@@ -42,7 +41,8 @@ public class ResumeTests
     [Fact]
     public void Made_up_letters_stand()
     {
-        var player = new Player(Deals.Read("? T:Slot N:Seal:2 S:Lock:1 K:Key:1 / O M A T S A:Magnet:1 E:Magnet:1"), Deals.Services());
+        var deal = Deals.Read("? T:Slot N:Seal:2 S:Lock:1 K:Key:1 / O M A T S A:Magnet:1 E:Magnet:1");
+        var player = new Player(deal, Deals.Services());
         player.Do(level => level.Grid.Shuffle());
         player.Do(level => level.Grid.Hammer(level.GetPlayable()[0]));
         while (!player.Level.IsWon)

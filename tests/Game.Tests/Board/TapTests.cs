@@ -24,14 +24,14 @@ public class TapTests
     {
         var level = Deals.Play(deal);
         var refusals = new List<CardRefusal>();
-        level.Grid.view = new RefusalView(refusals);
+        level.Grid.View = new RefusalView(refusals);
 
         foreach (var letter in letters) level.Tap(level.Grid.GetAllItems().Find(card => card.data.word == letter.ToString())!);
 
         Assert.Equal(last == CardRefusal.None ? [] : [last], refusals);
     }
 
-    /// <summary>An eye for one thing only: a lock or shutter explains itself at the second tap, not at the first or third.</summary>
+    /// <summary>Locks and shutters say nothing at the first tap.</summary>
     private sealed class RefusalView(List<CardRefusal> refusals) : IBoardView
     {
         public void CardRefused(BaseCard card, CardRefusal reason) => refusals.Add(reason);

@@ -41,7 +41,9 @@ internal sealed class TestWords : IBoardWords
     public List<string> GetTrueCommonWords(string word) => Match(CommonWord, word);
 
     private static List<string> Match(string word, string pattern) =>
-        word.Length == pattern.Length && word.Zip(pattern).All(pair => pair.Second == '$' || pair.First == pair.Second) ? [word] : [];
+        word.Length == pattern.Length && word.Zip(pattern).All(pair => pair.Second == '$' || pair.First == pair.Second)
+            ? [word]
+            : [];
 
     private string Next(string otherwise) => NextLetters.TryDequeue(out var letter) ? letter : otherwise;
 }

@@ -35,7 +35,7 @@ public abstract class BaseCard
     /// <summary>Whether a lock, seal or shutter is open; true for every other kind.</summary>
     public bool unlock { get; private set; } = true;
 
-    public bool faceUp { get; private set; }
+    public bool FaceUp { get; private set; }
 
     /// <summary>The card came from the extra pile.</summary>
     public bool isExtra { get; internal set; }
@@ -56,15 +56,13 @@ public abstract class BaseCard
     internal int clickTimes { get; set; }
 
     /// <summary>The cards of higher layers that lie over this one, in play or not.</summary>
-    internal BaseCard[] above { get; set; } = [];
+    internal BaseCard[] Above { get; set; } = [];
 
     protected VantleGrid grid { get; }
 
     /// <summary>The kind's parameter as a number.</summary>
     protected int Number(int otherwise) =>
         int.TryParse(data.typeExtra, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
-
-    public virtual bool CanClick() => unlock;
 
     /// <summary>Why a tap would not take the card now, supposing that nothing covers it.</summary>
     public virtual CardRefusal GetRefusal() => grid.Tray.Max() ? CardRefusal.TrayFull : CardRefusal.None;
@@ -91,7 +89,7 @@ public abstract class BaseCard
     public void SetWord(string word)
     {
         ChangeWord(word);
-        grid.view.LetterChanged(this);
+        grid.View.LetterChanged(this);
     }
 
     /// <summary>Another card went into the tray.</summary>
@@ -100,6 +98,7 @@ public abstract class BaseCard
     /// <summary>A card left the tray with an accepted word.</summary>
     public virtual void OnCardSubmit(BaseCard card) { }
 
+    /// <summary>The hammer took a card.</summary>
     public virtual void OnHammer(BaseCard card) { }
 
     /// <summary>A word was accepted while the card lay open to the player.</summary>
@@ -128,14 +127,14 @@ public abstract class BaseCard
         if (count == remain) return;
         var before = remain;
         remain = count;
-        grid.view.CopiesChanged(this, before);
+        grid.View.CopiesChanged(this, before);
     }
 
     internal void Turn(bool up)
     {
-        if (up == faceUp) return;
-        faceUp = up;
-        grid.view.CardTurned(this);
+        if (up == FaceUp) return;
+        FaceUp = up;
+        grid.View.CardTurned(this);
     }
 
     /// <summary>Takes over what the saved card was.</summary>
@@ -177,11 +176,11 @@ public abstract class BaseCard
         score = old.score;
         selected = old.selected;
         isExtra = old.isExtra;
-        faceUp = old.faceUp;
+        FaceUp = old.FaceUp;
         rule3Showed = old.rule3Showed;
     }
 
-    /// <summary>Changes letter and score without a word to the view.</summary>
+    /// <summary>Changes letter and score without telling the view.</summary>
     protected void ChangeWord(string word)
     {
         data.word = word;
@@ -198,7 +197,7 @@ public abstract class BaseCard
     protected void SetUnlock(bool open, BaseCard? key = null)
     {
         unlock = open;
-        grid.view.LockChanged(this, key);
+        grid.View.LockChanged(this, key);
         grid.RefreshItem(this);
     }
 }

@@ -5,6 +5,6 @@ public sealed class KeyCard(CardData data, VantleGrid grid) : BaseCard(data, gri
 {
     public override void OnHammer(BaseCard card)
     {
-        if (card.data.cardType == CardType.Lock && card.data.typeExtra == data.typeExtra) grid.view.KeyUseless(this);
+        if (card.data.cardType == CardType.Lock && card.data.typeExtra == data.typeExtra) grid.View.KeyUseless(this);
     }
 }

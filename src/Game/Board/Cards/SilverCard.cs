@@ -1,6 +1,8 @@
 namespace MainGame;
 
-/// <summary>Gives copies without end, but cracks with every word accepted while nothing covers it, and breaks at the fifth.</summary>
+/// <summary>
+/// Gives copies without end, but cracks with every word accepted while nothing covers it, and breaks at the fifth.
+/// </summary>
 public sealed class SilverCard : BaseCard
 {
     private const int Whole = 5;
@@ -17,7 +19,7 @@ public sealed class SilverCard : BaseCard
     public override void OnWordSubmitSuccess(SelectWordData word)
     {
         customDataInt--;
-        if (state > 0) grid.view.SilverCracked(this);
+        if (state > 0) grid.View.SilverCracked(this);
         else grid.Destroy(this);
     }
 }

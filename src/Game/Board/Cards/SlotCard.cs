@@ -20,7 +20,7 @@ public sealed class SlotCard : BaseCard
         var before = data.word;
         ChangeWord(grid.Letters.GetSlotWord(data.typeExtra, before, frist: false));
         noShow = false;
-        grid.view.ReelTurned(this, before);
+        grid.View.ReelTurned(this, before);
     }
 
     internal override void Reveal()

@@ -8,7 +8,8 @@ public static class LayoutText
 {
     /// <summary>A text that is no layout throws.</summary>
     public static GridData Read(string text) =>
-        JsonConvert.DeserializeObject<GridData>(ZipHelper.DeZipStr(text)) ?? throw new InvalidDataException("The layout is empty");
+        JsonConvert.DeserializeObject<GridData>(ZipHelper.DeZipStr(text))
+        ?? throw new InvalidDataException("The layout is empty");
 
     public static string Write(GridData deal) => JsonConvert.SerializeObject(deal);
 

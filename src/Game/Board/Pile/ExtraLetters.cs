@@ -6,16 +6,16 @@ namespace MainGame;
 /// Chooses the letter of a pile card when it is first turned over, to the player's advantage: one that makes the word in
 /// the tray longer, one that uses up the last cards of the board, one that the level fixes, or one that the board lacks.
 /// </summary>
-internal sealed class ExtraLetters(VantleGrid grid, BoardServices services, int level, List<string> fixedLetters)
+internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixedLetters)
 {
     private const string Balance = "3";
     private const string Difficulty = "4";
     private static readonly string[] Cycle = [Difficulty, Difficulty, Balance];
     private static readonly string[] HopelessPairs = ["J_QU", "K_X", "QU_QU", "QU_X"];
 
-    private readonly BoardTables tables = services.Tables;
-    private readonly Random random = services.Random;
-    private readonly IBoardWords words = services.Words;
+    private readonly BoardTables tables = grid.Services.Tables;
+    private readonly Random random = grid.Services.Random;
+    private readonly IBoardWords words = grid.Services.Words;
     private readonly Queue<string> left = new(fixedLetters);
     private Queue<string> lastLetters = [];
     private bool longWordGiven;
@@ -60,8 +60,8 @@ internal sealed class ExtraLetters(VantleGrid grid, BoardServices services, int 
     private string? FindCompletingLetter()
     {
         var tray = grid.selectCards.ConvertAll(card => card.data.word);
-        var open = grid.GetShowCards().Where(card => card is not HeadCard).Select(card => card.data.word).ToHashSet();
-        var candidates = Enumerable.Range('A', 26).Select(letter => ((char)letter).ToString()).Where(letter => !open.Contains(letter)).ToArray();
+        var open = grid.GetShowCards().Where(card => card is not HeadCard).Select(card => card.data.word);
+        var candidates = Enumerable.Range('A', 26).Select(letter => $"{(char)letter}").Except(open).ToArray();
         random.Shuffle(candidates);
         for (var place = tray.Count; place >= 0; place--)
             foreach (var letter in candidates)
@@ -82,7 +82,8 @@ internal sealed class ExtraLetters(VantleGrid grid, BoardServices services, int 
         lastWordGiven = true;
         var letters = grid.GetCurUnClearedCard().ConvertAll(card => card.data.word.Length == 0 ? "A" : card.data.word);
         if (letters.Count == 3 && FindWordWithAll(letters) is { } letter) return letter;
-        if (tables.LastWords.GetConfig(GetHardestLetters(letters)) is { } row) lastLetters = new Queue<string>(tables.LastWords.RandomLetters(row, random));
+        if (tables.LastWords.GetConfig(GetHardestLetters(letters)) is { } row)
+            lastLetters = new Queue<string>(tables.LastWords.RandomLetters(row, random));
         return GetNextLetter();
     }
 
@@ -116,7 +117,8 @@ internal sealed class ExtraLetters(VantleGrid grid, BoardServices services, int 
         return rule == Balance && DrawWild() ? CardData.Wild : MakeUp(rule);
     }
 
-    private string MakeUp(string rule) => rule == Balance ? grid.Letters.GetRule3Word(ignoreExtra: true) : grid.Letters.GetRule4Word();
+    private string MakeUp(string rule) =>
+        rule == Balance ? grid.Letters.GetRule3Word(ignoreExtra: true) : grid.Letters.GetRule4Word();
 
     private bool DrawWild()
     {

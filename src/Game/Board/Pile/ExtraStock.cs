@@ -1,10 +1,12 @@
 namespace MainGame;
 
 /// <summary>Makes the face-down cards of the extra pile, with letters of the scores that the level's row allows.</summary>
-internal sealed class ExtraStock(VantleGrid grid, BoardServices services, int level)
+internal sealed class ExtraStock(VantleGrid grid, int level)
 {
     private const int AnyLetters = 10;
     private const int Draws = 20;
+
+    private readonly BoardServices services = grid.Services;
 
     /// <summary>Puts new cards onto the stock. In a small batch no letter lies on its like.</summary>
     public void Fill(List<BaseCard> stock, int count)
@@ -21,7 +23,8 @@ internal sealed class ExtraStock(VantleGrid grid, BoardServices services, int le
     private string DrawLetter(string ignored)
     {
         List<int> scores = services.Tables.ExtraScores.Get(level) is { } row ? [DrawScore(row.scores, row.chance)] : [];
-        return services.Words.ResetLetter(services.Words.GetRandomWordByExtraWord(scores, ignored) ?? services.Words.GetRandomWord());
+        var letter = services.Words.GetRandomWordByExtraWord(scores, ignored) ?? services.Words.GetRandomWord();
+        return services.Words.ResetLetter(letter);
     }
 
     private int DrawScore(int[] scores, int[] chances)

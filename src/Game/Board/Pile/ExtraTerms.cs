@@ -12,6 +12,11 @@ public sealed record ExtraTerms(int Count, int Level, int CurrentLevel)
 
     public bool IsDemoPlay { get; init; }
 
+    /// <summary>The last of the levels that are begun anew for nothing.</summary>
+    public int LastEarlyLevel { get; init; } = 5;
+
+    internal bool IsEarlyLevel => CurrentLevel >= 2 && CurrentLevel <= LastEarlyLevel;
+
     /// <summary>Cards are not sold in the first levels, nor in the one that explains the pile.</summary>
     internal bool SellsCards => CurrentLevel switch
     {

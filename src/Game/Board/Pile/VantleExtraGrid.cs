@@ -14,14 +14,15 @@ public sealed class VantleExtraGrid
     private readonly ExtraStock maker;
     private readonly ExtraLetters letters;
 
-    internal VantleExtraGrid(VantleGrid grid, BoardServices services, ExtraTerms terms, List<string> fixedLetters, ExtraSaveData? saved)
+    internal VantleExtraGrid(VantleGrid grid, ExtraTerms terms, List<string> fixedLetters, ExtraSaveData? saved)
     {
+        var services = grid.Services;
         this.grid = grid;
         this.terms = terms;
         tables = services.Tables;
-        maker = new ExtraStock(grid, services, terms.Level);
+        maker = new ExtraStock(grid, terms.Level);
         var level = terms.IsDailyChallenge ? tables.DailyChallengeLevel : terms.Level;
-        letters = new ExtraLetters(grid, services, level, saved?.extraValues ?? fixedLetters);
+        letters = new ExtraLetters(grid, level, saved?.extraValues ?? fixedLetters);
         grid.Extra = this;
         if (saved != null) Restore(saved);
         else maker.Fill(leftCardStack, terms.Count);
@@ -56,11 +57,11 @@ public sealed class VantleExtraGrid
         if (card != rightCardStack.LastOrDefault()) return false;
         if (grid.Tray.Max())
         {
-            grid.view.CardRefused(card, CardRefusal.TrayFull);
+            grid.View.CardRefused(card, CardRefusal.TrayFull);
             return false;
         }
         rightCardStack.Remove(card);
-        grid.TakeExtraCard(card);
+        grid.Take(card);
         return true;
     }
 
@@ -76,7 +77,7 @@ public sealed class VantleExtraGrid
         card.Turn(true);
         showCardTime++;
         maxShowCardTime = Math.Max(maxShowCardTime, showCardTime);
-        grid.view.PileChanged();
+        grid.View.PileChanged();
         return true;
     }
 
@@ -89,7 +90,8 @@ public sealed class VantleExtraGrid
     public int GetCancelCost() => Math.Min(tables.RecallCost + tables.RecallCostStep * cancelCount, tables.MaxRecallCost);
 
     /// <summary>Whether the waste's top card may go back: another must stay open, there or in the tray.</summary>
-    public bool CanCancel() => rightCardStack.Count > 1 || rightCardStack.Count == 1 && grid.selectCards.Exists(card => card.isExtra);
+    public bool CanCancel() =>
+        rightCardStack.Count > 1 || rightCardStack.Count == 1 && grid.selectCards.Exists(card => card.isExtra);
 
     /// <summary>Puts the waste's top card back onto the stock for coins. It keeps its letter.</summary>
     /// <param name="pay">Takes the coins, or answers false when there are too few.</param>
@@ -102,13 +104,18 @@ public sealed class VantleExtraGrid
         leftCardStack.Add(card);
         card.Turn(false);
         showCardTime--;
-        grid.view.PileChanged();
+        grid.View.PileChanged();
         return true;
     }
 
-    public int GetAddCost() => tables.PurchaseCosts is var costs ? costs[Math.Min(addCount, costs.Count - 1)] : 0;
+    public int GetAddCost() => tables.PurchaseCosts[Math.Min(addCount, tables.PurchaseCosts.Count - 1)];
 
     public bool CanAdd() => leftCardStack.Count == 0 && terms.SellsCards;
+
+    /// <summary>
+    /// Whether the player may begin the level anew: in the early levels after the first word, later when the stock is used up.
+    /// </summary>
+    public bool CanRestart(bool wordSubmitted) => wordSubmitted && terms.IsEarlyLevel || CanAdd();
 
     /// <summary>Buys cards for the empty stock.</summary>
     /// <param name="pay">Takes the coins, or answers false when there are too few.</param>
@@ -125,8 +132,8 @@ public sealed class VantleExtraGrid
     {
         var old = leftCardStack.Count;
         maker.Fill(leftCardStack, count);
-        leftCardStack[old..].ForEach(grid.view.CardCreated);
-        grid.view.PileChanged();
+        leftCardStack[old..].ForEach(grid.View.CardCreated);
+        grid.View.PileChanged();
     }
 
     /// <summary>The topmost plain card of the stock.</summary>

@@ -23,9 +23,13 @@ public static class BoardCards
     public static List<SealCard> GetShowSealCards(this VantleGrid grid) =>
         [.. grid.Where(card => !card.unlock && grid.ItemCanShow(card)).OfType<SealCard>()];
 
-    /// <summary>The cards that may become a multiplier.</summary>
+    /// <summary>The cards that may become a multiplier: on the board, in the tray and open on the pile.</summary>
     public static List<BaseCard> GetAdMultipleCards(this VantleGrid grid) =>
-        [.. grid.GetShowCards().Where(IsPlain), .. grid.selectCards.Where(card => !card.cloned && IsPlain(card))];
+    [
+        .. grid.GetShowCards().Where(IsPlain),
+        .. grid.selectCards.Where(card => !card.cloned && IsPlain(card)),
+        .. (grid.Extra?.rightCardStack ?? []).TakeLast(1).Where(IsPlain),
+    ];
 
     public static BaseCard? GetEndCardThatCanBeWild(this VantleGrid grid) =>
         grid.GetShowCards().FindLast(card => card.data.cardType == CardType.Normal);

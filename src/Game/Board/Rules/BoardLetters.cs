@@ -1,6 +1,6 @@
 namespace MainGame;
 
-/// <summary>Makes up the letters that a level gives while it is played, so that the player always has something to spell.</summary>
+/// <summary>Makes up letters while a level is played, so that the player always has something to spell.</summary>
 internal sealed class BoardLetters(VantleGrid grid)
 {
     private const string Spare = "S";

@@ -21,7 +21,7 @@ public static class BoardShuffle
     public static void Shuffle(this VantleGrid grid, GridData? designed = null)
     {
         var cards = grid.GetCurUnClearedCard().FindAll(card => !card.selected && card is not (GoldenCard or SilverCard));
-        grid.view.BoardShuffled(cards);
+        grid.View.BoardShuffled(cards);
         cards.RemoveAll(card => card.data.IsWild);
         foreach (var slot in cards.OfType<SlotCard>()) slot.data.typeExtra = "";
         if (designed == null) GiveNewLetters(grid, cards);
@@ -35,7 +35,7 @@ public static class BoardShuffle
         var cards = grid.GetMagicCards();
         var tiers = ScoreTiers.ToDictionary(
             tier => tier.Score, tier => (tier.Letters.ToList(), Enumerable.Repeat(2048f, tier.Letters.Length).ToList()));
-        grid.view.GlovesUsed(cards);
+        grid.View.GlovesUsed(cards);
         foreach (var card in cards) card.SetWord(grid.Services.Words.GetWordByScore(card.data.word, tiers));
     }
 
@@ -69,7 +69,8 @@ public static class BoardShuffle
         {
             card.data.rule = LetterRule.Balance;
             card.rule3Showed = false;
-            if (grid.ItemCanShowByRule(card, true, true)) Settle(card, LetterRule.Balance, grid.Letters.GetRule3Word(ignoreExtra: false));
+            if (grid.ItemCanShowByRule(card, true, true))
+                Settle(card, LetterRule.Balance, grid.Letters.GetRule3Word(ignoreExtra: false));
         }
 
         foreach (var pair in letters.OfType<MagnetCard>().GroupBy(card => card.data.typeExtra).Where(pair => pair.Count() == 2))

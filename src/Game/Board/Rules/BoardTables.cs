@@ -38,5 +38,6 @@ public sealed class BoardTables(TableCfg tables)
 
     internal int MaxRecallCost => numbers.GetInt("extraCard_MaxCancelCost");
 
+    /// <summary>The price of each purchase; the last one stands for all that follow.</summary>
     internal List<int> PurchaseCosts => numbers.GetInts("extraCard_AddCost");
 }

@@ -19,7 +19,8 @@ public static class GridHelper
     /// <summary>Whether two rectangles with these centres and sizes overlap. Centres count in whole units.</summary>
     public static bool AreRectanglesOverlapping(
         float x1, float y1, float w1, float h1, float x2, float y2, float w2, float h2) =>
-        Math.Abs(MathF.Round(x1) - MathF.Round(x2)) < (w1 + w2) / 2 && Math.Abs(MathF.Round(y1) - MathF.Round(y2)) < (h1 + h2) / 2;
+        Math.Abs(MathF.Round(x1) - MathF.Round(x2)) < (w1 + w2) / 2
+        && Math.Abs(MathF.Round(y1) - MathF.Round(y2)) < (h1 + h2) / 2;
 
     /// <summary>The card of a deal, by its kind.</summary>
     public static BaseCard CreateCard(CardData data, VantleGrid grid) => data.cardType switch

@@ -11,7 +11,7 @@ public interface IBoardView
     /// <summary>A card came into play that was not dealt: a copy, a booster's wild card, a card of the pile.</summary>
     void CardCreated(BaseCard card) { }
 
-    /// <summary>The card turned its face up or down (<see cref="BaseCard.faceUp"/>).</summary>
+    /// <summary>The card turned its face up or down (<see cref="BaseCard.FaceUp"/>).</summary>
     void CardTurned(BaseCard card) { }
 
     /// <summary>The card has another letter or score.</summary>
@@ -20,7 +20,8 @@ public interface IBoardView
     /// <summary>A stacked card holds more or fewer copies than before.</summary>
     void CopiesChanged(BaseCard card, int before) { }
 
-    /// <summary>A lock, seal or shutter opened or shut (<see cref="BaseCard.unlock"/>); a lock tells the key that did it.</summary>
+    /// <summary>A lock, seal or shutter opened or shut (<see cref="BaseCard.unlock"/>).</summary>
+    /// <param name="key">The card that opened a lock.</param>
     void LockChanged(BaseCard card, BaseCard? key) { }
 
     /// <summary>The key has no lock left to open and is a plain letter from now on.</summary>

@@ -12,8 +12,9 @@ public sealed class LevelBoard
     public LevelBoard(GridData deal, BoardServices services, ExtraTerms? extra = null, SavedBoard? saved = null)
     {
         Grid = new VantleGrid(deal, services, saved?.Cards);
-        Extra = new VantleExtraGrid(Grid, services, extra ?? ExtraTerms.None, deal.wordExtraDatas, saved?.Pile);
+        Extra = new VantleExtraGrid(Grid, extra ?? ExtraTerms.None, deal.wordExtraDatas, saved?.Pile);
         Score = saved?.Score ?? 0;
+        if (saved == null) Extra.SubmitTryNext();
     }
 
     public VantleGrid Grid { get; }

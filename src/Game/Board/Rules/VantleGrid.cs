@@ -1,8 +1,8 @@
 namespace MainGame;
 
 /// <summary>
-/// The board of one level with the word tray: which cards are in play, which of them the player can take, and what a tap
-/// does. Board order is by layer from the bottom, then as dealt.
+/// The board of one level with its word tray: which cards are in play, which of them lie open, and how they answer words
+/// and the hammer. Board order is by layer from the bottom, then as dealt.
 /// </summary>
 public sealed class VantleGrid
 {
@@ -10,7 +10,7 @@ public sealed class VantleGrid
     private readonly List<BaseCard> cards;
 
     /// <param name="deal">The deal, whose cards have their ids. The board changes it with every letter it gives.</param>
-    /// <param name="saved">What <see cref="GetBaseCardDataList"/> gave, to go on with a saved level.</param>
+    /// <param name="saved">What <see cref="SavedCards.GetBaseCardDataList"/> gave, to go on with a saved level.</param>
     public VantleGrid(GridData deal, BoardServices services, List<BaseCardData>? saved = null)
     {
         Services = services;
@@ -22,7 +22,7 @@ public sealed class VantleGrid
         RefreshAllItem();
     }
 
-    public IBoardView view { get; set; } = IBoardView.None;
+    public IBoardView View { get; set; } = IBoardView.None;
 
     public VantleSelectGrid Tray { get; } = new();
 
@@ -64,7 +64,7 @@ public sealed class VantleGrid
     /// <summary>Whether no card lies over this one. Cards in the tray cover nothing.</summary>
     public bool ItemCanShow(BaseCard card)
     {
-        foreach (var other in card.above)
+        foreach (var other in card.Above)
             if (!other.cleared && !other.selected)
                 return false;
         return true;
@@ -81,55 +81,6 @@ public sealed class VantleGrid
         SealCard when useSealRule => card.unlock,
         _ => ItemCanShow(card),
     };
-
-    /// <summary>Whether a tap would take the card into the tray.</summary>
-    public bool CanTake(BaseCard card) =>
-        !card.selected && !card.cleared && ItemCanShowByRule(card, false, false) && card.GetRefusal() == CardRefusal.None;
-
-    /// <summary>The tap on a card of the board or of the tray: takes it, or gives it and all after it back.</summary>
-    /// <returns>Whether the tray changed.</returns>
-    public bool OnCardClick(BaseCard card)
-    {
-        if (card.cleared) return false;
-        if (card.selected)
-        {
-            UnselectCards(card);
-            return true;
-        }
-        var refusal = ItemCanShowByRule(card, false, false) ? card.GetRefusal() : CardRefusal.Covered;
-        if (refusal != CardRefusal.None)
-        {
-            Refuse(card, refusal);
-            return false;
-        }
-        SelectGridCard(card);
-        AfterTrayChange();
-        return true;
-    }
-
-    /// <summary>Takes this card and all after it out of the tray. A magnet takes its partner along.</summary>
-    public void UnselectCards(BaseCard card)
-    {
-        var first = selectCards.FindIndex(other => other == card || (card as MagnetCard)?.IsBro(other) == true);
-        if (first < 0) return;
-        var returned = selectCards[first..];
-        selectCards.RemoveRange(first, returned.Count);
-        returned.Reverse();
-        returned.ForEach(Return);
-        AfterTrayChange();
-    }
-
-    /// <summary>Puts a booster's wild card into the tray.</summary>
-    /// <returns>False when the tray is full.</returns>
-    public bool AddWildCard()
-    {
-        if (Tray.Max()) return false;
-        var card = GridHelper.CreatePropCard(CardData.Wild, this);
-        view.CardCreated(card);
-        SelectGridCard(card);
-        AfterTrayChange();
-        return true;
-    }
 
     /// <summary>The hammer strikes a card.</summary>
     /// <returns>False when the hammer cannot hit it.</returns>
@@ -151,7 +102,7 @@ public sealed class VantleGrid
         foreach (var card in used)
         {
             card.SetCleared();
-            view.CardSubmitted(card, GetRemainCardCount());
+            View.CardSubmitted(card, GetRemainCardCount());
         }
         extraAllNum += used.Count(card => card.isExtra);
         foreach (var card in GetCurUnClearedCard())
@@ -163,7 +114,7 @@ public sealed class VantleGrid
         AfterTrayChange();
     }
 
-    /// <summary>Puts a plain or a multiplier card with the same letter in the place of a card of the board, the tray or the pile.</summary>
+    /// <summary>Gives a card of the board, the tray or the pile another kind. It keeps its place and letter.</summary>
     public void ChangeCardType(BaseCard old, CardType cardType, string extraValue)
     {
         var data = old.data.Clone(Services.NewUid);
@@ -177,7 +128,7 @@ public sealed class VantleGrid
         Replace(selectCards, old, card);
         if (Extra != null) Replace(Extra.rightCardStack, old, card);
         LinkCovers();
-        view.CardReplaced(old, card);
+        View.CardReplaced(old, card);
     }
 
     /// <summary>Turns every card face up or down as the cards over it allow, and settles the letters first seen.</summary>
@@ -187,39 +138,22 @@ public sealed class VantleGrid
     {
         if (card.cleared) return;
         card.Turn(ItemCanShowByRule(card, ignoreLockRule: true, useSealRule: false));
-        if (card is { faceUp: true, rule3Showed: false }) card.Reveal();
+        if (card is { FaceUp: true, rule3Showed: false }) card.Reveal();
     }
 
-    /// <summary>Puts a card, or a copy while it holds several, into the next slot.</summary>
-    internal void SelectGridCard(BaseCard card)
+    /// <summary>Shows what a change of the tray uncovers or covers.</summary>
+    internal void AfterTrayChange()
     {
-        var taken = card;
-        if (card.remain > 1)
-        {
-            taken = GridHelper.CreateCopy(card, this);
-            card.SetRemain(card.remain - 1);
-            view.CardCreated(taken);
-        }
-        if (taken.data.IsMirror) taken.SetWord(selectCards[^1].data.word);
-        taken.SetSelect(true);
-        taken.Turn(true);
-        selectCards.Add(taken);
-        view.CardSelected(taken, Tray.selectIndex);
-        foreach (var other in GetCurUnClearedCard()) other.OnSelect(card);
-    }
-
-    /// <summary>Puts the open card of the extra pile into the tray.</summary>
-    internal void TakeExtraCard(BaseCard card)
-    {
-        SelectGridCard(card);
-        AfterTrayChange();
+        RefreshAllItem();
+        Extra?.OnTrayChange();
+        View.TrayChanged();
     }
 
     /// <summary>Takes a card of the board out of play outside a word.</summary>
     internal void Destroy(BaseCard card)
     {
         card.SetCleared();
-        view.CardDestroyed(card);
+        View.CardDestroyed(card);
         Recycled();
     }
 
@@ -227,23 +161,6 @@ public sealed class VantleGrid
     {
         var index = list.IndexOf(old);
         if (index >= 0) list[index] = item;
-    }
-
-    private void Refuse(BaseCard card, CardRefusal reason)
-    {
-        card.clickTimes++;
-        var patient = reason is CardRefusal.Locked or CardRefusal.Shut;
-        if (!patient || card.clickTimes % 2 == 0) view.CardRefused(card, reason);
-    }
-
-    private void Return(BaseCard card)
-    {
-        card.SetSelect(false);
-        if (card.cloned || card.isWild) card.SetCleared();
-        view.CardReturned(card);
-        if (card.isExtra) Extra?.rightCardStack.Add(card);
-        if (card.isWild) Services.RefundWild();
-        if (card is CloneCard { cloneCard: { cleared: false } source }) source.SetRemain(source.remain + 1);
     }
 
     private void AnswerWord(SelectWordData word)
@@ -255,16 +172,9 @@ public sealed class VantleGrid
 
     private void Recycled() => GetCurUnClearedCard().ForEach(card => card.OnRecycle());
 
-    private void AfterTrayChange()
-    {
-        RefreshAllItem();
-        Extra?.OnTrayChange();
-        view.TrayChanged();
-    }
-
     private void LinkCovers()
     {
-        foreach (var card in cards) card.above = [.. cards.Where(other => LiesOver(other.data, card.data))];
+        foreach (var card in cards) card.Above = [.. cards.Where(other => LiesOver(other.data, card.data))];
     }
 
     private static bool LiesOver(CardData upper, CardData lower) =>
