@@ -26,6 +26,8 @@ public sealed class Engine : IDisposable
         Root = Node.CreateRoot("Root");
         DrawOrder = new(Root);
         Pointer = new(DrawOrder);
+        Waiting = new(Clock, sparesNewOnes: true);
+        WaitingForEnd = new(Clock, sparesNewOnes: false);
         Waits.Add(Waiting.Run);
         Tweens = new(Clock);
         Motion.Add(Tweens.Run);
@@ -88,7 +90,9 @@ public sealed class Engine : IDisposable
 
     internal ComponentCalls Components { get; } = new();
 
-    internal WaitList Waiting { get; } = new();
+    internal WaitList Waiting { get; }
+
+    internal WaitList WaitingForEnd { get; }
 
     internal TweenList Tweens { get; }
 
@@ -114,6 +118,7 @@ public sealed class Engine : IDisposable
         FreeCondemned();
         Arrangers.Run();
         Drawing.Run();
+        WaitingForEnd.Run();
     }
 
     /// <summary>Tells the size of the drawing area in pixels.</summary>
