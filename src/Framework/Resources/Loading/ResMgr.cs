@@ -1,0 +1,87 @@
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>
+/// Keeps one record for each name that was asked for, until nobody holds it, and runs their loads, a few at a time.
+/// </summary>
+[TBehaviourSingletonName("[Tools]/ResMgr")]
+public sealed class ResMgr : TBehaviourSingleton<ResMgr>
+{
+    private const int MaxRoutineCount = 8;
+
+    private readonly OrderedDictionary<string, IRes> records = [];
+    private readonly Queue<IEnumeratorTask> waiting = [];
+    private int running;
+    private bool isDirty;
+
+    public int totalResCount => records.Count;
+
+    internal IBundleStore Bundles { get; private set; } = null!;
+
+    public override void OnSingletonInit() => Bundles = new SourceBundles(PackageFolder.Path);
+
+    /// <summary>Reads which assets there are. Nothing can be loaded by name before.</summary>
+    public void Init()
+    {
+        Log.Log_FrameWork("[ResMgr] init");
+        ReloadABTable();
+    }
+
+    public void ReloadABTable()
+    {
+        AssetDataTable.S.Reset();
+        Bundles.FillTable(AssetDataTable.S);
+    }
+
+    /// <summary>The shared record of a name; without <paramref name="createNew"/> only one that somebody asked for before.</summary>
+    public IRes? GetRes(string name, bool createNew)
+    {
+        if (records.TryGetValue(name, out var record)) return record;
+        if (!createNew || ResFactory.Create(name) is not { } made) return null;
+        records.Add(name, made);
+        return made;
+    }
+
+    public T? GetRes<T>(string name) where T : class, IRes => GetRes(name, createNew: false) as T;
+
+    /// <summary>Asks for a look at the records that nobody holds any more, in the next frame.</summary>
+    public void SetResMapDirty() => isDirty = true;
+
+    public void PostIEnumeratorTask(IEnumeratorTask task)
+    {
+        waiting.Enqueue(task);
+        TryStartNextIEnumeratorTask();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isDirty) return;
+        isDirty = false;
+        RemoveUnusedRes();
+    }
+
+    private void RemoveUnusedRes()
+    {
+        for (var i = records.Count - 1; i >= 0; i--)
+        {
+            var record = records.GetAt(i).Value;
+            if (record.refCount > 0 || record.resState == eResState.kLoading || !record.ReleaseRes()) continue;
+            records.RemoveAt(i);
+            record.Recycle2Cache();
+        }
+    }
+
+    private void TryStartNextIEnumeratorTask()
+    {
+        if (running >= MaxRoutineCount || !waiting.TryDequeue(out var task)) return;
+        running++;
+        task.StartIEnumeratorTask(OnIEnumeratorTaskFinish).Forget();
+    }
+
+    private void OnIEnumeratorTaskFinish()
+    {
+        running--;
+        TryStartNextIEnumeratorTask();
+    }
+}

@@ -1,0 +1,42 @@
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>An opened bundle.</summary>
+public sealed class AssetBundleRes : AbstractRes
+{
+    private string[] dependencies = [];
+
+    /// <summary>How many bundles are open.</summary>
+    public static int s_ActiveCount { get; private set; }
+
+    public AssetBundle? assetBundle => asset as AssetBundle;
+
+    public static AssetBundleRes Allocate(string name)
+    {
+        var res = ObjectPool<AssetBundleRes>.S.Allocate();
+        res.name = name;
+        res.dependencies = AssetDataTable.S.GetABUnit(name)?.abDepends ?? [];
+        return res;
+    }
+
+    public override IReadOnlyList<string> GetDependResList() => dependencies;
+
+    public override bool UnloadImage(bool flag) => true;
+
+    public override void Recycle2Cache() => ObjectPool<AssetBundleRes>.S.Recycle(this);
+
+    protected override object? Load()
+    {
+        var bundle = ResMgr.S.Bundles.Open(name);
+        if (bundle == null) HostLog.Error("Failed Load AssetBundle:" + name);
+        else s_ActiveCount++;
+        return bundle;
+    }
+
+    protected override void OnReleaseRes()
+    {
+        assetBundle?.Dispose();
+        s_ActiveCount--;
+    }
+}
