@@ -23,6 +23,7 @@ public sealed class HeadlessHost : IDisposable
         PrivateFolder.Path = privateFolder;
         Device.Reachability = Reachability.On;
         Device.Browser = OpenedAddresses.Add;
+        Engine.Sound.Started += Sounds.Add;
     }
 
     public Engine Engine { get; } = new() { Random = new Random(1) };
@@ -31,6 +32,9 @@ public sealed class HeadlessHost : IDisposable
     public List<string> OpenedAddresses { get; } = [];
 
     public Node Root => Engine.Root;
+
+    /// <summary>Names of all sounds and music that would have been heard so far.</summary>
+    public List<string> Sounds { get; } = [];
 
     public void Step(int frames = 1)
     {

@@ -26,8 +26,7 @@ public sealed class Engine : IDisposable
         Root = Node.CreateRoot("Root");
         DrawOrder = new(Root);
         Pointer = new(DrawOrder);
-        Waiting = new(Clock, sparesNewOnes: true);
-        WaitingForEnd = new(Clock, sparesNewOnes: false);
+        Sound = new(Clock);
         Waits.Add(Waiting.Run);
         Tweens = new(Clock);
         Motion.Add(Tweens.Run);
@@ -54,6 +53,8 @@ public sealed class Engine : IDisposable
     public Pointer Pointer { get; }
 
     public Keyboard Keyboard { get; } = new();
+
+    public SoundPlayer Sound { get; }
 
     /// <summary>For the platform, to report what happened since the last frame before anybody asks.</summary>
     public FramePhase Input { get; } = new("input");
@@ -90,9 +91,7 @@ public sealed class Engine : IDisposable
 
     internal ComponentCalls Components { get; } = new();
 
-    internal WaitList Waiting { get; }
-
-    internal WaitList WaitingForEnd { get; }
+    internal WaitList Waiting { get; } = new();
 
     internal TweenList Tweens { get; }
 
@@ -115,10 +114,10 @@ public sealed class Engine : IDisposable
         Motion.Run();
         Components.RunLate();
         Late.Run();
+        Sound.Update();
         FreeCondemned();
         Arrangers.Run();
         Drawing.Run();
-        WaitingForEnd.Run();
     }
 
     /// <summary>Tells the size of the drawing area in pixels.</summary>
@@ -128,7 +127,11 @@ public sealed class Engine : IDisposable
         Resized?.Invoke();
     }
 
-    public void SetPaused(bool paused) => PauseChanged?.Invoke(paused);
+    public void SetPaused(bool paused)
+    {
+        Sound.SetPaused(paused);
+        PauseChanged?.Invoke(paused);
+    }
 
     /// <summary>Asks the program to end after this frame. Without the hooks nothing is saved any more.</summary>
     public void Quit(bool runsHooks = true)

@@ -1,0 +1,118 @@
+using NVorbis;
+using SDL;
+using static SDL.SDL3;
+
+namespace Cardwise.Host;
+
+/// <summary>The machine's audio device. It mixes the streams that it is given, one for each sound.</summary>
+internal sealed unsafe class Speaker : ISoundOutput, IDisposable
+{
+    private const int MostSounds = 24;
+
+    /// <summary>Seconds of music that are ready at any time, so that a slow frame is not heard.</summary>
+    private const float MusicAhead = 1.5f;
+
+    private readonly SDL_AudioDeviceID device;
+    private readonly List<nint> sounds = [];
+    private readonly float[] part = new float[16 * 1024];
+    private SDL_AudioStream* musicStream;
+    private VorbisReader? music;
+
+    private Speaker(SDL_AudioDeviceID device) => this.device = device;
+
+    /// <summary>Null, and a line in the log, when the machine has no audio device.</summary>
+    public static Speaker? Open()
+    {
+        // Without a sound card there may still be a sound server; asking for the card would only print a page of complaints.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+            if (device != 0) return new(device);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
+        HostLog.Info("No audio device was found, so there is no sound.");
+        return null;
+    }
+
+    public void Play(SoundClip clip, float volume)
+    {
+        FreeEnded();
+        if (sounds.Count >= MostSounds) return;
+        var stream = Connect(clip.Channels, clip.Rate);
+        if (stream == null) return;
+        SDL_SetAudioStreamGain(stream, volume);
+        Put(stream, clip.Samples, clip.Samples.Length);
+        SDL_FlushAudioStream(stream);
+        sounds.Add((nint)stream);
+    }
+
+    public void SetMusic(SoundClip? clip)
+    {
+        if (musicStream != null) SDL_DestroyAudioStream(musicStream);
+        musicStream = null;
+        music?.Dispose();
+        music = null;
+        if (clip == null) return;
+        music = new(clip.Path);
+        musicStream = Connect(clip.Channels, clip.Rate);
+    }
+
+    public void SetMusicVolume(float volume)
+    {
+        if (musicStream != null) SDL_SetAudioStreamGain(musicStream, volume);
+    }
+
+    public void SetPaused(bool paused)
+    {
+        if (paused) SDL_PauseAudioDevice(device);
+        else SDL_ResumeAudioDevice(device);
+    }
+
+    public void Update()
+    {
+        if (music == null || musicStream == null) return;
+        var wanted = (int)(MusicAhead * music.SampleRate) * music.Channels * sizeof(float);
+        while (SDL_GetAudioStreamQueued(musicStream) < wanted)
+        {
+            var count = music.ReadSamples(part, 0, part.Length);
+            if (count > 0) Put(musicStream, part, count);
+            else if (music.TotalSamples > 0) music.SeekTo(0);
+            else return;
+        }
+    }
+
+    public void Dispose()
+    {
+        SetMusic(null);
+        foreach (var sound in sounds) SDL_DestroyAudioStream((SDL_AudioStream*)sound);
+        SDL_CloseAudioDevice(device);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    private SDL_AudioStream* Connect(int channels, int rate)
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = channels, freq = rate };
+        var stream = SDL_CreateAudioStream(&format, null);
+        if (stream != null && SDL_BindAudioStream(device, stream)) return stream;
+        HostLog.Warning($"A sound cannot be played ({SDL_GetError()}).");
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        return null;
+    }
+
+    private static void Put(SDL_AudioStream* stream, float[] samples, int count)
+    {
+        fixed (float* start = samples) SDL_PutAudioStreamData(stream, (nint)start, count * sizeof(float));
+    }
+
+    private void FreeEnded()
+    {
+        for (var i = sounds.Count - 1; i >= 0; i--)
+        {
+            var stream = (SDL_AudioStream*)sounds[i];
+            if (SDL_GetAudioStreamAvailable(stream) > 0) continue;
+            SDL_DestroyAudioStream(stream);
+            sounds.RemoveAt(i);
+        }
+    }
+}
