@@ -9,6 +9,11 @@ public static class Snapshot
     public static void Save(Node node, string path, float scale = 1)
     {
         using var image = Take(node, new((int)MathF.Round(node.Width * scale), (int)MathF.Round(node.Height * scale)));
+        Save(image, path);
+    }
+
+    internal static void Save(SKImage image, string path)
+    {
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(path);

@@ -1,0 +1,73 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Cardwise.Host;
+
+/// <summary>Draws with the graphics card, straight into the window.</summary>
+internal sealed unsafe class CardSurface : IWindowSurface
+{
+    private const uint Rgba8 = 0x8058;
+    private const long MostCardBytes = 512L << 20;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* state;
+    private SKSurface? surface;
+    private SKSizeI size;
+
+    private CardSurface(SDL_Window* window, SDL_GLContextState* state, GRContext context)
+    {
+        this.window = window;
+        this.state = state;
+        Context = context;
+        context.SetResourceCacheLimit(MostCardBytes);
+        // 1: each frame waits for the display, so that none is torn and none is drawn in vain.
+        WaitsForDisplay = SDL_GL_SetSwapInterval(1);
+    }
+
+    public string About => "with the graphics card";
+
+    public GRContext Context { get; }
+
+    public bool WaitsForDisplay { get; }
+
+    /// <summary>Null, and the reason in the log, when the card cannot be used.</summary>
+    public static CardSurface? Create(SDL_Window* window)
+    {
+        var state = SDL_GL_CreateContext(window);
+        if (state == null)
+        {
+            HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
+            return null;
+        }
+
+        using var connection = GRGlInterface.Create();
+        var context = connection == null ? null : GRContext.CreateGl(connection);
+        if (context != null) return new(window, state, context);
+        HostLog.Warning("The graphics card's driver lacks what drawing needs.");
+        SDL_GL_DestroyContext(state);
+        return null;
+    }
+
+    public SKSurface? Begin(SKSizeI pixels)
+    {
+        if (surface != null && size == pixels) return surface;
+        surface?.Dispose();
+        size = pixels;
+        using var target = new GRBackendRenderTarget(pixels.Width, pixels.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        return surface = SKSurface.Create(Context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    public void Show()
+    {
+        Context.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        Context.Dispose();
+        SDL_GL_DestroyContext(state);
+    }
+}

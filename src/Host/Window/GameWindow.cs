@@ -1,0 +1,216 @@
+using System.Diagnostics;
+using System.Runtime;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Cardwise.Host;
+
+/// <summary>The window on the player's desktop. It runs the engine's frames until it is closed.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const int FramesPerSecond = 90;
+    private const double WidthToHeight = 9.0 / 16;
+    private const int TallestAtStart = 1920;
+
+    private readonly Engine engine;
+    private readonly WindowOptions options;
+    private readonly SDL_Window* window;
+    private readonly IWindowSurface surface;
+    private readonly FrameRenderer renderer;
+    private Speaker? speaker;
+    private SKSizeI pixels;
+    private bool offersTextInput;
+    private bool isMinimised;
+    private bool isClosing;
+
+    private GameWindow(Engine engine, WindowOptions options, SDL_Window* window, IWindowSurface surface)
+    {
+        (this.engine, this.options, this.surface) = (engine, options, surface);
+        this.window = window;
+        renderer = new(surface.Context);
+        SetIcon();
+        TakeSize();
+    }
+
+    /// <summary>Null, and a line in the log, when this machine has no display to open a window on.</summary>
+    public static GameWindow? Open(Engine engine, WindowOptions options)
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            HostLog.Error($"No window can be opened, as no display was found ({SDL_GetError()}).");
+            return null;
+        }
+
+        var size = options.Size ?? SizeForDesktop();
+        if (options.UsesGraphicsCard)
+        {
+            var onCard = CreateWindow(size, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (onCard != null && CardSurface.Create(onCard) is { } card) return new(engine, options, onCard, card);
+            if (onCard != null) SDL_DestroyWindow(onCard);
+        }
+
+        var plain = CreateWindow(size, 0);
+        if (plain != null) return new(engine, options, plain, new MemorySurface(plain));
+        HostLog.Error($"No window can be opened ({SDL_GetError()}).");
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        return null;
+
+        SDL_Window* CreateWindow(SKSizeI size, SDL_WindowFlags flags) => SDL_CreateWindow(
+            options.Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+    }
+
+    /// <summary>Runs until the player closes the window or the game quits.</summary>
+    public void Run()
+    {
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        engine.Input.Add(ReadEvents);
+        var clock = Stopwatch.StartNew();
+        var last = clock.Elapsed;
+        for (var frame = 1; !engine.IsQuitting; frame++)
+        {
+            var now = clock.Elapsed;
+            engine.Frame((float)(now - last).TotalSeconds);
+            last = now;
+            if (isClosing || frame == options.Frames) engine.Quit();
+            if (engine.IsQuitting) break;
+            if (isMinimised) SleepWhileMinimised();
+            else if (Draw() != null) surface.Show();
+            // Opening the audio device takes its time: the first picture does not wait for it.
+            if (frame == 1) engine.Sound.Connect(speaker = Speaker.Open());
+            if (!surface.WaitsForDisplay) WaitForNextFrame(clock, now);
+        }
+
+        // What was told to quit may have begun to save: its last steps run here.
+        engine.Frame(0);
+        if (options.Screenshot.Length > 0) SaveScreenshot();
+        engine.Input.Remove(ReadEvents);
+    }
+
+    public void Dispose()
+    {
+        engine.Sound.Connect(null);
+        speaker?.Dispose();
+        renderer.Dispose();
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private SKSurface? Draw()
+    {
+        if (surface.Begin(pixels) is not { } target) return null;
+        target.Canvas.Clear(SKColors.Black);
+        renderer.Draw(target.Canvas, engine.DrawOrder, pixels);
+        return target;
+    }
+
+    private void ReadEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened)) Handle(happened);
+        var wantsText = engine.Keyboard.Focus != null;
+        if (wantsText == offersTextInput) return;
+        offersTextInput = wantsText;
+        if (wantsText) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    private void Handle(SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                isClosing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                TakeSize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                isMinimised = true;
+                engine.SetPaused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isMinimised:
+                isMinimised = false;
+                engine.SetPaused(false);
+                break;
+            // Touches come as the mouse, too, so there is one pointer.
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                MovePointer(happened.motion.x, happened.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                MovePointer(happened.button.x, happened.button.y);
+                engine.Pointer.Press();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                MovePointer(happened.button.x, happened.button.y);
+                engine.Pointer.Release();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                engine.Pointer.TurnWheel(new(happened.wheel.x, happened.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyNames.Find(happened.key.key) is { } key:
+                engine.Keyboard.Press(key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP when KeyNames.Find(happened.key.key) is { } key:
+                engine.Keyboard.Release(key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT when happened.text.GetText() is { } text:
+                engine.Keyboard.Type(text);
+                break;
+        }
+    }
+
+    private void MovePointer(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        engine.Pointer.MoveTo(engine.Scaler.ToWorld(new(x * density, y * density)));
+    }
+
+    private void TakeSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width <= 0 || height <= 0) return;
+        pixels = new(width, height);
+        engine.Resize(new(width, height));
+    }
+
+    /// <summary>Nothing moves while the window is minimised; the next event may bring it back.</summary>
+    private static void SleepWhileMinimised() => SDL_WaitEventTimeout(null, 100);
+
+    private static void WaitForNextFrame(Stopwatch clock, TimeSpan begun)
+    {
+        var left = begun + TimeSpan.FromSeconds(1.0 / FramesPerSecond) - clock.Elapsed;
+        if (left > TimeSpan.Zero) SDL_DelayPrecise((ulong)left.TotalNanoseconds);
+    }
+
+    private static SKSizeI SizeForDesktop()
+    {
+        SDL_Rect desktop;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) return new(540, 960);
+        // The title bar and some air around the window must fit, too.
+        var height = Math.Min(TallestAtStart, desktop.h * 9 / 10);
+        return new((int)(height * WidthToHeight), height);
+    }
+
+    private void SetIcon()
+    {
+        if (options.Icon.Length == 0 || !Sprites.Has(options.Icon)) return;
+        var sprite = Sprites.Get(options.Icon);
+        using var bitmap = new SKBitmap(new SKImageInfo(256, 256, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        using var paint = new SKPaint();
+        sprite.Paint(canvas, SKRect.Create(sprite.Size.X, sprite.Size.Y), SKRect.Create(256, 256), paint);
+        var icon = SDL_CreateSurfaceFrom(256, 256, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
+    }
+
+    private void SaveScreenshot()
+    {
+        using var image = Draw()?.Snapshot();
+        if (image != null) Snapshot.Save(image, options.Screenshot);
+    }
+}

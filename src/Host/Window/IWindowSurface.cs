@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>Where frames are drawn so that they appear in the window.</summary>
+internal interface IWindowSurface : IDisposable
+{
+    /// <summary>A word for the log on how frames come to the screen.</summary>
+    string About { get; }
+
+    /// <summary>Keeps drawn pictures on the graphics card; null where there is none.</summary>
+    GRContext? Context { get; }
+
+    /// <summary>Whether <see cref="Show"/> waits for the display by itself.</summary>
+    bool WaitsForDisplay { get; }
+
+    /// <summary>The surface for the next frame; null while the window has no size.</summary>
+    SKSurface? Begin(SKSizeI pixels);
+
+    void Show();
+}

@@ -1,0 +1,47 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Cardwise.Host;
+
+/// <summary>Draws in memory and copies each frame into the window: slower, but works everywhere.</summary>
+internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
+{
+    private SKSurface? surface;
+    private SDL_Surface* target;
+    private SKSizeI size;
+
+    public string About => "without the graphics card";
+
+    public GRContext? Context => null;
+
+    public bool WaitsForDisplay => false;
+
+    public SKSurface? Begin(SKSizeI pixels)
+    {
+        if (size == pixels && SDL_WindowHasSurface(window)) return surface;
+        size = pixels;
+        surface?.Dispose();
+        surface = null;
+        target = SDL_GetWindowSurface(window);
+        if (target == null)
+        {
+            HostLog.Error($"The window cannot show a picture ({SDL_GetError()}).");
+            return null;
+        }
+        surface = SKSurface.Create(new SKImageInfo(target->w, target->h, SKColorType.Bgra8888, SKAlphaType.Premul));
+        return surface;
+    }
+
+    public void Show()
+    {
+        if (surface == null) return;
+        using var pixels = surface.PeekPixels();
+        var from = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_BlitSurface(from, null, target, null);
+        SDL_DestroySurface(from);
+        SDL_UpdateWindowSurface(window);
+    }
+
+    public void Dispose() => surface?.Dispose();
+}
