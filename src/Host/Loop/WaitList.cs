@@ -1,14 +1,13 @@
 namespace Cardwise.Host;
 
 /// <summary>The waits that are under way, tested once a frame in the order they began.</summary>
-/// <param name="sparesNewOnes">A wait that began in this frame is first looked at in the next one.</param>
-internal sealed class WaitList(Clock clock, bool sparesNewOnes)
+internal sealed class WaitList
 {
     private readonly List<Entry> entries = [];
 
     public Task Add(Node? owner, Func<bool> isOver)
     {
-        var entry = new Entry(owner, isOver, clock.FrameCount);
+        var entry = new Entry(owner, isOver);
         if (owner is { IsAlive: false }) entry.Source.SetCanceled();
         else entries.Add(entry);
         return entry.Source.Task;
@@ -16,35 +15,45 @@ internal sealed class WaitList(Clock clock, bool sparesNewOnes)
 
     public void Run()
     {
-        // What continues here may begin new waits: those have to wait for the next frame in any case.
-        for (int i = 0, count = entries.Count; i < count; i++) Test(entries[i]);
-        entries.RemoveAll(static entry => entry.Source.Task.IsCompleted);
-    }
-
-    private void Test(Entry entry)
-    {
-        if (entry.Owner is { IsAlive: false })
+        // Continuations run inside SetResult and may begin new waits: those are looked at in the next frame.
+        var count = entries.Count;
+        for (var i = 0; i < count; i++)
         {
-            entry.Source.TrySetCanceled();
-            return;
+            var entry = entries[i];
+            if (entry.Owner is { IsAlive: false }) entry.End(() => entry.Source.TrySetCanceled());
+            else if (IsOver(entry)) entry.End(() => entry.Source.TrySetResult());
         }
 
-        if (sparesNewOnes && entry.BegunInFrame == clock.FrameCount) return;
-        bool isOver;
+        entries.RemoveAll(entry => entry.HasEnded);
+    }
+
+    private static bool IsOver(Entry entry)
+    {
         try
         {
-            isOver = entry.IsOver();
+            return entry.IsOver();
         }
         catch (Exception exception)
         {
-            entry.Source.TrySetException(exception);
-            return;
+            entry.End(() => entry.Source.TrySetException(exception));
+            return false;
         }
-        if (isOver) entry.Source.TrySetResult();
     }
 
-    private sealed record Entry(Node? Owner, Func<bool> IsOver, int BegunInFrame)
+    private sealed class Entry(Node? owner, Func<bool> isOver)
     {
+        public Node? Owner { get; } = owner;
+
+        public Func<bool> IsOver { get; } = isOver;
+
         public TaskCompletionSource Source { get; } = new();
+
+        public bool HasEnded { get; private set; }
+
+        public void End(Action finish)
+        {
+            HasEnded = true;
+            finish();
+        }
     }
 }

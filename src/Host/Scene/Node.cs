@@ -127,7 +127,7 @@ public sealed partial class Node
 
     private void MarkDead()
     {
-        IsAlive = ActiveInHierarchy = false;
+        IsAlive = false;
         foreach (var child in children) child.MarkDead();
     }
 

@@ -9,8 +9,6 @@ internal sealed class SoftDot : Picture
 
     private const float Size = 64;
 
-    public override SKRect Bounds => new(0, 0, Size, Size);
-
     public override void Paint(SKCanvas canvas)
     {
         using var shader = SKShader.CreateRadialGradient(
@@ -18,4 +16,6 @@ internal sealed class SoftDot : Picture
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(Bounds, paint);
     }
+
+    protected override SKRect Measure() => new(0, 0, Size, Size);
 }

@@ -8,11 +8,16 @@ namespace Cardwise.Host;
 /// </summary>
 public abstract class Picture
 {
+    private SKRect? bounds;
+
     /// <summary>Pictures with equal keys look the same and share what was drawn.</summary>
     public virtual object Key => this;
 
     /// <summary>All that the picture covers, shadows included.</summary>
-    public abstract SKRect Bounds { get; }
+    public SKRect Bounds => bounds ??= Measure();
 
     public abstract void Paint(SKCanvas canvas);
+
+    /// <summary>Says once what <see cref="Bounds"/> are.</summary>
+    protected abstract SKRect Measure();
 }

@@ -16,17 +16,6 @@ internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders,
 
     public override object Key { get; } = (sprite.Name, size, borders, preservesAspect, isGrey);
 
-    public override SKRect Bounds
-    {
-        get
-        {
-            if (!preservesAspect) return SKRect.Create(size);
-            var scale = Math.Min(size.Width / sprite.Size.X, size.Height / sprite.Size.Y);
-            var shown = new SKSize(sprite.Size.X * scale, sprite.Size.Y * scale);
-            return SKRect.Create((size.Width - shown.Width) / 2, (size.Height - shown.Height) / 2, shown.Width, shown.Height);
-        }
-    }
-
     public override void Paint(SKCanvas canvas)
     {
         using var grey = isGrey ? SKColorFilter.CreateColorMatrix(Greys) : null;
@@ -52,5 +41,13 @@ internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders,
                 if (part.Width > 0 && part.Height > 0 && !target.IsEmpty) sprite.Paint(canvas, part, target, paint);
             }
         }
+    }
+
+    protected override SKRect Measure()
+    {
+        if (!preservesAspect) return SKRect.Create(size);
+        var scale = Math.Min(size.Width / sprite.Size.X, size.Height / sprite.Size.Y);
+        var shown = new SKSize(sprite.Size.X * scale, sprite.Size.Y * scale);
+        return SKRect.Create((size.Width - shown.Width) / 2, (size.Height - shown.Height) / 2, shown.Width, shown.Height);
     }
 }

@@ -24,22 +24,12 @@ internal sealed class ShapePicture : Picture
 
     public override object Key { get; }
 
-    public override SKRect Bounds
-    {
-        get
-        {
-            var bounds = Shade.Reach(SKRect.Create(size), style.Behind);
-            if (HasTails) bounds.Union(new(-TailReach, 0, size.Width + TailReach, TailHeight));
-            return bounds;
-        }
-    }
-
     private bool HasTails => style.TailColor.A > 0;
 
     public override void Paint(SKCanvas canvas)
     {
         using var outline = CreateOutline(0);
-        using var paint = new SKPaint { IsAntialias = true };
+        using var paint = new SKPaint { IsAntialias = true, IsDither = true };
         if (HasTails) PaintTails(canvas, paint);
         PaintBehind(canvas, paint, outline);
         PaintFill(canvas, paint, outline);
@@ -50,6 +40,13 @@ internal sealed class ShapePicture : Picture
         if (style.StrokeWidth > 0) PaintStroke(canvas, paint, outline);
         canvas.Restore();
         if (style.DotColor.A > 0) PaintDots(canvas, paint);
+    }
+
+    protected override SKRect Measure()
+    {
+        var bounds = Shade.Reach(SKRect.Create(size), style.Behind);
+        if (HasTails) bounds.Union(new(-TailReach, 0, size.Width + TailReach, TailHeight));
+        return bounds;
     }
 
     private void PaintBehind(SKCanvas canvas, SKPaint paint, SKPath outline)

@@ -37,26 +37,6 @@ internal sealed class TextLayout : Picture
     /// <summary>Width of the longest line, and the height of all of them.</summary>
     public Vector2 Size => new Vector2(TextMeasure.WidestOf(lines), HeightOf(lines)) * Share;
 
-    public override SKRect Bounds
-    {
-        get
-        {
-            var bounds = SKRect.Empty;
-            for (var i = 0; i < lines.Count; i++)
-            {
-                if (lines[i].Start == lines[i].End) continue;
-                var left = measure.Glyphs[lines[i].Start].Place.X;
-                var size = lines[i].Size * Share;
-                var line = new SKRect(left, baseLines[i] - face.Ascent * size, left + lines[i].Width * Share, baseLines[i] + face.Descent * size);
-                line.Inflate(size * 0.06f, 0);
-                bounds = bounds.IsEmpty ? line : SKRect.Union(bounds, line);
-            }
-            if (bounds.IsEmpty) return bounds;
-            bounds.Inflate(spec.Style.OutlineWidth, spec.Style.OutlineWidth);
-            return Shade.Reach(bounds, spec.Style.Behind);
-        }
-    }
-
     /// <summary>The cell of a character from the top of its letters to their foot.</summary>
     public SKRect BoxOf(int index)
     {
@@ -84,6 +64,23 @@ internal sealed class TextLayout : Picture
             canvas.DrawText(run.Blob, 0, 0, paint);
         }
         foreach (var run in runs) run.Blob.Dispose();
+    }
+
+    protected override SKRect Measure()
+    {
+        var bounds = SKRect.Empty;
+        for (var i = 0; i < lines.Count; i++)
+        {
+            if (lines[i].Start == lines[i].End) continue;
+            var left = measure.Glyphs[lines[i].Start].Place.X;
+            var size = lines[i].Size * Share;
+            var line = new SKRect(left, baseLines[i] - face.Ascent * size, left + lines[i].Width * Share, baseLines[i] + face.Descent * size);
+            line.Inflate(size * 0.06f, 0);
+            bounds = bounds.IsEmpty ? line : SKRect.Union(bounds, line);
+        }
+        if (bounds.IsEmpty) return bounds;
+        bounds.Inflate(spec.Style.OutlineWidth, spec.Style.OutlineWidth);
+        return Shade.Reach(bounds, spec.Style.Behind);
     }
 
     private void PaintShade(SKCanvas canvas, SKPaint paint, List<TextRun> runs, Shade shade)

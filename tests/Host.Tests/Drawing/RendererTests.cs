@@ -1,0 +1,105 @@
+using Xunit;
+
+namespace Cardwise.Host.Tests;
+
+public sealed class RendererTests
+{
+    [Fact]
+    public void Things_appear_where_they_stand()
+    {
+        using var pixels = new Pixels();
+        pixels.Square(pixels.Root, "#FF0000", 20, 30, 30);
+        var turned = pixels.Square(pixels.Root, "#00FF00", 20, -30, -30);
+        (turned.Scale, turned.Rotation) = (new(2, 0.5f), 90);
+        pixels.Square(pixels.Root, "#0000FF", 20, -30, 30).Layer = Node.UnseenLayer;
+        pixels.Draw();
+
+        Assert.Equal("#FF0000", pixels.ColorAt(30, 30));
+        Assert.Equal("#00FF00", pixels.ColorAt(-30, -14));
+        Assert.Equal("#000000", pixels.ColorAt(-14, -30));
+        Assert.Equal("#000000", pixels.ColorAt(-30, 30));
+    }
+
+    [Fact]
+    public void What_fades_together_does_not_shine_through()
+    {
+        using var pixels = new Pixels();
+        var panel = pixels.Square(pixels.Root, "#FF0000", 60);
+        pixels.Square(panel, "#0000FF", 40);
+        panel.Add<Group>().Alpha = 0.5f;
+        pixels.Draw();
+
+        Assert.Equal("#000080", pixels.ColorAt(0, 0));
+        Assert.Equal("#800000", pixels.ColorAt(25, 0));
+        panel.Get<Group>()!.Alpha = 0;
+        pixels.Draw();
+        Assert.Equal("#000000", pixels.ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void Masks_cut_and_lifted_things_come_to_the_top()
+    {
+        using var pixels = new Pixels();
+        var window = new Node("Window", pixels.Root) { Size = new(40) };
+        window.Add<ClipMask>().Radius = 20;
+        var list = pixels.Square(window, "#FF0000", 200);
+        var lifted = pixels.Square(pixels.Root, "#00FF00", 10);
+        lifted.MoveToBack();
+        var canvas = lifted.Add<Canvas>();
+        pixels.Draw();
+        Assert.Equal("#FF0000", pixels.ColorAt(0, 0));
+        Assert.Equal("#000000", pixels.ColorAt(18, 18));
+        Assert.Equal("#000000", pixels.ColorAt(25, 0));
+
+        (canvas.OverridesOrder, canvas.Order) = (true, 10);
+        pixels.Draw();
+        Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
+        Assert.True(list.IsAlive);
+    }
+
+    [Fact]
+    public void Dim_leaves_its_hole_open_for_eyes_and_taps()
+    {
+        using var pixels = new Pixels();
+        var card = pixels.Square(pixels.Root, "#FFFFFF", 20, 20, 10);
+        var ground = pixels.Square(pixels.Root, "#FFFFFF", 100);
+        ground.MoveToBack();
+        var dim = new Node("Dim", pixels.Root);
+        dim.Fill();
+        var hole = dim.Add<DimWithHole>();
+        hole.Color = Color.Black;
+        hole.Surround(card, 5);
+        pixels.Draw();
+
+        Assert.Equal("#FFFFFF", pixels.ColorAt(20, 10));
+        Assert.Equal("#000000", pixels.ColorAt(-20, 10));
+        Assert.False(hole.Catches(new(20, 10)));
+        Assert.True(hole.Catches(new(-20, 10)));
+        Assert.True(hole.Catches(new(20 + 14, 10 + 14)));
+    }
+
+    [Fact]
+    public void Frame_in_which_nothing_changes_allocates_nothing()
+    {
+        using var pixels = new Pixels();
+        for (var i = 0; i < 20; i++)
+        {
+            var button = new Node("Button", pixels.Root) { Size = new(60, 30), AnchoredPosition = new(i, i) };
+            button.Add<Shape>().StyleName = "button green";
+            button.Add<Text>().Value = $"Play {i}";
+            button.Add<Group>().Alpha = 0.9f;
+            new Node("Icon", button).Add<Image>().SpriteName = "coin";
+        }
+        for (var i = 0; i < 10; i++) Frame();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Frame()
+        {
+            pixels.Host.Step();
+            pixels.Draw();
+        }
+    }
+}
