@@ -27,6 +27,8 @@ public sealed class Engine : IDisposable
         DrawOrder = new(Root);
         Pointer = new(DrawOrder);
         Sound = new(Clock);
+        Waiting = new(Clock, sparesNewOnes: true);
+        WaitingForEnd = new(Clock, sparesNewOnes: false);
         Waits.Add(Waiting.Run);
         Tweens = new(Clock);
         Motion.Add(Tweens.Run);
@@ -91,7 +93,9 @@ public sealed class Engine : IDisposable
 
     internal ComponentCalls Components { get; } = new();
 
-    internal WaitList Waiting { get; } = new();
+    internal WaitList Waiting { get; }
+
+    internal WaitList WaitingForEnd { get; }
 
     internal TweenList Tweens { get; }
 
@@ -118,6 +122,7 @@ public sealed class Engine : IDisposable
         FreeCondemned();
         Arrangers.Run();
         Drawing.Run();
+        WaitingForEnd.Run();
     }
 
     /// <summary>Tells the size of the drawing area in pixels.</summary>

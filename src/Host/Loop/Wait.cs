@@ -7,9 +7,12 @@ namespace Cardwise.Host;
 /// </summary>
 public static class Wait
 {
-    public static Task NextFrame(Node? owner = null) => Add(owner, new FrameCondition(Clock.FrameCount).IsMet);
+    public static Task NextFrame(Node? owner = null) => Add(owner, static () => true);
 
-    /// <summary>Seconds of scaled time.</summary>
+    /// <summary>Until this frame has been drawn.</summary>
+    public static Task EndOfFrame(Node? owner = null) => Engine.Current.WaitingForEnd.Add(owner, static () => true);
+
+    /// <summary>Seconds of scaled time, and at least one frame.</summary>
     public static Task Seconds(float seconds, Node? owner = null)
     {
         var end = Clock.Time + seconds - Host.Clock.Tolerance;
@@ -38,9 +41,4 @@ public static class Wait
     private static Clock Clock => Engine.Current.Clock;
 
     private static Task Add(Node? owner, Func<bool> isOver) => Engine.Current.Waiting.Add(owner, isOver);
-
-    private sealed class FrameCondition(int begun)
-    {
-        public bool IsMet() => Engine.Current.Clock.FrameCount > begun;
-    }
 }

@@ -1,13 +1,14 @@
 namespace Cardwise.Host;
 
 /// <summary>The waits that are under way, tested once a frame in the order they began.</summary>
-internal sealed class WaitList
+/// <param name="sparesNewOnes">A wait that began in this frame is first looked at in the next one.</param>
+internal sealed class WaitList(Clock clock, bool sparesNewOnes)
 {
     private readonly List<Entry> entries = [];
 
     public Task Add(Node? owner, Func<bool> isOver)
     {
-        var entry = new Entry(owner, isOver);
+        var entry = new Entry(owner, isOver, clock.FrameCount);
         if (owner is { IsAlive: false }) entry.Source.SetCanceled();
         else entries.Add(entry);
         return entry.Source.Task;
@@ -15,45 +16,35 @@ internal sealed class WaitList
 
     public void Run()
     {
-        // Continuations run inside SetResult and may begin new waits: those are looked at in the next frame.
-        var count = entries.Count;
-        for (var i = 0; i < count; i++)
-        {
-            var entry = entries[i];
-            if (entry.Owner is { IsAlive: false }) entry.End(() => entry.Source.TrySetCanceled());
-            else if (IsOver(entry)) entry.End(() => entry.Source.TrySetResult());
-        }
-
-        entries.RemoveAll(entry => entry.HasEnded);
+        // What continues here may begin new waits: those have to wait for the next frame in any case.
+        for (int i = 0, count = entries.Count; i < count; i++) Test(entries[i]);
+        entries.RemoveAll(static entry => entry.Source.Task.IsCompleted);
     }
 
-    private static bool IsOver(Entry entry)
+    private void Test(Entry entry)
     {
+        if (entry.Owner is { IsAlive: false })
+        {
+            entry.Source.TrySetCanceled();
+            return;
+        }
+
+        if (sparesNewOnes && entry.BegunInFrame == clock.FrameCount) return;
+        bool isOver;
         try
         {
-            return entry.IsOver();
+            isOver = entry.IsOver();
         }
         catch (Exception exception)
         {
-            entry.End(() => entry.Source.TrySetException(exception));
-            return false;
+            entry.Source.TrySetException(exception);
+            return;
         }
+        if (isOver) entry.Source.TrySetResult();
     }
 
-    private sealed class Entry(Node? owner, Func<bool> isOver)
+    private sealed record Entry(Node? Owner, Func<bool> IsOver, int BegunInFrame)
     {
-        public Node? Owner { get; } = owner;
-
-        public Func<bool> IsOver { get; } = isOver;
-
         public TaskCompletionSource Source { get; } = new();
-
-        public bool HasEnded { get; private set; }
-
-        public void End(Action finish)
-        {
-            HasEnded = true;
-            finish();
-        }
     }
 }

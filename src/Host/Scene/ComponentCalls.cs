@@ -44,7 +44,7 @@ internal sealed class ComponentCalls
         for (var i = 0; i < starts.Count; i++)
         {
             var component = starts[i];
-            if (component.IsStarted || !component.IsRunning) continue;
+            if (component.IsStarted || !component.IsRunning || !component.Node.IsAlive) continue;
             component.IsStarted = true;
             component.Guard(component.OnStart);
         }
@@ -86,6 +86,7 @@ internal sealed class ComponentCalls
                     stopped = true;
                     continue;
                 }
+                if (!component.Node.IsAlive) continue;
 
                 try
                 {

@@ -127,7 +127,7 @@ public sealed partial class Node
 
     private void MarkDead()
     {
-        IsAlive = false;
+        IsAlive = ActiveInHierarchy = false;
         foreach (var child in children) child.MarkDead();
     }
 
