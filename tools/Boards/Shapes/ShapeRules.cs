@@ -1,0 +1,62 @@
+namespace Cardwise.Boards;
+
+/// <summary>What every figure has to keep so that it reads well and can be played.</summary>
+static class ShapeRules
+{
+    const int MaxX = 520;
+    const int MaxY = 412;
+    const double MinVisible = 0.18;
+
+    /// <summary>The first broken rule, or null for a good shape.</summary>
+    public static string? Problem(Shape shape)
+    {
+        var spots = shape.Spots;
+        if (spots.Any(s => Math.Abs(s.X) > MaxX || Math.Abs(s.Y) > MaxY))
+            return "outside the board";
+        if (spots.Select(s => s.Layer).Distinct().Count() != shape.Layers)
+            return "a layer is empty";
+        for (var i = 0; i < spots.Length; i++)
+        {
+            for (var j = i + 1; j < spots.Length; j++)
+            {
+                if (spots[i].Layer == spots[j].Layer && spots[i].Meets(spots[j]))
+                    return $"{spots[i]} clashes with {spots[j]}";
+            }
+        }
+
+        if (spots.Length > 12 && shape.Open is < 6 or > 18)
+            return $"{shape.Open} open cards";
+        if (spots.Where((_, i) => shape.Above[i].Length == 0).GroupBy(s => s.Y).Any(row => row.Count() > 9))
+            return "more than nine open cards in a row";
+        for (var i = 0; i < spots.Length; i++)
+        {
+            if (Visible(shape, i) < MinVisible)
+                return $"{spots[i]} is hidden";
+        }
+
+        return null;
+    }
+
+    public static bool IsMirrored(Shape shape) => shape.Spots.All(s => shape.Spots.Contains(s with { X = -s.X }));
+
+    /// <summary>The share of a card's face that no other card hides, on a grid of sample points.</summary>
+    static double Visible(Shape shape, int card)
+    {
+        const int Columns = 11;
+        const int Rows = 11;
+        var spot = shape.Spots[card];
+        var seen = 0;
+        for (var column = 0; column < Columns; column++)
+        {
+            for (var row = 0; row < Rows; row++)
+            {
+                var x = spot.X - 58 + column * 11.6;
+                var y = spot.Y - 80 + row * 16;
+                if (!shape.Spots.Any(s => s.Layer > spot.Layer && Math.Abs(s.X - x) < 63 && Math.Abs(s.Y - y) < 85))
+                    seen++;
+            }
+        }
+
+        return seen / (double)(Columns * Rows);
+    }
+}
