@@ -1,0 +1,78 @@
+namespace Cardwise.Boards;
+
+/// <summary>
+/// A way through a shape: which cards go together, word by word. All cards of a step are open at once when the steps before
+/// are gone, so the level can be won by it alone.
+/// </summary>
+sealed class Course
+{
+    public const int MinCards = 3;
+    public const int MaxCards = 9;
+
+    Course(List<int[]> steps, int[] seen)
+    {
+        Steps = steps;
+        Seen = seen;
+    }
+
+    public List<int[]> Steps { get; }
+
+    /// <summary>For each card the step before which it lies open: 0 for one that is open at the deal.</summary>
+    public int[] Seen { get; }
+
+    /// <summary>Looks for a course; null when the dice found none.</summary>
+    /// <param name="cards">The cards to clear.</param>
+    /// <param name="lengths">What the steps should hold.</param>
+    /// <param name="last">Cards to be kept for the last step.</param>
+    public static Course? Find(Shape shape, IEnumerable<int> cards, StepLengths lengths, IReadOnlyCollection<int> last, Random random)
+    {
+        var depth = Depths(shape);
+        var left = cards.ToHashSet();
+        var steps = new List<int[]>();
+        var seen = new int[shape.Spots.Length];
+        while (left.Count > 0)
+        {
+            var free = left.Where(i => !shape.Above[i].Any(left.Contains)).ToList();
+            if (steps.Count > 0)
+            {
+                foreach (var card in free.Where(i => shape.Above[i].Any(steps[^1].Contains)))
+                    seen[card] = steps.Count;
+            }
+
+            if (free.Count == left.Count && lengths.FitsAsLast(steps.Count, left.Count))
+            {
+                steps.Add([.. left.Order()]);
+                break;
+            }
+
+            free.RemoveAll(last.Contains);
+            var size = lengths.Next(steps.Count, free.Count, left.Count, random);
+            if (size == 0)
+                return null;
+            var step = Choose(shape, free, size, depth, random);
+            left.ExceptWith(step);
+            steps.Add(step);
+        }
+
+        return lengths.AreMet(steps) ? new Course(steps, seen) : null;
+    }
+
+    /// <summary>
+    /// Deep piles first, so that the last cards lie side by side and not on each other; mirrored cards go together.
+    /// </summary>
+    static int[] Choose(Shape shape, List<int> free, int size, int[] depth, Random random)
+    {
+        var luck = free.Select(i => (Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)).Distinct()
+            .ToDictionary(place => place, _ => 2.5 * random.NextDouble());
+        return [.. free.OrderByDescending(i => depth[i] + luck[(Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)]).Take(size).Order()];
+    }
+
+    /// <summary>For each card how many lie on each other under it.</summary>
+    static int[] Depths(Shape shape)
+    {
+        var depth = new int[shape.Spots.Length];
+        for (var i = 0; i < depth.Length; i++)
+            depth[i] = shape.Below[i].Select(b => depth[b] + 1).DefaultIfEmpty(0).Max();
+        return depth;
+    }
+}

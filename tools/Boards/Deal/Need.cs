@@ -1,0 +1,32 @@
+namespace Cardwise.Boards;
+
+/// <summary>What the word of one step has to hold besides its cards.</summary>
+sealed class Need(int cards)
+{
+    public int Cards { get; } = cards;
+
+    /// <summary>Letters that copies of stacked cards give, with the card that gives each.</summary>
+    public List<(string Letter, int Source)> Copies { get; } = [];
+
+    /// <summary>Letters of cards of the step that are settled already.</summary>
+    public List<(string Letter, int Card)> Own { get; } = [];
+
+    /// <summary>The word should have a letter twice in a row.</summary>
+    public bool Double { get; set; }
+
+    /// <summary>The number of cards in the tray.</summary>
+    public int Length => Cards + Copies.Count;
+
+    public bool Fits(Word word)
+    {
+        if (word.Length != Length)
+            return false;
+        foreach (var letter in Copies.Select(c => c.Letter).Concat(Own.Select(o => o.Letter)).Distinct())
+        {
+            if (word.Count(letter) < Copies.Count(c => c.Letter == letter) + Own.Count(o => o.Letter == letter))
+                return false;
+        }
+
+        return !Double || Enumerable.Range(1, word.Length - 1).Any(i => word.Cards[i] == word.Cards[i - 1]);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Cardwise.Boards;
+
+/// <summary>Which special cards a board gets.</summary>
+/// <param name="Stacks">Cards that give copies; they are planned before the words.</param>
+/// <param name="Charms">How many cards lie free beside the figure for them.</param>
+/// <param name="Decorations">Cards that take the place of plain ones.</param>
+/// <param name="Gloves">A gloves card lies free beside the figure.</param>
+/// <param name="Factor">The factor of multiplier cards that help to the score, 0 where they are not known yet.</param>
+sealed record Recipe(List<IStack> Stacks, int Charms, List<IDecoration> Decorations, bool Gloves, int Factor);

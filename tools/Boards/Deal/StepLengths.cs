@@ -1,0 +1,44 @@
+namespace Cardwise.Boards;
+
+/// <summary>How many cards the steps of a course take.</summary>
+sealed record StepLengths
+{
+    const double Spread = 2.4;
+
+    /// <summary>The lengths of the first steps, when their words are given.</summary>
+    public int[] First { get; init; } = [];
+
+    /// <summary>The wished average of the others.</summary>
+    public double Average { get; init; } = 5;
+
+    /// <summary>The length of the long steps that a goal asks for.</summary>
+    public int Long { get; init; }
+
+    /// <summary>How many of them.</summary>
+    public int LongSteps { get; init; }
+
+    /// <summary>No course may need more steps.</summary>
+    public int MostSteps { get; init; } = int.MaxValue;
+
+    /// <summary>The size of the next step; 0 when it cannot be taken.</summary>
+    public int Next(int step, int free, int left, Random random)
+    {
+        if (step < First.Length)
+            return First[step] <= free ? First[step] : 0;
+        var most = Math.Min(Course.MaxCards, free);
+        var size = (int)Math.Round(Average + Spread * (random.NextDouble() + random.NextDouble() - 1));
+        if (LongSteps > 0 && most >= Long && random.Next(2) == 0)
+            size = Math.Max(size, Long);
+        size = Math.Min(Math.Max(size, Course.MinCards), most);
+        var rest = left - size;
+        if (rest is > 0 and < Course.MinCards)
+            size -= Course.MinCards - rest;
+        return size < Course.MinCards ? 0 : size;
+    }
+
+    public bool FitsAsLast(int step, int cards) => step < First.Length
+        ? step == First.Length - 1 && cards == First[step]
+        : cards >= Course.MinCards && cards <= Math.Min(Course.MaxCards, Average + 2);
+
+    public bool AreMet(List<int[]> steps) => steps.Count <= MostSteps && steps.Count(s => s.Length >= Long) >= LongSteps;
+}

@@ -1,0 +1,44 @@
+namespace Cardwise.Boards;
+
+/// <summary>Finds a word for every step, so that all together earn about the wished score.</summary>
+static class WordChooser
+{
+    const int Tries = 400;
+
+    /// <returns>Null when a step has no word.</returns>
+    public static Word[]? Choose(IReadOnlyList<Need> needs, WordPool pool, int place, int score, Random random)
+    {
+        var share = pool.ForBoard(place);
+        var candidates = new List<Word>[needs.Count];
+        for (var i = 0; i < needs.Count; i++)
+        {
+            candidates[i] = share.FindAll(needs[i].Fits);
+            if (candidates[i].Count < 3)
+                candidates[i] = pool.All.FindAll(needs[i].Fits);
+            if (candidates[i].Count == 0)
+                return null;
+        }
+
+        var words = candidates.Select(c => Pick(c, random)).ToArray();
+        for (var i = 0; i < Tries; i++)
+        {
+            var sum = words.Sum(w => w.Value);
+            var repeated = words.Distinct().Count() < words.Length;
+            if (!repeated && sum >= score && sum <= score * 1.25)
+                break;
+            var step = random.Next(words.Length);
+            var other = Pick(candidates[step], random);
+            if (!words.Contains(other) && (repeated || Math.Abs(sum - words[step].Value + other.Value - 1.1 * score) < Math.Abs(sum - 1.1 * score)))
+                words[step] = other;
+        }
+
+        return words.Distinct().Count() == words.Length ? words : null;
+    }
+
+    /// <summary>Well-known words come up more often.</summary>
+    static Word Pick(List<Word> words, Random random)
+    {
+        var (one, two) = (words[random.Next(words.Count)], words[random.Next(words.Count)]);
+        return one.Rank < two.Rank ? one : two;
+    }
+}

@@ -1,0 +1,20 @@
+using System.Globalization;
+using MainGame;
+
+namespace Cardwise.Boards;
+
+/// <summary>Sits in the word that is worth most, so that a player who keeps it for a long word is paid for it.</summary>
+sealed class Multiplier(int factor) : IDecoration
+{
+    public bool Place(Board board, Random random)
+    {
+        var cards = board.PlainCards().Where(c => !Has(board, board.Solution[c.Step])).ToList();
+        if (cards.Count == 0)
+            return false;
+        var best = cards.MaxBy(c => board.Value(board.Solution[c.Step]) + 0.01 * random.NextDouble());
+        board.Turn(best.Card, CardType.Multiplier, factor.ToString(CultureInfo.InvariantCulture));
+        return true;
+    }
+
+    static bool Has(Board board, Play play) => play.Taps.Any(t => board.Cards[t.Card].Kind == CardType.Multiplier);
+}

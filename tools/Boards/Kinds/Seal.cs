@@ -1,0 +1,28 @@
+using System.Globalization;
+using MainGame;
+
+namespace Cardwise.Boards;
+
+/// <summary>Lies high, and asks for a word of a length that the solution plays while the seal is open to view.</summary>
+sealed class Seal : IDecoration
+{
+    const int Shortest = 3;
+    const int Longest = 6;
+
+    public bool Place(Board board, Random random)
+    {
+        var cards = board.PlainCards().Where(c => LengthBefore(board, c) >= Shortest).ToList();
+        if (cards.Count == 0)
+            return false;
+        var seal = cards.MinBy(c => board.Course!.Seen[c.Card] + random.NextDouble());
+        board.Turn(seal.Card, CardType.Seal, LengthBefore(board, seal).ToString(CultureInfo.InvariantCulture));
+        return true;
+    }
+
+    /// <summary>The longest word between the card's first sight and its use. The word that uncovers it counts too.</summary>
+    static int LengthBefore(Board board, SolvedCard card)
+    {
+        var from = Math.Max(0, board.Course!.Seen[card.Card] - 1);
+        return from >= card.Step ? 0 : Math.Min(Longest, board.Solution[from..card.Step].Max(p => p.Word.Length));
+    }
+}

@@ -1,0 +1,13 @@
+namespace Cardwise.Boards;
+
+/// <summary>A word that players know.</summary>
+/// <param name="Rank">Its place in the list of common words: 0 is the most common.</param>
+sealed record Word(string Text, string[] Cards, int Points, int Rank)
+{
+    public int Length => Cards.Length;
+
+    /// <summary>What it earns without any special card.</summary>
+    public int Value => Points * (Length - 1);
+
+    public int Count(string card) => Cards.Count(c => c == card);
+}

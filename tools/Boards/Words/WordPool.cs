@@ -1,0 +1,82 @@
+using Cardwise.Host;
+using Newtonsoft.Json;
+using TableDataConfig;
+
+namespace Cardwise.Boards;
+
+/// <summary>
+/// The words that solutions are made of: well known and pleasant, those of the players' books first.
+/// Every board draws from a share of them, so that neighbouring levels have no word in common.
+/// </summary>
+sealed class WordPool
+{
+    const int Groups = 24;
+    const int GroupsPerBoard = 4;
+    const int PlainRanks = 7000;
+
+    /// <summary>Books whose words nobody wants to meet by surprise.</summary>
+    static readonly int[] GloomyBooks = [43, 54, 65, 83, 103, 110, 117];
+
+    readonly HashSet<string> known;
+    readonly List<Word>[] groups = [.. Enumerable.Range(0, Groups).Select(_ => new List<Word>())];
+
+    public WordPool(string language)
+    {
+        Alphabet = new Alphabet(language);
+        var common = Read(language + "_common");
+        known = [.. common];
+        var avoided = AvoidedWords(language);
+        var books = BookWords(language);
+        All = [.. common.Index().Where(w => books.Contains(w.Item) || (w.Index < PlainRanks && !IsInflected(w.Item, known)))
+            .Where(w => !avoided.Contains(w.Item) && !IsInflected(w.Item, avoided))
+            .Select(w => Make(w.Item, w.Index)).Where(w => w.Length is >= 3 and <= 9)];
+        var order = new Random(language.Length + 7);
+        foreach (var word in All)
+            groups[order.Next(Groups)].Add(word);
+    }
+
+    public Alphabet Alphabet { get; }
+    public List<Word> All { get; }
+
+    /// <summary>The words for the board at this place in the order of play.</summary>
+    public List<Word> ForBoard(int place) =>
+        [.. Enumerable.Range(0, GroupsPerBoard).SelectMany(i => groups[(place * GroupsPerBoard + i) % Groups])];
+
+    public bool IsCommon(string text) => known.Contains(text);
+
+    public Word Make(string text, int rank = 0)
+    {
+        var cards = Alphabet.Split(text);
+        return new Word(text, cards, cards.Sum(Alphabet.Points), rank);
+    }
+
+    static string[] Read(string list) =>
+        JsonConvert.DeserializeObject<string[]>(File.ReadAllText(PackageFolder.Combine($"words/{list}.json")))!;
+
+    static HashSet<string> AvoidedWords(string language)
+    {
+        var path = Path.Combine(AppContext.BaseDirectory, "words", $"avoid_{language}.txt");
+        return File.Exists(path) ? [.. File.ReadAllText(path).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)] : [];
+    }
+
+    static HashSet<string> BookWords(string language) =>
+        language == "EN"
+            ? [.. File.ReadLines(PackageFolder.Combine("tables/BookShelfConfig_EN.tsv")).Select(l => l.Split('\t'))
+                .Where(b => !GloomyBooks.Contains(int.Parse(b[0]))).SelectMany(b => b[9].Split(';'))]
+            : [];
+
+    /// <summary>Whether the word is a form of another one in the set: such words make dull solutions.</summary>
+    static bool IsInflected(string word, HashSet<string> stems)
+    {
+        foreach (var ending in (string[])["ING", "ED", "S", "ES", "LY", "ER", "ERS", "EST", "Y"])
+        {
+            if (!word.EndsWith(ending, StringComparison.Ordinal) || word.Length < ending.Length + 3)
+                continue;
+            var stem = word[..^ending.Length];
+            if (stems.Contains(stem) || stems.Contains(stem + "E") || (stem[^1] == stem[^2] && stems.Contains(stem[..^1])))
+                return true;
+        }
+
+        return false;
+    }
+}
