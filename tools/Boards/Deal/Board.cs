@@ -14,6 +14,9 @@ sealed class Board(string name, Shape shape, Course? course)
     /// <summary>The letters that the extra pile gives first.</summary>
     public List<string> PileLetters { get; } = [];
 
+    /// <summary>The card that the hammer lesson breaks.</summary>
+    public int? SpareLock { get; set; }
+
     public int LetterRule { get; init; } = MainGame.LetterRule.Fixed;
 
     public int Score => Solution.Sum(Value);
@@ -41,13 +44,32 @@ sealed class Board(string name, Shape shape, Course? course)
     public bool AreMirrored(int one, int two) =>
         Shape.Spots[one].X == -Shape.Spots[two].X && Shape.Spots[one].Y == Shape.Spots[two].Y;
 
-    /// <summary>Numbers the cards in the order in which the solution clears them, and the others after them.</summary>
-    public void Number()
+    /// <summary>
+    /// Writes the letters onto the cards and numbers them in the order in which the solution clears them.
+    /// </summary>
+    public void Finish()
     {
+        foreach (var (letter, tap) in Solution.SelectMany(p => p.Word.Cards.Zip(p.Taps)))
+            Cards[tap.Card].Letter = letter;
         var cleared = Solution.SelectMany(p => p.Taps).Where(t => !t.Copy).Select(t => t.Card);
         foreach (var (index, card) in cleared.Concat(Enumerable.Range(0, Cards.Length)).Distinct().Index())
             Cards[card].Id = index + 1;
+        if (SpareLock is { } spare)
+            Cards[spare].Id = Boards.SpareLock.Id;
     }
+
+    /// <summary>The same board for players of any language: the game makes its letters up while it is played.</summary>
+    public Board WithoutLetters()
+    {
+        var board = new Board(Name, Shape, null) { LetterRule = MainGame.LetterRule.Balance };
+        foreach (var (mine, other) in Cards.Zip(board.Cards))
+            (other.Kind, other.Extra, other.Id) = (mine.Kind, mine.Kind == CardType.Slot ? "" : mine.Extra, mine.Id);
+        return board;
+    }
+
+    /// <summary>The words of the solution, as <see cref="Replay"/> reads them.</summary>
+    public IEnumerable<string> SolutionWords() =>
+        Solution.Select(p => string.Concat(p.Word.Cards.Zip(p.Taps, (letter, tap) => tap.Copy ? letter.ToLowerInvariant() : letter)));
 
     public GridData ToDeal() => new()
     {

@@ -23,8 +23,10 @@ sealed class Course
     /// <summary>Looks for a course; null when the dice found none.</summary>
     /// <param name="cards">The cards to clear.</param>
     /// <param name="lengths">What the steps should hold.</param>
+    /// <param name="first">The cards of the first step, when they are settled.</param>
     /// <param name="last">Cards to be kept for the last step.</param>
-    public static Course? Find(Shape shape, IEnumerable<int> cards, StepLengths lengths, IReadOnlyCollection<int> last, Random random)
+    public static Course? Find(
+        Shape shape, IEnumerable<int> cards, StepLengths lengths, int[] first, IReadOnlyCollection<int> last, Random random)
     {
         var depth = Depths(shape);
         var left = cards.ToHashSet();
@@ -49,7 +51,7 @@ sealed class Course
             var size = lengths.Next(steps.Count, free.Count, left.Count, random);
             if (size == 0)
                 return null;
-            var step = Choose(shape, free, size, depth, random);
+            var step = steps.Count == 0 && first.Length > 0 ? first : Choose(shape, free, size, depth, random);
             left.ExceptWith(step);
             steps.Add(step);
         }

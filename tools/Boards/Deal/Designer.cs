@@ -2,42 +2,58 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>Fills a shape with letters, backwards from a solution.</summary>
-sealed class Designer(WordPool pool)
+/// <summary>Designs the board of one wish: fills a shape with letters, backwards from a solution.</summary>
+sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random random)
 {
     /// <summary>What an average letter of a common word is worth.</summary>
     const double PointsOfLetter = 2.15;
-    const int CourseTries = 60;
+    const int Tries = 60;
     const int MostMultipliers = 3;
 
-    /// <param name="place">The board's place in the order of play.</param>
-    /// <returns>Null when the dice found no board that gives all that is wished for.</returns>
-    public Board? Design(Wish wish, int place, Shape figure, Recipe recipe, Random random)
+    readonly Lesson lesson = Lesson.For(wish, pool);
+
+    /// <returns>Null when the dice found no board on this figure that gives all that is wished for.</returns>
+    public Board? Design(Shape figure)
     {
-        var extra = recipe.Charms + (recipe.Gloves ? 1 : 0);
-        if (Charms.Add(figure, extra) is not var (shape, charms))
+        var kept = recipe.Gloves || lesson.SpareLock ? 1 : 0;
+        if (Charms.Add(figure, recipe.Charms + kept) is not var (shape, charms))
             return null;
-        var gloves = recipe.Gloves ? charms[^1..] : [];
-        var toClear = Enumerable.Range(0, shape.Spots.Length).Except(charms.Except(gloves)).ToList();
-        var fixedWords = wish.Words.Select(w => pool.Make(w)).ToList();
-        var lengths = Lengths(wish, fixedWords, toClear.Count);
-        for (var i = 0; i < CourseTries; i++)
+        if (wish.IsDrawn)
+            return new Board(wish.Name, shape, null) { LetterRule = LetterRule.Random };
+        var settled = SettledWords();
+        var last = charms[recipe.Charms..];
+        var cards = Enumerable.Range(0, shape.Spots.Length).Except(charms[..recipe.Charms]).ToList();
+        var lengths = Lengths(settled, cards.Count);
+        for (var i = 0; i < Tries; i++)
         {
-            if (Course.Find(shape, toClear, lengths, gloves, random) is { } course
-                && Fill(wish, place, shape, course, [.. charms.Except(gloves)], fixedWords, recipe, random) is { } board)
-                return board;
+            var course = Course.Find(shape, cards, lengths, FirstStep(shape), last, random);
+            if (course != null && Fill(new StackPlan(shape, course, charms[..recipe.Charms], settled.Count), settled, last) is { } board)
+                return wish.HasLetters ? board : board.WithoutLetters();
         }
 
         return null;
     }
 
-    static StepLengths Lengths(Wish wish, List<Word> fixedWords, int cards)
+    /// <summary>The words that the level's row names, as far as players can submit them.</summary>
+    List<Word> SettledWords()
     {
+        if (!wish.HasLetters)
+            return [];
+        var words = wish.Words.Select(w => pool.Make(w)).ToList();
+        if (lesson.FirstWord != null)
+            words[0] = lesson.FirstWord;
+        return words.FindAll(w => pool.IsWord(w.Text));
+    }
+
+    StepLengths Lengths(List<Word> settled, int cards)
+    {
+        if (!wish.HasLetters)
+            return new StepLengths();
         var words = wish.Find(GoalKind.Words) ?? wish.Find(GoalKind.HeadWords);
         var most = wish.Find(GoalKind.Submits)?.Count ?? int.MaxValue;
         return new StepLengths
         {
-            First = [.. fixedWords.Select(w => w.Length)],
+            First = [.. settled.Index().Select(w => w.Item.Length - recipe.Stacks.OfType<TwinLetter>().Count(t => t.Step == w.Index))],
             Average = Math.Max(1 + wish.Score / (PointsOfLetter * cards), cards / (most - 0.5)),
             Long = words?.Length ?? 0,
             LongSteps = words?.Count ?? 0,
@@ -45,52 +61,49 @@ sealed class Designer(WordPool pool)
         };
     }
 
-    Board? Fill(Wish wish, int place, Shape shape, Course course, List<int> charms, List<Word> fixedWords, Recipe recipe, Random random)
+    /// <summary>The top layer, and what its word needs from below, when a lesson leads through it.</summary>
+    int[] FirstStep(Shape shape)
     {
-        var plan = new StackPlan(shape, course, charms);
+        if (lesson.Top.Length == 0)
+            return [];
+        var top = TopLayer(shape);
+        var below = Enumerable.Range(0, shape.Spots.Length).Where(i => shape.Above[i].Length == 0).Except(top);
+        return [.. top, .. below.Take(lesson.FirstWord!.Length - top.Count)];
+    }
+
+    static List<int> TopLayer(Shape shape) =>
+        [.. Enumerable.Range(0, shape.Spots.Length).Where(i => shape.Spots[i].Layer == shape.Layers).OrderBy(i => shape.Spots[i].X)];
+
+    Board? Fill(StackPlan plan, List<Word> settled, List<int> last)
+    {
         if (!recipe.Stacks.All(s => s.Plan(plan, random)))
             return null;
-        var rest = plan.Needs[fixedWords.Count..];
-        var words = WordChooser.Choose(rest, pool, place, wish.Score - fixedWords.Sum(w => w.Value), random);
+        foreach (var (letter, card) in lesson.Top.Zip(TopLayer(plan.Shape)))
+            plan.Needs[0].Own.Add((letter, card));
+        if (lesson.SpareLock)
+            SpareLock.Plan(plan.Needs[^1], last[0]);
+        var words = WordChooser.Choose(plan.Needs[settled.Count..], pool, place, wish.Score - settled.Sum(w => w.Value), random);
         if (words == null)
             return null;
 
-        var board = new Board(wish.Name, shape, course);
-        foreach (var (card, kind, text, letter) in plan.Cards)
-        {
+        var board = new Board(wish.Name, plan.Shape, plan.Course);
+        board.PileLetters.AddRange(lesson.PileLetters);
+        foreach (var (card, kind, text, _) in plan.Cards)
             board.Turn(card, kind, text);
-            board.Cards[card].Letter = letter;
-        }
-
-        foreach (var (step, word) in fixedWords.Concat(words).Index())
-            board.Solution.Add(Spell(word, course.Steps[step], plan.Needs[step], random));
-        LetterSpread.Improve(board, random);
-        if (!recipe.Decorations.All(d => d.Place(board, random)))
-            return null;
-        for (var i = 0; i < MostMultipliers && board.Score < wish.Score && recipe.Factor > 0; i++)
-            new Multiplier(recipe.Factor).Place(board, random);
-        if (board.Score < wish.Score)
-            return null;
-        foreach (var play in board.Solution)
-            foreach (var (letter, tap) in play.Word.Cards.Zip(play.Taps))
-                board.Cards[tap.Card].Letter = letter;
-        board.Number();
-        return board;
+        foreach (var (step, word) in settled.Concat(words).Index())
+            board.Solution.Add(Speller.Spell(word, plan.Course.Steps[step], plan.Needs[step], random));
+        if (lesson.Top.Length == 0)
+            LetterSpread.Improve(board, random);
+        return Decorate(board) ? board : null;
     }
 
-    /// <summary>Gives the letters of a word to the cards of its step.</summary>
-    static Play Spell(Word word, int[] cards, Need need, Random random)
+    bool Decorate(Board board)
     {
-        var taps = new Tap?[word.Length];
-        foreach (var (letter, source) in need.Copies)
-            taps[LastFree(letter)] = new Tap(source, true);
-        foreach (var (letter, card) in need.Own)
-            taps[LastFree(letter)] = new Tap(card, false);
-        var others = cards.Except(need.Own.Select(o => o.Card)).ToArray();
-        random.Shuffle(others);
-        var next = 0;
-        return new Play(word, [.. taps.Select(t => t ?? new Tap(others[next++], false))]);
-
-        int LastFree(string letter) => Enumerable.Range(0, word.Length).Last(i => taps[i] == null && word.Cards[i] == letter);
+        if (!recipe.Decorations.All(d => d.Place(board, random)))
+            return false;
+        for (var i = 0; i < MostMultipliers && board.Score < wish.Score && recipe.Factor > 0; i++)
+            new Multiplier(recipe.Factor).Place(board, random);
+        board.Finish();
+        return board.Score >= wish.Score || !wish.HasLetters;
     }
 }

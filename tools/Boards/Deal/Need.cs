@@ -14,6 +14,9 @@ sealed class Need(int cards)
     /// <summary>The word should have a letter twice in a row.</summary>
     public bool Double { get; set; }
 
+    /// <summary>The word ends in an S that can be left away.</summary>
+    public bool Plural { get; set; }
+
     /// <summary>The number of cards in the tray.</summary>
     public int Length => Cards + Copies.Count;
 

@@ -40,5 +40,6 @@ sealed record StepLengths
         ? step == First.Length - 1 && cards == First[step]
         : cards >= Course.MinCards && cards <= Math.Min(Course.MaxCards, Average + 2);
 
-    public bool AreMet(List<int[]> steps) => steps.Count <= MostSteps && steps.Count(s => s.Length >= Long) >= LongSteps;
+    public bool AreMet(List<int[]> steps) =>
+        steps.Count >= First.Length && steps.Count <= MostSteps && steps.Count(s => s.Length >= Long) >= LongSteps;
 }

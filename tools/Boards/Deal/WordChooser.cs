@@ -8,13 +8,15 @@ static class WordChooser
     /// <returns>Null when a step has no word.</returns>
     public static Word[]? Choose(IReadOnlyList<Need> needs, WordPool pool, int place, int score, Random random)
     {
+        if (needs.Count == 0)
+            return [];
         var share = pool.ForBoard(place);
         var candidates = new List<Word>[needs.Count];
         for (var i = 0; i < needs.Count; i++)
         {
-            candidates[i] = share.FindAll(needs[i].Fits);
+            candidates[i] = Candidates(needs[i], share, pool);
             if (candidates[i].Count < 3)
-                candidates[i] = pool.All.FindAll(needs[i].Fits);
+                candidates[i] = Candidates(needs[i], pool.All, pool);
             if (candidates[i].Count == 0)
                 return null;
         }
@@ -34,6 +36,10 @@ static class WordChooser
 
         return words.Distinct().Count() == words.Length ? words : null;
     }
+
+    static List<Word> Candidates(Need need, List<Word> words, WordPool pool) => need.Plural
+        ? [.. words.Where(w => pool.IsCommon(w.Text + "S")).Select(w => pool.Make(w.Text + "S", w.Rank)).Where(need.Fits)]
+        : words.FindAll(need.Fits);
 
     /// <summary>Well-known words come up more often.</summary>
     static Word Pick(List<Word> words, Random random)

@@ -9,6 +9,7 @@ sealed class Enchanted(int plays) : IStack
     public bool Plan(StackPlan plan, Random random)
     {
         var places = (from step in Enumerable.Range(0, plan.Needs.Length)
+                      where plan.IsOpen(step)
                       from card in plan.Course.Steps[step]
                       where plan.IsPlain(card) && step - plan.Course.Seen[card] >= plays - 1
                       select (step, card)).ToList();

@@ -18,13 +18,14 @@ sealed class Slot(WordPool pool) : IDecoration
         return true;
     }
 
-    /// <summary>The letters that fit into the word at this place, its own first.</summary>
+    /// <summary>The letters that fit into the word at this place, its own first and none of them worth less.</summary>
     List<string> Reel(Word word, int place)
     {
         var before = string.Concat(word.Cards[..place]);
         var after = string.Concat(word.Cards[(place + 1)..]);
         var others = "ABCDEFGHIKLMNOPRSTUVWY".Select(c => c.ToString())
-            .Where(c => c != word.Cards[place] && word.Cards[place] != "QU" && pool.IsCommon(before + c + after));
+            .Where(c => c != word.Cards[place] && pool.Alphabet.Points(c) >= pool.Alphabet.Points(word.Cards[place])
+                && pool.IsCommon(before + c + after));
         return [.. others.Prepend(word.Cards[place]).Take(ReelLength)];
     }
 }

@@ -8,7 +8,7 @@ sealed class Sorcery(int plays) : IStack
 {
     public bool Plan(StackPlan plan, Random random)
     {
-        if (plan.Needs.Length <= plays)
+        if (plan.Needs.Length <= plays || !plan.IsOpen(0))
             return false;
         var last = plays - 1;
         var cards = plan.Course.Steps[last].Where(c => plan.Course.Seen[c] == 0 && plan.IsPlain(c)).ToList();

@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The stacked cards of a board and what its words need because of them.</summary>
-sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms)
+sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, int settledWords)
 {
     readonly Queue<int> freeCharms = new(charms);
 
@@ -16,5 +16,8 @@ sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms)
 
     public bool IsPlain(int card) => Cards.All(c => c.Card != card);
 
-    public bool CanGrow(int step) => Needs[step].Length < Course.MaxCards;
+    /// <summary>Whether the word of a step is still to be chosen.</summary>
+    public bool IsOpen(int step) => step >= settledWords;
+
+    public bool CanGrow(int step) => IsOpen(step) && Needs[step].Length < Course.MaxCards;
 }

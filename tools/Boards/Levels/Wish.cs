@@ -6,7 +6,8 @@ namespace Cardwise.Boards;
 /// <param name="Grade">0 for an ordinary level, 1 for a hard one, 2 for a very hard one.</param>
 /// <param name="Target">The highest score that earns three stars.</param>
 /// <param name="Words">The words that the first level's row names.</param>
-sealed record Wish(string Name, string Language, int FirstLevel, int Grade, int Target, Goal[] Goals, string[] Words)
+/// <param name="IsDrawn">Every letter is drawn when the board is dealt.</param>
+sealed record Wish(string Name, string Language, int FirstLevel, int Grade, int Target, Goal[] Goals, string[] Words, bool IsDrawn)
 {
     public bool HasLetters => Language.Length > 0;
 

@@ -6,6 +6,7 @@ namespace Cardwise.Boards;
 static class WishList
 {
     const int FirstHardLevel = 31;
+    const int DrawnLetters = 1;
 
     public static List<Wish> Read()
     {
@@ -32,7 +33,8 @@ static class WishList
             layout.Max(l => GradeOf(l.Row.id)),
             layout.Max(l => l.Row.wordScoreValue),
             [.. goals],
-            first.words is ["NONE"] ? [] : first.words);
+            first.words is ["NONE"] || first.autoCreate == DrawnLetters ? [] : first.words,
+            first.autoCreate == DrawnLetters);
     }
 
     static int GradeOf(int level) => level < FirstHardLevel ? 0 : (level % 10) switch { 5 => 1, 0 => 2, _ => 0 };

@@ -8,6 +8,7 @@ static class Gallery
     const int Touching = 128;
     const int RowStep = 112;
     const int ReliefsPerSize = 6;
+    const int TinyShape = 9;
 
     public static List<Shape> Build(string folder) =>
         [.. FigureFile.ReadAll(folder).AsParallel().AsOrdered().SelectMany(Sizes).SelectMany(Reliefs)];
@@ -56,8 +57,10 @@ static class Gallery
     /// <summary>Whether words of ordinary length lead to the end.</summary>
     static bool CanBePlayed(Shape shape)
     {
+        if (shape.Spots.Length < TinyShape)
+            return true;
         var random = new Random(1);
         return Enumerable.Range(0, 12).Count(_ =>
-            Course.Find(shape, Enumerable.Range(0, shape.Spots.Length), new StepLengths(), [], random) != null) >= 4;
+            Course.Find(shape, Enumerable.Range(0, shape.Spots.Length), new StepLengths(), [], [], random) != null) >= 4;
     }
 }

@@ -2,23 +2,41 @@ using TableDataConfig;
 
 namespace Cardwise.Boards;
 
-/// <summary>The letters of a word language as cards carry them, and their points.</summary>
+/// <summary>The letters of a word language as cards carry them, with their points.</summary>
 sealed class Alphabet
 {
-    readonly Dictionary<string, int> points;
+    readonly Dictionary<string, WordScoreRow> rows;
 
     public Alphabet(string language)
     {
-        IEnumerable<WordScoreRow> rows = language switch
+        IEnumerable<WordScoreRow> table = language switch
         {
             "ES" => new WordScoreConfig_ES().data.Values,
             "PT" => new WordScoreConfig_PT().data.Values,
             _ => new WordScoreConfig_EN().data.Values,
         };
-        points = rows.ToDictionary(r => r.id, r => r.score);
+        rows = table.ToDictionary(r => r.id);
+        Letters = [.. rows.Keys];
     }
 
-    public int Points(string card) => points[card];
+    public string[] Letters { get; }
+
+    public int Points(string letter) => rows[letter].score;
+
+    /// <summary>How readily the letter is drawn.</summary>
+    public int Weight(string letter) => rows[letter].diff;
+
+    /// <summary>The word in base letters, which alone stand on cards.</summary>
+    public static string WithoutAccents(string word) => string.Concat(word.Select(c => c switch
+    {
+        'Á' or 'À' or 'Â' or 'Ã' => 'A',
+        'É' or 'Ê' => 'E',
+        'Í' => 'I',
+        'Ó' or 'Ô' or 'Õ' => 'O',
+        'Ú' or 'Ü' => 'U',
+        'Ñ' => 'N',
+        _ => c,
+    }));
 
     /// <summary>The cards that spell a word: "QU" is one card where the language has it.</summary>
     public string[] Split(string word)
@@ -26,7 +44,7 @@ sealed class Alphabet
         var cards = new List<string>();
         for (var i = 0; i < word.Length; i++)
         {
-            var pair = i + 1 < word.Length && points.ContainsKey(word[i..(i + 2)]);
+            var pair = i + 1 < word.Length && rows.ContainsKey(word[i..(i + 2)]);
             cards.Add(pair ? word[i..(i++ + 2)] : word[i..(i + 1)]);
         }
 

@@ -18,13 +18,17 @@ sealed class WordPool
     static readonly int[] GloomyBooks = [43, 54, 65, 83, 103, 110, 117];
 
     readonly HashSet<string> known;
+    readonly HashSet<string> dictionary;
+    readonly ILookup<int, string> byLength;
     readonly List<Word>[] groups = [.. Enumerable.Range(0, Groups).Select(_ => new List<Word>())];
 
     public WordPool(string language)
     {
         Alphabet = new Alphabet(language);
-        var common = Read(language + "_common");
+        var common = ReadFile(PackageFolder.Combine($"words/{language}_common.json"));
         known = [.. common];
+        dictionary = [.. Directory.GetFiles(PackageFolder.Combine("words"), language + "_dic_*.json").SelectMany(ReadFile)];
+        byLength = common.ToLookup(w => w.Length);
         var avoided = AvoidedWords(language);
         var books = BookWords(language);
         All = [.. common.Index().Where(w => books.Contains(w.Item) || (w.Index < PlainRanks && !IsInflected(w.Item, known)))
@@ -42,16 +46,23 @@ sealed class WordPool
     public List<Word> ForBoard(int place) =>
         [.. Enumerable.Range(0, GroupsPerBoard).SelectMany(i => groups[(place * GroupsPerBoard + i) % Groups])];
 
+    /// <summary>Whether the game accepts the word.</summary>
+    public bool IsWord(string text) => dictionary.Contains(text);
+
     public bool IsCommon(string text) => known.Contains(text);
+
+    /// <summary>Common words that a pattern with "$" for any letter fits, the best known first.</summary>
+    public List<string> Matching(string pattern) =>
+        [.. byLength[pattern.Length].Where(w => !pattern.Where((c, i) => c != '$' && c != w[i]).Any()).Take(3)];
 
     public Word Make(string text, int rank = 0)
     {
+        text = Alphabet.WithoutAccents(text);
         var cards = Alphabet.Split(text);
         return new Word(text, cards, cards.Sum(Alphabet.Points), rank);
     }
 
-    static string[] Read(string list) =>
-        JsonConvert.DeserializeObject<string[]>(File.ReadAllText(PackageFolder.Combine($"words/{list}.json")))!;
+    static string[] ReadFile(string path) => JsonConvert.DeserializeObject<string[]>(File.ReadAllText(path))!;
 
     static HashSet<string> AvoidedWords(string language)
     {

@@ -1,0 +1,36 @@
+namespace Cardwise.Boards;
+
+/// <summary>What the lessons of single levels need of their boards.</summary>
+/// <param name="Top">The letters of the top layer, which the lesson leads the player through; none for most levels.</param>
+/// <param name="FirstWord">The first word of the solution: it may add letters that lie open below.</param>
+/// <param name="PileLetters">What the extra pile gives first.</param>
+/// <param name="SpareLock">The hammer breaks a lock that no word needs.</param>
+sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool SpareLock)
+{
+    const int FirstTaps = 1;
+    const int Score = 3;
+    const int ExtraPile = 5;
+    const int WildCard = 11;
+    const int Hammer = 21;
+
+    public static Lesson None { get; } = new([], null, [], false);
+
+    public static Lesson For(Wish wish, WordPool pool)
+    {
+        if (!wish.HasLetters || wish.Words.Length == 0)
+            return None;
+        var word = pool.Make(wish.Words[0]);
+        return wish.FirstLevel switch
+        {
+            FirstTaps or Score => None with { Top = word.Cards, FirstWord = word },
+            ExtraPile => None with { Top = word.Cards[..^1], FirstWord = word, PileLetters = word.Cards[^1..] },
+            WildCard => None with { Top = word.Cards, FirstWord = Complete(word, pool) },
+            Hammer => None with { SpareLock = true },
+            _ => None,
+        };
+    }
+
+    /// <summary>The best known word that has all these letters and one or two more.</summary>
+    static Word Complete(Word part, WordPool pool) =>
+        pool.All.First(w => w.Length <= part.Length + 2 && w.Length > part.Length && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c)));
+}

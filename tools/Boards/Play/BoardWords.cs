@@ -1,0 +1,39 @@
+using MainGame;
+
+namespace Cardwise.Boards;
+
+/// <summary>The word model for boards that are played without the game around them.</summary>
+sealed class BoardWords(WordPool pool, Random random) : IBoardWords
+{
+    public int GetWordScore(string letter) => letter == CardData.Wild ? 1 : pool.Alphabet.Points(letter);
+
+    public string ResetLetter(string letter) => letter;
+
+    public string GetRandomWord() => Draw(_ => 1, []);
+
+    public string GetRandomWordByDiff(List<string>? ignoreWords) => Draw(pool.Alphabet.Weight, ignoreWords ?? []);
+
+    public string? GetRandomWordByExtraWord(List<int> extraWordScore, string igornWord) =>
+        Draw(letter => extraWordScore.Contains(GetWordScore(letter)) ? 1 : 0, [igornWord]) is var letter && letter != CardData.Wild ? letter : null;
+
+    public List<string> GetMaxScoreWord(List<string> letters, int count) => [.. letters.OrderByDescending(GetWordScore).Take(count)];
+
+    public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic)
+    {
+        if (!dic.TryGetValue(GetWordScore(letter), out var tier))
+            return letter;
+        var others = tier.Letters.FindAll(l => l != letter);
+        return others[random.Next(others.Count)];
+    }
+
+    public List<string> GetExtraLongWords(string word) => pool.Matching(word);
+
+    public List<string> GetTrueCommonWords(string word) => pool.Matching(word);
+
+    string Draw(Func<string, int> weight, List<string> ignored)
+    {
+        var letters = pool.Alphabet.Letters.Where(l => !ignored.Contains(l)).ToList();
+        var left = random.Next(Math.Max(1, letters.Sum(weight)));
+        return letters.Find(l => (left -= weight(l)) < 0) ?? CardData.Wild;
+    }
+}

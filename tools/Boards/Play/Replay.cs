@@ -1,0 +1,37 @@
+using MainGame;
+
+namespace Cardwise.Boards;
+
+/// <summary>
+/// Plays a written solution on the rules of the game. The cards of a layout are numbered in the order in which its solution
+/// clears them, so the words are all that is written: a capital letter is the next card, a small one is the copy that a
+/// stacked card gives.
+/// </summary>
+public static class Replay
+{
+    /// <returns>Null when every word was accepted, else what went wrong.</returns>
+    public static string? Play(LevelBoard level, IEnumerable<string> words, Func<string, bool> isWord)
+    {
+        var cards = new Queue<BaseCard>(level.Grid.GetAllItems().OrderBy(card => card.data.cardId));
+        foreach (var word in words)
+        {
+            for (var i = 0; i < word.Length; i += level.Grid.selectCards[^1].data.word.Length)
+            {
+                var card = char.IsLower(word[i]) ? FindStack(level, char.ToUpperInvariant(word[i])) : cards.Dequeue();
+                // The second card of a magnet pair has followed the first.
+                if (card is { selected: true })
+                    continue;
+                if (card == null || !level.Tap(card))
+                    return $"{word}: letter {i + 1} cannot be played";
+            }
+
+            if (!level.Submit(isWord))
+                return $"{word} is refused; the tray says {level.Grid.GetSelectWord().word}";
+        }
+
+        return null;
+    }
+
+    static BaseCard? FindStack(LevelBoard level, char letter) =>
+        level.GetPlayable().Where(card => card.remain > 1 && card.data.word[0] == letter).MinBy(card => card.remain);
+}
