@@ -6,6 +6,7 @@ using Cardwise.Bench;
 [
     ("Tables", TableFigures.Measure),
     ("Board", BoardFigures.Measure),
+    ("Engine", EngineFigures.Measure),
 ];
 
 var wanted = args.FirstOrDefault() ?? "";

@@ -9,6 +9,7 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class Text : PictureGraphic, IPreferredSize
 {
+    private (int Version, float Width, Vector2 Size) sizeOnOneLine, sizeWrapped;
     private TextSpec spec = new()
     {
         IsRich = true,
@@ -84,7 +85,14 @@ public sealed class Text : PictureGraphic, IPreferredSize
     private TextLayout Layout => (TextLayout)Current!;
 
     /// <summary>The size of the text broken into lines of at most that width.</summary>
-    public Vector2 PreferredSizeFor(float width) => new TextLayout(spec with { Fit = TextFit.Wrap, Box = new(width, 0) }).Size;
+    public Vector2 PreferredSizeFor(float width)
+    {
+        // Groups ask in every frame, once without a limit and once with the width that the text has.
+        ref var known = ref float.IsInfinity(width) ? ref sizeOnOneLine : ref sizeWrapped;
+        if (known.Version != Version || known.Width != width)
+            known = (Version, width, new TextLayout(spec with { Fit = TextFit.Wrap, Box = new(width, 0) }).Size);
+        return known.Size;
+    }
 
     /// <summary>The cell of a character in the node's own space, by its index in the text without marks.</summary>
     public Rect GlyphBox(int index)
