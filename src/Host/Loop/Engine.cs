@@ -16,6 +16,7 @@ public sealed class Engine : IDisposable
 
     private readonly MainThread mainThread = new();
     private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly FramePhase handlers = new("input handler");
     private readonly List<Node> condemned = [];
     private float fixedTimeDue;
 
@@ -26,6 +27,8 @@ public sealed class Engine : IDisposable
         Root = Node.CreateRoot("Root");
         DrawOrder = new(Root);
         Pointer = new(DrawOrder);
+        handlers.Add(Keyboard.Run);
+        handlers.Add(Pointer.Run);
         Sound = new(Clock);
         Waiting = new(Clock, sparesNewOnes: true);
         WaitingForEnd = new(Clock, sparesNewOnes: false);
@@ -106,8 +109,7 @@ public sealed class Engine : IDisposable
         SynchronizationContext.SetSynchronizationContext(mainThread);
         Clock.Advance(seconds);
         Input.Run();
-        Keyboard.Run();
-        Pointer.Run();
+        handlers.Run();
         mainThread.RunQueued();
         QueuedCalls.Run();
         Timers.Run();
@@ -129,13 +131,13 @@ public sealed class Engine : IDisposable
     public void Resize(Vector2 pixels)
     {
         Scaler.Resize(pixels);
-        Resized?.Invoke();
+        Resized.RaiseAll("resize", static listener => listener());
     }
 
     public void SetPaused(bool paused)
     {
         Sound.SetPaused(paused);
-        PauseChanged?.Invoke(paused);
+        PauseChanged.RaiseAll("pause", listener => listener(paused));
     }
 
     /// <summary>Asks the program to end after this frame. Without the hooks nothing is saved any more.</summary>
@@ -143,7 +145,7 @@ public sealed class Engine : IDisposable
     {
         if (IsQuitting) return;
         IsQuitting = true;
-        if (runsHooks) Quitting?.Invoke();
+        if (runsHooks) Quitting.RaiseAll("quit", static listener => listener());
     }
 
     /// <summary>Asks the program to end and start anew, for a player whose saves were replaced.</summary>

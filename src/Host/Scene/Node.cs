@@ -114,7 +114,7 @@ public sealed partial class Node
 
     public void DestroyChildren()
     {
-        while (children.Count > 0) children[^1].Destroy();
+        for (var i = children.Count - 1; i >= 0; i--) children[i].Destroy();
     }
 
     internal static Node CreateRoot(string name) => new(name) { isRoot = true, ActiveInHierarchy = true };

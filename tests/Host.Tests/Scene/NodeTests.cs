@@ -58,7 +58,9 @@ public sealed class NodeTests : IDisposable
     public void Code_that_goes_on_with_a_dead_node_does_no_harm()
     {
         var node = new Node("dead", host.Root);
+        _ = new Node("old child", node);
         node.Destroy();
+        node.DestroyChildren();
         host.Step();
         node.Add(new Witness("late", calls));
         node.Active = false;

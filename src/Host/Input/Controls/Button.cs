@@ -35,8 +35,7 @@ public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHa
     /// <summary>As if the player had clicked, if the button can be clicked now.</summary>
     public void Click()
     {
-        if (!CanReact || Clicked == null) return;
-        foreach (var listener in Clicked.GetInvocationList()) Guard((Action)listener);
+        if (CanReact) Clicked.RaiseAll($"click on {Node.PathName}", static listener => listener());
     }
 
     void IPressHandler.OnPress(PointerEvent pointer)
