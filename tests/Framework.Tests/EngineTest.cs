@@ -5,20 +5,22 @@ namespace ZendaFramework.Tests;
 /// <summary>Gives each test an engine without a window, fresh singletons, and the lines written to the host's log.</summary>
 public abstract class EngineTest : IDisposable
 {
+    private readonly HeadlessHost host;
+
     protected EngineTest()
     {
         HostLog.Written += Capture;
         Log.CurLogFlag = Log.LogFlag.Normal | Log.LogFlag.Warning | Log.LogFlag.Error;
-        Engine = new Engine();
+        host = new HeadlessHost();
     }
 
-    protected Engine Engine { get; }
+    protected Engine Engine => host.Engine;
 
     protected List<string> Logged { get; } = [];
 
     public virtual void Dispose()
     {
-        Engine.Dispose();
+        host.Dispose();
         AllSingletons.ReleaseAllSingletons();
         HostLog.Written -= Capture;
         GC.SuppressFinalize(this);

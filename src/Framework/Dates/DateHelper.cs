@@ -7,25 +7,25 @@ namespace ZendaFramework;
 public static partial class DateHelper
 {
     /// <summary>The game's daily clock; the application sets it once it knows the server's time.</summary>
-    public static Func<DateTime> DailyClock { get; set; } = () => Device.GetUtcNow().UtcDateTime;
+    public static Func<DateTime> DailyClock { get; set; } = () => WallClock.GetUtcNow().UtcDateTime;
 
-    private static TimeProvider Device => Engine.IsRunning ? Engine.Current.Clock.WallClock : TimeProvider.System;
+    private static TimeProvider WallClock => Engine.IsRunning ? Engine.Current.Clock.WallClock : TimeProvider.System;
 
-    public static DateTime GetNow() => DateTime.SpecifyKind(Device.GetLocalNow().DateTime, DateTimeKind.Local);
+    public static DateTime GetNow() => DateTime.SpecifyKind(WallClock.GetLocalNow().DateTime, DateTimeKind.Local);
 
     /// <summary>Today at midnight, local time.</summary>
     public static DateTime GetToday() => GetNow().Date;
 
     public static DateTime GetDCTimeNow() => DailyClock();
 
-    public static long GetNowTimeStampMil() => Device.GetUtcNow().ToUnixTimeMilliseconds();
+    public static long GetNowTimeStampMil() => WallClock.GetUtcNow().ToUnixTimeMilliseconds();
 
     public static long GetNowTimeStampSec() => GetNowTimeStampMil() / 1000;
 
     /// <summary>Unix milliseconds of a date; one that does not say its zone counts as local time.</summary>
     public static long GetTimeStampMil(DateTime date)
     {
-        var offset = date.Kind == DateTimeKind.Utc ? TimeSpan.Zero : Device.LocalTimeZone.GetUtcOffset(date);
+        var offset = date.Kind == DateTimeKind.Utc ? TimeSpan.Zero : WallClock.LocalTimeZone.GetUtcOffset(date);
         return (date.Ticks - offset.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
     }
 
@@ -34,7 +34,7 @@ public static partial class DateHelper
 
     public static DateTime GetLocalZoneDateTimeFromStampMil(long ms)
     {
-        var local = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeMilliseconds(ms), Device.LocalTimeZone);
+        var local = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeMilliseconds(ms), WallClock.LocalTimeZone);
         return DateTime.SpecifyKind(local.DateTime, DateTimeKind.Local);
     }
 

@@ -24,4 +24,7 @@ public static partial class CustomExtensions
         run();
         HostLog.Info(FormattableString.Invariant($"{tag} {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms"));
     }
+
+    /// <summary>Whether the device is on any network; nothing is sent to find out.</summary>
+    public static bool GetInternetState() => Device.IsOnline;
 }

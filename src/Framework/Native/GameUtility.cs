@@ -36,6 +36,8 @@ public static class GameUtility
 
     public static bool IsTestVibrate() => true;
 
+    public static int GetVersionCode() => AndroidNativeHelper.S.GetAppVersionCode();
+
     /// <summary>What the game server calls this platform.</summary>
     public static string GetPlatform() => "1";
 }

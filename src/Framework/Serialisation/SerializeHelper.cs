@@ -80,6 +80,10 @@ public static class SerializeHelper
         return DeserializeJsonByConnect<M>(reader.ReadToEnd(), encry);
     }
 
+    /// <summary>The same for a file below the search folders or the package.</summary>
+    public static M? DeserializeJsonRelativePath<M>(string path, bool encry) =>
+        FileMgr.S.ReadSync(path) is { } bytes ? DeserializeJson<M>(new MemoryStream(bytes), encry) : default;
+
     public static bool SerializeXML(string path, object obj)
     {
         using var text = new StringWriter();

@@ -1,0 +1,15 @@
+namespace ZendaFramework;
+
+/// <summary>The fixed names of what the build packs.</summary>
+public static class ProjectPathConfig
+{
+    public const string uiRootPath = "Resources/UI/UIRoot";
+
+    public const string assetsBundleRootFolder = "export_bundles/";
+
+    public const string assetsBundleConfigFile = "asset_bindle_config.bin";
+
+    public const string blackListBundleFolder = "blacklist/";
+
+    public static string assetsBundleExportPath => PathHelper.streamingAssetsPath + assetsBundleRootFolder;
+}
