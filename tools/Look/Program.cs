@@ -17,11 +17,10 @@ try
 
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
     using var host = new HeadlessHost();
-    var fit = Math.Max(1080f / options.Size.Width, 1920f / options.Size.Height);
-    host.Root.Size = new(options.Size.Width * fit, options.Size.Height * fit);
+    host.Engine.Resize(new(options.Size.Width, options.Size.Height));
     scene.Build(host.Root, options);
     host.Run(options.Seconds ?? scene.Seconds);
-    Snapshot.Save(host.Root, path, 1 / fit);
+    Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
     Console.WriteLine(Path.GetFullPath(path));
     return 0;
 }

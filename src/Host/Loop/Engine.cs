@@ -89,6 +89,9 @@ public sealed class Engine : IDisposable
     /// <summary>Raised after the canvas has taken on a new size.</summary>
     public event Action? Resized;
 
+    /// <summary>The window is minimised: frames read what the platform has to say, and nothing moves or passes.</summary>
+    public bool IsPaused { get; private set; }
+
     public bool IsQuitting { get; private set; }
 
     /// <summary>The program is to start again when it has ended; <see cref="Device.StartProgramAgain"/> does it.</summary>
@@ -107,8 +110,14 @@ public sealed class Engine : IDisposable
     public void Frame(float seconds)
     {
         SynchronizationContext.SetSynchronizationContext(mainThread);
-        Clock.Advance(seconds);
         Input.Run();
+        if (IsPaused)
+        {
+            mainThread.RunQueued();
+            return;
+        }
+
+        Clock.Advance(seconds);
         handlers.Run();
         mainThread.RunQueued();
         QueuedCalls.Run();
@@ -136,6 +145,8 @@ public sealed class Engine : IDisposable
 
     public void SetPaused(bool paused)
     {
+        if (paused == IsPaused) return;
+        IsPaused = paused;
         Sound.SetPaused(paused);
         PauseChanged.RaiseAll("pause", listener => listener(paused));
     }
