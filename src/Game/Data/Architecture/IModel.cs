@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>Holds state of the game.</summary>
+public interface IModel : IArchitectureMember;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>Offers a service of the game.</summary>
+public interface ISystem : IArchitectureMember;

@@ -1,0 +1,13 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+public sealed class DeviceClock : IGameClock
+{
+    public DateTime serverTime => DateHelper.GetNow();
+
+    public DateTime DCServerTime => DateHelper.GetDCTimeNow();
+
+    public DateTime GetServerFixTime(int hours) =>
+        DateHelper.GetUTCZoneDateTimeFromStampSec(DateHelper.GetNowTimeStampSec()).AddHours(hours);
+}

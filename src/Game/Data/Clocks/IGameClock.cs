@@ -1,0 +1,14 @@
+namespace MainGame;
+
+/// <summary>The times that the player's records and events go by.</summary>
+public interface IGameClock
+{
+    /// <summary>The server's time as local time; the device's while the server has not answered.</summary>
+    DateTime serverTime { get; }
+
+    /// <summary>The clock whose midnight begins a new day for everything daily.</summary>
+    DateTime DCServerTime { get; }
+
+    /// <summary>The server's time in UTC, moved by some hours.</summary>
+    DateTime GetServerFixTime(int hours);
+}

@@ -1,0 +1,34 @@
+namespace MainGame;
+
+/// <summary>The grade of the scout gift, which rises with each level passed with full stars. It stands still while the feature is off.</summary>
+public sealed class ScoutGiftSystem : ISystem
+{
+    private GameData gameData = null!;
+
+    private bool IsOn => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
+
+    public void OnInit() => gameData = SaveDataMgr.S.GetGameData();
+
+    public int GetCurFullStarGrade() => gameData.fullStarLevels;
+
+    public void SetFullStarLevels(int grade)
+    {
+        if (IsOn) gameData.SetFullStarLevels(grade);
+    }
+
+    public void AddFullStarLevels()
+    {
+        if (IsOn) gameData.AddFullStarLevels();
+    }
+
+    public void ResetFullStarLevels()
+    {
+        if (IsOn) gameData.ResetFullStarLevels();
+    }
+
+    /// <summary>Remembers the grade that a retry gives back.</summary>
+    public void ReCoverFullStarLevels(int level)
+    {
+        if (IsOn) gameData.SetRecoverScoutGiftGradeLevel(level);
+    }
+}

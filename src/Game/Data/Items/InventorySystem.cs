@@ -1,0 +1,23 @@
+namespace MainGame;
+
+/// <summary>The player's owned things that are no currency. For avatars the count is an avatar's id.</summary>
+public sealed class InventorySystem : ISystem
+{
+    private GameData gameData = null!;
+
+    public void OnInit() => gameData = SaveDataMgr.S.GetGameData();
+
+    public void AddItem(int id, int count)
+    {
+        if (!gameData.propItems.TryGetValue(id, out var item)) gameData.propItems[id] = item = CreateItem(id);
+        item.Add(count);
+        gameData.SetDataDirty();
+    }
+
+    public bool IsEnough(int id, int count) => gameData.propItems.GetValueOrDefault(id)?.IsEnough(count) ?? false;
+
+    public List<int> GetHeadIds() => gameData.propItems.GetValueOrDefault(ItemId.Heads) is HeadPropItem heads ? heads.headIds : [];
+
+    private static PropItemBase CreateItem(int id) =>
+        id is ItemId.Heads or ItemId.EventHeads ? new HeadPropItem() : new PropItemBase { id = id };
+}

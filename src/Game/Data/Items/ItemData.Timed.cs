@@ -1,0 +1,34 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Items that last: their number is minutes from a start. Nothing counts down, what is left follows from the clock.</summary>
+public sealed partial class ItemData
+{
+    private const int Minute = 60;
+
+    /// <summary>The start of each running item, in Unix seconds.</summary>
+    public Dictionary<int, long> LimitedItemStartTime { get; set; } = [];
+
+    public bool InDuration(int id) => GetDuration(id) > 0;
+
+    /// <summary>The seconds that are left. An item whose time is over is taken away here.</summary>
+    public long GetDuration(int id)
+    {
+        if (itemMaps.GetValueOrDefault(id) == 0) return 0;
+        var now = DateHelper.GetNowTimeStampSec();
+        if (!LimitedItemStartTime.TryGetValue(id, out var start)) LimitedItemStartTime[id] = start = Changed(now);
+        var left = start + itemMaps[id] * Minute - now;
+        if (left > 0) return left;
+        LimitedItemStartTime.Remove(id);
+        RemoveItem(id, itemMaps[id]);
+        return left;
+    }
+
+    /// <summary>Adds minutes: to those that run, else from now on.</summary>
+    public void AddMinutes(int id, int minutes, float multiple, int method)
+    {
+        if (!InDuration(id)) LimitedItemStartTime[id] = DateHelper.GetNowTimeStampSec();
+        AddItem(id, minutes, sendEvent: true, multiple, method);
+    }
+}

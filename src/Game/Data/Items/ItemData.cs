@@ -1,0 +1,68 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>How much of every item the player owns and has used. The game changes it through <see cref="ItemModel"/>.</summary>
+public sealed partial class ItemData : IDataClass
+{
+    private const int FirstCoins = 500;
+
+    public Dictionary<int, int> itemMaps { get; set; } = [];
+
+    /// <summary>All that was ever used.</summary>
+    public Dictionary<int, int> itemUsedMaps { get; set; } = [];
+
+    /// <summary>The same by local date.</summary>
+    public Dictionary<DateTime, Dictionary<int, int>> itemUsedDateMaps { get; set; } = [];
+
+    /// <summary>The owned number; an item that was never asked for joins the record with 0.</summary>
+    public int GetItemNum(int id)
+    {
+        TryAddItem(id);
+        return itemMaps[id];
+    }
+
+    public bool ItemEnough(int id, int num) => GetItemNum(id) >= num;
+
+    public bool BuyedNoAds() => itemMaps.GetValueOrDefault(ItemId.NoAds) > 0;
+
+    public void AddItem(int id, int num, bool sendEvent = true, float multiple = 1, int method = -1)
+    {
+        var before = GetItemNum(id);
+        var now = itemMaps[id] = Changed(before + (int)(num * multiple));
+        if (sendEvent) EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, now, multiple, method);
+        ItemHelper.ReportItemChange(id, before, now);
+    }
+
+    /// <summary>Takes items away, down to none. All of them count as used.</summary>
+    public void RemoveItem(int id, int num)
+    {
+        var before = GetItemNum(id);
+        var now = itemMaps[id] = Changed(Math.Max(before - num, 0));
+        AddUsedItemMap(id, num);
+        EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, now, 1f);
+        ItemHelper.ReportItemChange(id, before, now);
+    }
+
+    public void ModifyItem(int id, int num, bool sendEvent)
+    {
+        var before = GetItemNum(id);
+        itemMaps[id] = Changed(num);
+        if (sendEvent) EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, num, 1f);
+    }
+
+    public override void InitWithDefaultData() => AddItem(ItemId.Coin, FirstCoins);
+
+    private void TryAddItem(int id)
+    {
+        if (itemMaps.TryAdd(id, 0)) SetDataDirty();
+    }
+
+    private void AddUsedItemMap(int id, int num)
+    {
+        itemUsedMaps[id] = itemUsedMaps.GetValueOrDefault(id) + num;
+        var today = DateHelper.GetToday();
+        if (!itemUsedDateMaps.TryGetValue(today, out var used)) itemUsedDateMaps[today] = used = [];
+        used[id] = used.GetValueOrDefault(id) + num;
+    }
+}

@@ -1,0 +1,22 @@
+namespace MainGame;
+
+/// <summary>Reports how the player's coins and boosters come and go.</summary>
+public static class ItemHelper
+{
+    public static void ReportItemChange(int itemId, int oldNum, int newNum)
+    {
+        if (GetReport(itemId) is not { } report) return;
+        EventReportMgr.S.ReportEventByConfig(report, new() { ["amount_old"] = oldNum, ["amount_new"] = newNum });
+    }
+
+    private static string? GetReport(int itemId) => itemId switch
+    {
+        ItemId.Coin => "Coins_amount_change",
+        ItemId.Wild => "Wild_amount_change",
+        ItemId.Hammer => "Hammer_amount_change",
+        ItemId.Shuffle => "Fresh_amount_change",
+        ItemId.ShowBest => "Magic_amount_change",
+        ItemId.DoubleScore => "Multiple_amount_change",
+        _ => null,
+    };
+}

@@ -1,0 +1,28 @@
+namespace MainGame;
+
+/// <summary>The items that the rules know by name.</summary>
+public static class ItemId
+{
+    public const int Coin = 1001;
+
+    /// <summary>Owned, no ad comes by itself.</summary>
+    public const int NoAds = 1010;
+
+    public const int Wild = 2001;
+    public const int Hammer = 2002;
+    public const int Shuffle = 2003;
+    public const int ShowBest = 2004;
+
+    /// <summary>Doubles a word's score.</summary>
+    public const int DoubleScore = 2012;
+
+    public const int Heads = 3001;
+    public const int EventHeads = 3002;
+
+    /// <summary>Doubles task rewards for a time; its count is minutes.</summary>
+    public const int DoubleReward = 4001;
+
+    public const int Pearl = 6001;
+    public const int Camera = 7001;
+    public const int Star = 10021002;
+}

@@ -1,0 +1,8 @@
+namespace MainGame;
+
+public enum IslandRushBotStatus
+{
+    Active = 0,
+    Eliminating = 1,
+    Eliminated = 2,
+}

@@ -1,0 +1,21 @@
+namespace MainGame;
+
+/// <summary>What the server says about the newest downloadable levels.</summary>
+public sealed class HotFixLevelInfo
+{
+    public int Version { get; set; }
+
+    public int BundleId { get; set; }
+
+    /// <summary>How likely each test group is: names with weights, as in "a_30|b_70".</summary>
+    public string TestValue { get; set; } = "";
+
+    public bool Opened { get; set; }
+
+    /// <summary>The player has to start anew to take the levels.</summary>
+    public bool Forced { get; set; }
+
+    public bool IsTestUser { get; set; }
+
+    public int MinBundleIdVersion { get; set; }
+}

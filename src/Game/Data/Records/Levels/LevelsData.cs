@@ -1,0 +1,107 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>How far the player is, for each word language. Everything here is about <see cref="configLanguage"/>.</summary>
+public sealed partial class LevelsData : IDataClass
+{
+    private const int UnlockInterstitialsByDeepLink = 6;
+    private const int TravelGuideLevel = 6;
+    private const int LastLevelOfOldTables = 285;
+
+    /// <summary>The next id of a card or deal.</summary>
+    public long uid { get; set; }
+
+    /// <summary>The language of words and levels: English, Spanish or Portuguese.</summary>
+    public AllLanguage configLanguage { get; set; } = AllLanguage.English;
+
+    public Dictionary<AllLanguage, Dictionary<int, LevelData>> lanLevelMap { get; set; } = [];
+
+    /// <summary>The level to play next. After the last one it lies beyond the table.</summary>
+    public Dictionary<AllLanguage, int> lanCurLevel { get; set; } = [];
+
+    public Dictionary<AllLanguage, int> lanCurOpenLevel { get; set; } = [];
+
+    public Dictionary<AllLanguage, LevelSaveData?> lanCheckSaveData { get; set; } = [];
+
+    public Dictionary<DateTime, int> passNumDic { get; set; } = [];
+
+    public int lastWinLevel { get; set; }
+
+    /// <summary>The level to play next; the last one again when all are done.</summary>
+    public int GetCurLevel() => Math.Min(lanCurLevel.GetValueOrDefault(configLanguage, 1), GetMaxLevel());
+
+    public int GetMaxLevel() => configLanguage switch
+    {
+        AllLanguage.English => TableMgr.S.tableCfg.GetDataConfig<En_A>().data.Count,
+        AllLanguage.Spanish => TableMgr.S.tableCfg.GetDataConfig<Es_A>().data.Count,
+        AllLanguage.Portuguese => TableMgr.S.tableCfg.GetDataConfig<Pt_A>().data.Count,
+        _ => 1000,
+    };
+
+    /// <summary>Goes on to a level, never back. A test keeps the passed level out of the reports.</summary>
+    public void SetCurLevel(int level, bool test = false)
+    {
+        lanCurLevel[configLanguage] = Changed(Math.Max(level, GetCurLevel()));
+        var current = GetCurLevel();
+        if (!test) GameReportHelper.ReportPassLevel(current - 1);
+        if (current - 1 > LastLevelOfOldTables)
+            EventReportMgr.S.ReportEvent("TEST_levels_0703_ALL", EventPlatform.Firebase, single: true);
+
+        var player = SaveDataMgr.S.GetGameData();
+        player.SetShowInter(current >= GetInterstitialLevel(player));
+        player.nextCanShowRate = true;
+
+        if (current == TravelGuideLevel)
+        {
+            SaveDataMgr.S.GetData<GuideData>().SetIsShowTravelGuide(true);
+            EnumEventSystem.S.Send(EventID.HandGuideRefresh);
+        }
+    }
+
+    public void SetCurOpenLevel(int level) => lanCurOpenLevel[configLanguage] = Changed(Math.Min(level, GetCurLevel()));
+
+    public void AddPassNum()
+    {
+        var today = DateHelper.GetToday();
+        passNumDic[today] = Changed(passNumDic.GetValueOrDefault(today) + 1);
+    }
+
+    public void SetLastWinLevel(int level) => lastWinLevel = Changed(level);
+
+    /// <summary>An id that no card or deal has had before.</summary>
+    public long GetUID()
+    {
+        SetDataDirty();
+        return uid++;
+    }
+
+    public void SetSaveData(LevelSaveData? level) => lanCheckSaveData[configLanguage] = Changed(level);
+
+    /// <summary>The level in progress, or null.</summary>
+    public LevelSaveData? GetSaveData() => lanCheckSaveData.GetValueOrDefault(configLanguage);
+
+    public void ClearLevelSaveData() => SetSaveData(null);
+
+    public override void OnDataLoadFinish()
+    {
+        foreach (var (language, level) in lanCheckSaveData)
+            if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
+        foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
+
+        var results = TryGetLanLevelMap();
+        var current = GetCurLevel();
+        foreach (var (number, result) in results)
+        {
+            if (result.Level <= current) continue;
+            results.Remove(number);
+            Log.e($"移除关卡{result.Level}");
+        }
+        SetDataDirty();
+    }
+
+    private static int GetInterstitialLevel(GameData player) => player.deepLinkPlayer
+        ? UnlockInterstitialsByDeepLink
+        : TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("interstitial_unlock1");
+}

@@ -1,0 +1,77 @@
+namespace MainGame;
+
+/// <summary>The two gifts of the play screen: the scout gift for a streak of full stars, and the magic gift.</summary>
+public sealed partial class GameData
+{
+    private const int HighestGrade = 3;
+
+    /// <summary>The scout gift's grade at the last result.</summary>
+    public int lastFullStarLevel { get; set; } = 1;
+
+    /// <summary>The scout gift's grade, 0 to 3.</summary>
+    public int fullStarLevels { get; set; } = 1;
+
+    /// <summary>The longest streak.</summary>
+    public int maxfullStarLevels { get; set; }
+
+    public int scoutGiftGradeLevel { get; set; }
+
+    /// <summary>The grade to give back after a retry.</summary>
+    public int recoverScoutGiftGradeLevel { get; set; }
+
+    /// <summary>Levels passed in the present streak.</summary>
+    public int scoutGiftPassLevelNum { get; set; }
+
+    public bool canFixScoutGift { get; set; }
+
+    public bool isShowMagicBtnGuide { get; set; }
+
+    /// <summary>The magic gift is in use in the present level.</summary>
+    public bool isUseMagicGift { get; set; }
+
+    public int magicGiftTriggerTimes { get; set; }
+
+    public int magicGiftClickTimes { get; set; }
+
+    public int magicGiftAdShowTimes { get; set; }
+
+    public int magicGiftAdRewardTimes { get; set; }
+
+    public int magicGiftRejectTimes { get; set; }
+
+    public void SetFullStarLevels(int grade) => fullStarLevels = Changed(grade);
+
+    public void ResetFullStarLevels() => fullStarLevels = Changed(0);
+
+    /// <summary>One more level with full stars.</summary>
+    public void AddFullStarLevels()
+    {
+        scoutGiftPassLevelNum++;
+        fullStarLevels = Math.Min(fullStarLevels + 1, HighestGrade);
+        maxfullStarLevels = Changed(Math.Max(maxfullStarLevels, scoutGiftPassLevelNum));
+    }
+
+    public void RefreshLastFullStarLevel() => lastFullStarLevel = Changed(fullStarLevels);
+
+    public void SetScoutGiftGradeLevel(int grade) => scoutGiftGradeLevel = Changed(grade);
+
+    public void SetRecoverScoutGiftGradeLevel(int grade) => recoverScoutGiftGradeLevel = Changed(grade);
+
+    public void ModifyScoutGiftPassLevelNum(int count) => scoutGiftPassLevelNum = Changed(count);
+
+    public void SetCanFixScoutGift(bool canFix) => canFixScoutGift = Changed(canFix);
+
+    public void SetIsShowMagicBtnGuide(bool isShown) => isShowMagicBtnGuide = Changed(isShown);
+
+    public void SetIsUseMagicGift(bool isInUse) => isUseMagicGift = Changed(isInUse);
+
+    public void AddMagicGiftTriggerTimes() => magicGiftTriggerTimes = Changed(magicGiftTriggerTimes + 1);
+
+    public void AddMagicGiftClickTimes() => magicGiftClickTimes = Changed(magicGiftClickTimes + 1);
+
+    public void AddMagicGiftAdShowTimes() => magicGiftAdShowTimes = Changed(magicGiftAdShowTimes + 1);
+
+    public void AddMagicGiftRewardTimes() => magicGiftAdRewardTimes = Changed(magicGiftAdRewardTimes + 1);
+
+    public void AddMagicGiftRejectTimes() => magicGiftRejectTimes = Changed(magicGiftRejectTimes + 1);
+}

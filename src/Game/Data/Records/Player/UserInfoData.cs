@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>Holds nothing; its file is part of every save.</summary>
+public sealed class UserInfoData : IDataClass;

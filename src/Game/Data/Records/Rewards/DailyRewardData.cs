@@ -1,0 +1,37 @@
+namespace MainGame;
+
+/// <summary>The free coins of the day, and the coins for watching ads.</summary>
+public sealed class DailyRewardData : IDataClass
+{
+    private const int MostAdsADay = 30;
+
+    /// <summary>When the free coins were last taken, by the daily clock.</summary>
+    public DateTime lastReviewFreeTime { get; set; }
+
+    public int shopWatchAdCount { get; set; }
+
+    /// <summary>The day that <see cref="shopWatchAdCount"/> is about.</summary>
+    public DateTime lastWatchAdRefreshTime { get; set; }
+
+    public void SetLastReviewFreeTime(DateTime time) => lastReviewFreeTime = Changed(time);
+
+    /// <summary>Pulls the time back when the clock went back, so that the next coins do not keep the player waiting.</summary>
+    public void TryFixLastReviewFreeTime()
+    {
+        var now = GameClock.S.DCServerTime;
+        if (lastReviewFreeTime > now) lastReviewFreeTime = now;
+    }
+
+    public bool WatchAdMax() => shopWatchAdCount >= MostAdsADay;
+
+    public void AddWatchAdCount() => shopWatchAdCount = Changed(shopWatchAdCount + 1);
+
+    /// <summary>Counts from 0 when the day has changed.</summary>
+    public void CheckWatchAdCount()
+    {
+        var today = GameClock.S.DCServerTime.Date;
+        if (today == lastWatchAdRefreshTime.Date) return;
+        shopWatchAdCount = 0;
+        lastWatchAdRefreshTime = Changed(today);
+    }
+}

@@ -1,0 +1,64 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>What the player has spent, and the offers that run.</summary>
+public sealed class ShopData : IDataClass
+{
+    /// <summary>Completed purchases.</summary>
+    public int buyCount { get; set; }
+
+    /// <summary>The sum of their prices.</summary>
+    public float consumptionAmount { get; set; }
+
+    public bool isShowTodayPopPanel { get; set; }
+
+    public int todayTourGiftBuyCount { get; set; }
+
+    public bool isTodayTourGiftUnlock { get; set; }
+
+    /// <summary>When the time without ads ends, by the local clock; the smallest date without one.</summary>
+    public DateTime noAdsEndTime { get; set; }
+
+    /// <summary>When each limited offer ends, by the local clock.</summary>
+    public Dictionary<int, DateTime> endTimeMap { get; set; } = [];
+
+    public void AddConsumptionAmount(float amount)
+    {
+        buyCount++;
+        consumptionAmount += Changed(amount);
+    }
+
+    public void SetShowTodayPopPanel(bool isShown) => isShowTodayPopPanel = Changed(isShown);
+
+    public void SetTodayTourGiftUnlock(bool isUnlocked) => isTodayTourGiftUnlock = Changed(isUnlocked);
+
+    public void AddTodayTourGiftBuyCount()
+    {
+        todayTourGiftBuyCount = Changed(todayTourGiftBuyCount + 1);
+        EnumEventSystem.S.Send(EventID.RefreshTodayTourGift);
+    }
+
+    public void SetNoAdsEndTime(DateTime time) => noAdsEndTime = Changed(time);
+
+    /// <summary>The smallest date for an offer that never began.</summary>
+    public DateTime GetLimitEndTime(int offerId) => endTimeMap.GetValueOrDefault(offerId);
+
+    /// <summary>Begins a limited offer. One that has begun before keeps its end.</summary>
+    public void SetLimitEndTime(int offerId, int hours)
+    {
+        SetDataDirty();
+        if (!endTimeMap.TryAdd(offerId, DateHelper.GetNow().AddHours(hours)))
+        {
+            Log.logRed($"The limited offer {offerId} has begun before.");
+            return;
+        }
+        EnumEventSystem.S.Send(EventID.LimitNoadsRefresh);
+    }
+
+    public override void RefreshDataByDay()
+    {
+        todayTourGiftBuyCount = 0;
+        isShowTodayPopPanel = Changed(false);
+    }
+}

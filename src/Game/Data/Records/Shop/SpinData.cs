@@ -1,0 +1,34 @@
+namespace MainGame;
+
+/// <summary>The turns of the lucky wheel.</summary>
+public sealed class SpinData : IDataClass
+{
+    public const int MAX_ADS_SPIN_COUNT = 1;
+    public const int MAX_FREE_SPIN_COUNT = 1;
+
+    /// <summary>Free turns by day.</summary>
+    public Dictionary<DateTime, int> freeSpinHistory { get; set; } = [];
+
+    /// <summary>Turns for an ad since the count began anew.</summary>
+    public int adsSpinCount { get; set; }
+
+    private static DateTime Today => GameClock.S.DCServerTime.Date;
+
+    public bool HasFree() => freeSpinHistory.GetValueOrDefault(Today) < MAX_FREE_SPIN_COUNT;
+
+    /// <summary>Counts today's free turn.</summary>
+    public void SetFreeSpinTime() => freeSpinHistory[Today] = Changed(freeSpinHistory.GetValueOrDefault(Today) + 1);
+
+    public bool HasAds() => adsSpinCount < MAX_ADS_SPIN_COUNT;
+
+    /// <summary>The present turn is one for an ad.</summary>
+    public bool UseAddChance() => adsSpinCount > 0;
+
+    public void AddAdsSpinCount() => adsSpinCount = Changed(adsSpinCount + 1);
+
+    /// <summary>Gives the turn for an ad back on a new day, before its free turn.</summary>
+    public void Check()
+    {
+        if (!freeSpinHistory.ContainsKey(Today)) adsSpinCount = Changed(0);
+    }
+}

@@ -1,0 +1,110 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The player's records. All of them are read when the manager is made, in the order in which they stand here; what
+/// changed is written at the end of each frame, on pause and on quit.
+/// </summary>
+public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
+{
+    private readonly Dictionary<Type, IDataClassHandler> handlers = [];
+
+    /// <summary>The folder of the record files.</summary>
+    public static string Folder => PrivateFolder.Combine("cache");
+
+    /// <summary>The live record of a class; null for a class that is no save record.</summary>
+    public T GetData<T>() where T : IDataClass => handlers.GetValueOrDefault(typeof(T))?.GetData() as T ?? null!;
+
+    public GameData GetGameData() => GetData<GameData>();
+
+    /// <summary>Replaces a record, as a restored copy does. Whoever holds the old one keeps the old one.</summary>
+    public void InjectData(Type type, IDataClass record)
+    {
+        if (!handlers.TryGetValue(type, out var handler))
+        {
+            GameLog.log_FB($"InjectData：未找到类型 {type.FullName} 的 handler，跳过");
+            return;
+        }
+        handler.SetData(record);
+        GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
+    }
+
+    public void RefreshDataByDay()
+    {
+        foreach (var handler in handlers.Values) handler.GetData().RefreshDataByDay();
+    }
+
+    /// <summary>Begins a new day for all records when the date has changed since the last one; false when it has not.</summary>
+    public bool TryBeginNewDay()
+    {
+        if (!GetGameData().TrySetLastRefreshTime()) return false;
+        RefreshDataByDay();
+        Log.i("新的一天开始了！");
+        return true;
+    }
+
+    public override void OnSingletonInit()
+    {
+        IOHelper.CheckDir(Folder, create: true);
+        Bind<GameData>();
+        Bind<BookShelfData>();
+        Bind<CompensationData>();
+        Bind<DailyChallengeData>();
+        Bind<DailyRewardData>();
+        Bind<DailyTaskData>();
+        Bind<DeepDiveJourneyData>();
+        Bind<DeepDiveJourneyLastData>();
+        Bind<HalloweenData25>();
+        Bind<EndlessBoxSaveData>();
+        Bind<FeatureData>();
+        Bind<LaborDay25Data>();
+        Bind<GuideData>();
+        Bind<HotFixData>();
+        Bind<IslandRushData>();
+        Bind<ItemData>();
+        Bind<JournalData>();
+        Bind<LandData>();
+        Bind<LevelsData>();
+        Bind<NotificationData>();
+        Bind<SettingData>();
+        Bind<ShareData>();
+        Bind<ShopData>();
+        Bind<ShoppingCartData>();
+        Bind<SpinData>();
+        Bind<StarBoxData>();
+        Bind<SubscribeData>();
+        Bind<TemporaryEventsData>();
+        Bind<TopTaskData>();
+        Bind<UserInfoData>();
+        Bind<IAPSaveData>();
+        foreach (var handler in handlers.Values) handler.Load();
+
+        AppBehaviour.S.AddLateUpdateListener(Save);
+        AppBehaviour.S.AddAppPauseListener(OnAppPause);
+        AppBehaviour.S.AddAppQuitListener(Save);
+    }
+
+    /// <summary>What is still unsaved is written; after that nothing of these records reaches a file any more.</summary>
+    public override void OnSingletonRelease()
+    {
+        Save();
+        if (AppBehaviour.S is not { } app) return;
+        app.RemoveLateUpdateListener(Save);
+        app.RemoveAppPauseListener(OnAppPause);
+        app.RemoveAppQuitListener(Save);
+    }
+
+    private void Bind<T>() where T : IDataClass, new() => handlers.Add(typeof(T), new DataClassHandler<T>(Folder));
+
+    private void Save()
+    {
+        foreach (var handler in handlers.Values) handler.Save();
+    }
+
+    private void OnAppPause(bool paused)
+    {
+        if (paused) Save();
+    }
+}

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The daily challenge.</summary>
+public sealed class DailyChallengeSystem : ISystem;

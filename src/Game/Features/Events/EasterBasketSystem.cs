@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The egg basket.</summary>
+public sealed class EasterBasketSystem : ISystem;

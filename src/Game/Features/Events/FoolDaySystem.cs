@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The April-fools packs.</summary>
+public sealed class FoolDaySystem : ISystem;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The top-task race.</summary>
+public sealed class TopTaskModel : IModel;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The rules of the top-task race.</summary>
+public sealed class TopTaskSystem : ISystem;

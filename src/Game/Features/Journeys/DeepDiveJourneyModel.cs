@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The deep-dive journey.</summary>
+public sealed class DeepDiveJourneyModel : IModel;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The travel journals.</summary>
+public sealed class JournalModel : IModel;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>What a box holds.</summary>
+public sealed class BoxSystem : ISystem;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The star boxes.</summary>
+public sealed class StarBoxSystem : ISystem;

@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The bundle that players put together.</summary>
+public sealed class ShoppingCartSystem : ISystem;

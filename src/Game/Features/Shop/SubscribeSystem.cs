@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>The weekly subscription.</summary>
+public sealed class SubscribeSystem : ISystem;

@@ -1,0 +1,33 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>A player who starts without saves, on a machine whose clock the test sets.</summary>
+public abstract class PlayerTest : IDisposable
+{
+    protected PlayerTest() => Host.Engine.Clock.WallClock = Time;
+
+    protected HeadlessHost Host { get; } = new();
+
+    protected SetClock Time { get; } = new(new DateTime(2025, 8, 6, 10, 0, 0));
+
+    protected static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+
+    protected static string FileOf<T>() => Path.Combine(SaveDataMgr.Folder, typeof(T).FullName!);
+
+    /// <summary>The program ends and starts again.</summary>
+    protected static void Restart()
+    {
+        PlayerArchitecture.Release();
+        SaveDataMgr.S.ReleaseInstance();
+    }
+
+    public void Dispose()
+    {
+        PlayerArchitecture.Release();
+        AllSingletons.ReleaseAllSingletons();
+        Host.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

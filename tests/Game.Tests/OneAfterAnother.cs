@@ -1,0 +1,2 @@
+// There is one engine at a time in a process.
+[assembly: Xunit.CollectionBehavior(Xunit.CollectionBehavior.CollectionPerAssembly)]
