@@ -20,8 +20,8 @@ public abstract class EngineTest : IDisposable
 
     public virtual void Dispose()
     {
-        host.Dispose();
         AllSingletons.ReleaseAllSingletons();
+        host.Dispose();
         HostLog.Written -= Capture;
         GC.SuppressFinalize(this);
     }

@@ -14,16 +14,27 @@ public static class IOHelper
         return Directory.Exists(path);
     }
 
-    public static bool WriteFile(string path, string contents) => WriteFile(path, Encoding.UTF8.GetBytes(contents));
+    /// <inheritdoc cref="WriteFile(string,byte[],string?)"/>
+    public static bool WriteFile(string path, string contents, string? previousCopy = null) =>
+        WriteFile(path, Encoding.UTF8.GetBytes(contents), previousCopy);
 
-    /// <summary>The new content replaces the old one in a single step, so a crash leaves one of the two whole.</summary>
-    public static bool WriteFile(string path, byte[] data)
+    /// <summary>
+    /// The new content replaces the old one in a single step, so a crash leaves one of the two whole.
+    /// The old one can be kept under another path.
+    /// </summary>
+    public static bool WriteFile(string path, byte[] data, string? previousCopy = null)
     {
         var unfinished = path + ".tmp";
         try
         {
             File.WriteAllBytes(unfinished, data);
-            File.Move(unfinished, path, overwrite: true);
+            if (previousCopy == null || !File.Exists(path))
+            {
+                File.Move(unfinished, path, overwrite: true);
+                return true;
+            }
+            Directory.CreateDirectory(Path.GetDirectoryName(previousCopy)!);
+            File.Replace(unfinished, path, previousCopy);
             return true;
         }
         catch (Exception exception)

@@ -8,7 +8,10 @@ public static class SerializeHelper
 {
     private static readonly Lazy<SaveFileSettings> Keys = new(() => Settings.Section<SaveFileSettings>("saveFiles"));
 
-    /// <summary>Writes the object as JSON, scrambled if wanted; true when the file stands.</summary>
+    /// <summary>
+    /// Writes the object as JSON, scrambled if wanted; true when the file stands. The copy before it is kept in the folder
+    /// "previous" beside it.
+    /// </summary>
     public static bool SerializeJson(string path, object? obj, bool encry)
     {
         if (string.IsNullOrEmpty(path) || obj == null)
@@ -21,7 +24,8 @@ public static class SerializeHelper
         {
             var text = JsonHelper.ToJson(obj);
             if (text.Length == 0) return false;
-            return IOHelper.WriteFile(path, encry ? EncryptUtil.AesStr(text, Keys.Value.keyText, Keys.Value.ivText) : text);
+            if (encry) text = EncryptUtil.AesStr(text, Keys.Value.keyText, Keys.Value.ivText);
+            return IOHelper.WriteFile(path, text, PreviousCopy(path));
         }
         catch (Exception exception)
         {
@@ -31,8 +35,8 @@ public static class SerializeHelper
     }
 
     /// <summary>
-    /// Reads what <see cref="SerializeJson"/> wrote; the default when there is no file. A file that cannot be read is set
-    /// aside under the ending ".bad", so that the next save does not destroy it.
+    /// Reads what <see cref="SerializeJson"/> wrote; the default when there is no file. One that cannot be read is set aside
+    /// under the ending ".bad", so that no later save destroys it, and the copy before it takes its place.
     /// </summary>
     public static M? DeserializeJson<M>(string path, bool encry)
     {
@@ -41,29 +45,19 @@ public static class SerializeHelper
             Log.w("DeserializeJson needs a path");
             return default;
         }
-        if (!File.Exists(path)) return default;
 
-        try
-        {
-            var text = File.ReadAllText(path);
-            if (text.Length == 0) return default;
-            if (FromText<M>(text, encry) is { } read) return read;
-        }
-        catch (Exception exception)
-        {
-            Log.e($"DeserializeJson {path}: {exception}");
-        }
-        SetAside(path);
-        return default;
+        if (!File.Exists(path)) return default;
+        if (DeserializeJsonByConnect<M>(ReadText(path), encry) is { } read) return read;
+        return TakePreviousCopy(path) ? DeserializeJson<M>(path, encry) : default;
     }
 
-    /// <summary>The same for a text in memory, such as a copy of a save that came over the network.</summary>
+    /// <summary>Reads a text in memory, such as a copy of a save that came over the network.</summary>
     public static M? DeserializeJsonByConnect<M>(string? context, bool encry)
     {
         if (string.IsNullOrEmpty(context)) return default;
         try
         {
-            return FromText<M>(context, encry);
+            return JsonHelper.ToObject<M>(encry ? EncryptUtil.UnAesStr(context, Keys.Value.keyText, Keys.Value.ivText) : context);
         }
         catch (Exception exception)
         {
@@ -105,18 +99,35 @@ public static class SerializeHelper
         }
     }
 
-    private static M? FromText<M>(string text, bool encry) =>
-        JsonHelper.ToObject<M>(encry ? EncryptUtil.UnAesStr(text, Keys.Value.keyText, Keys.Value.ivText) : text);
-
-    private static void SetAside(string path)
+    private static string ReadText(string path)
     {
         try
         {
-            File.Move(path, path + ".bad", overwrite: true);
+            return File.ReadAllText(path);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.e($"set aside {path}: {exception.Message}");
+            Log.e($"read {path}: {exception.Message}");
+            return "";
         }
     }
+
+    private static bool TakePreviousCopy(string path)
+    {
+        try
+        {
+            File.Move(path, $"{path}.{DateTime.UtcNow.Ticks}.bad");
+            if (!File.Exists(PreviousCopy(path))) return false;
+            File.Move(PreviousCopy(path), path);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.e($"set aside {path}: {exception.Message}");
+            return false;
+        }
+    }
+
+    private static string PreviousCopy(string path) =>
+        Path.Combine(Path.GetDirectoryName(path) ?? "", "previous", Path.GetFileName(path));
 }

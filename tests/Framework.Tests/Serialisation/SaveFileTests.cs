@@ -40,14 +40,19 @@ public sealed class SaveFileTests : EngineTest
     [InlineData("""{"Name":"plain where a scrambled text is expected"}""", true)]
     [InlineData("""{"Name":"cut off""", false)]
     [InlineData("""{"Special":{"$type":"System.IO.FileInfo, System.Private.CoreLib","fileName":"x"}}""", false)]
-    public void An_unreadable_file_is_set_aside(string content, bool scrambled)
+    [InlineData("", true)]
+    public void An_unreadable_file_is_set_aside_and_the_copy_before_it_counts(string content, bool scrambled)
     {
-        File.WriteAllText(folder.File("bag"), content);
+        var path = folder.File("bag");
+        File.WriteAllText(path, content);
+        Assert.Null(SerializeHelper.DeserializeJson<Bag>(path, scrambled));
+        Assert.Equal(content, File.ReadAllText(folder.File(Assert.Single(folder.FileNames))));
 
-        Assert.Null(SerializeHelper.DeserializeJson<Bag>(folder.File("bag"), scrambled));
-
-        Assert.Equal(["bag.bad"], folder.FileNames);
-        Assert.Equal(content, File.ReadAllText(folder.File("bag.bad")));
+        SerializeHelper.SerializeJson(path, new Bag { Name = "first" }, scrambled);
+        SerializeHelper.SerializeJson(path, new Bag { Name = "second" }, scrambled);
+        File.WriteAllText(path, content);
+        for (var start = 0; start < 2; start++) Assert.Equal("first", SerializeHelper.DeserializeJson<Bag>(path, scrambled)!.Name);
+        Assert.Equal(2, folder.FileNames.Count(name => name.EndsWith(".bad")));
     }
 
     [Fact]
