@@ -15,6 +15,7 @@ internal static class EngineFigures
         using var host = new HeadlessHost();
         var cards = Enumerable.Range(0, Cards).Select(index => AddCard(host.Root, index)).ToArray();
         AddBar(host.Root);
+        AddLiveParts(host.Root);
         host.Run(1);
         yield return new("Engine: idle frame", AllocatedBy(host), 0, "bytes");
 
@@ -66,6 +67,18 @@ internal static class EngineFigures
         var bar = new Node("bar", parent) { Size = new(1016, 96) };
         bar.Add(new HorizontalGroup { Spacing = 12, SizesWidth = true });
         for (var i = 0; i < 6; i++) AddText(bar, "entry", $"entry {i}", Vector2.Zero);
+    }
+
+    /// <summary>What goes on even when the player does nothing: a breathing button, an animation, a list at rest.</summary>
+    private static void AddLiveParts(Node parent)
+    {
+        var start = new Node("start", parent);
+        start.ScaleTo(1.03f, 1.6f).SetEase(Ease.InOutQuad).SetLoops(-1, LoopKind.Yoyo);
+        new Sequence().Append(start.RotateTo(4, 0.2f)).Append(start.RotateTo(0, 0.2f)).AppendInterval(0.5f).SetLoops(-1);
+        var swing = new ClipTrack("", ClipProperty.Rotation, [new(0, -5, Ease.Linear), new(0.5f, 5, Ease.InOutSine), new(1, -5, Ease.InOutSine)]);
+        new Node("lamp", parent).Add(new Animator { States = [new("Idle", 1) { Loops = true, Tracks = [swing] }], StartState = "Idle" });
+        var list = new Node("list", parent);
+        list.Add(new ScrollView { Content = new Node("content", list) { Size = new(100, 900) } });
     }
 
     private static void AddText(Node parent, string name, string value, Vector2 at) =>
