@@ -56,6 +56,12 @@ public static class NodeMotion
     public static Tween TintTo(this Graphic graphic, Color to, float seconds) =>
         Tween.Color(() => graphic.Tint, to, seconds, value => graphic.Tint = value).SetTarget(graphic);
 
+    public static Tween FillTo(this Image image, float to, float seconds) =>
+        Tween.Float(() => image.FilledAmount, to, seconds, value => image.FilledAmount = value).SetTarget(image);
+
+    public static Tween FontSizeTo(this Text text, float to, float seconds) =>
+        Tween.Float(() => text.FontSize, to, seconds, value => text.FontSize = value).SetTarget(text);
+
     /// <summary>Along a curve that begins where the node stands, in world places.</summary>
     public static Tween FollowPath(this Node node, IReadOnlyList<Vector2> points, float seconds, PathKind kind = PathKind.CatmullRom) =>
         Follow(node, points, seconds, kind, () => node.Position, value => node.Position = value);

@@ -3,9 +3,10 @@ namespace Cardwise.Host;
 public sealed partial class Node
 {
     /// <summary>Adds a component; on an active node it is created and enabled before this returns.</summary>
-    public T Add<T>() where T : Component, new() => (T)Add(new T());
+    public T Add<T>() where T : Component, new() => Add(new T());
 
-    public Component Add(Component component)
+    /// <summary>Adds a component that was made ready before it wakes.</summary>
+    public T Add<T>(T component) where T : Component
     {
         component.AttachTo(this);
         components.Add(component);

@@ -80,6 +80,7 @@ public sealed class PointerTests : IDisposable
         button.Clicked += () => calls.Add("last");
         host.Tap(upper);
         host.Tap(Vector2.Zero);
+        host.Engine.Pointer.Click(upper);
         Assert.Equal(["press", "first", "last"], calls);
     }
 
