@@ -1,3 +1,4 @@
+using System.Text;
 using Cardwise.Host;
 
 namespace ZendaFramework;
@@ -18,10 +19,9 @@ public static class Layouts
     private static LayoutLibrary ReadShared()
     {
         var made = new LayoutLibrary(Types);
-        var folder = PackageFolder.Combine("layouts/shared");
-        if (!Directory.Exists(folder)) return made;
-        foreach (var file in Directory.GetFiles(folder, "*.layout").Order(StringComparer.Ordinal))
-            made.AddShared(Path.GetFileName(file), File.ReadAllText(file));
+        using var shared = Bundles.Open("layouts/shared");
+        foreach (var file in shared?.Files.OrderBy(file => file.Name, StringComparer.Ordinal) ?? Enumerable.Empty<BundleFile>())
+            made.AddShared(file.Name, Encoding.UTF8.GetString(file.Read()));
         return made;
     }
 }

@@ -3,48 +3,52 @@ using NVorbis;
 namespace Cardwise.Host;
 
 /// <summary>A sound file that ships with the game. Its samples are decoded when they are first needed, and kept.</summary>
-internal sealed class SoundClip
+public sealed class SoundClip
 {
+    private readonly BundleFile file;
     private readonly Lazy<float[]> samples;
 
-    private SoundClip(string path, VorbisReader reader)
+    private SoundClip(BundleFile file, VorbisReader reader)
     {
-        Path = path;
+        this.file = file;
         Channels = reader.Channels;
         Rate = reader.SampleRate;
         Seconds = (float)reader.TotalTime.TotalSeconds;
-        samples = new(() => Decode(path));
+        samples = new(Decode);
     }
 
-    public string Path { get; }
-
-    public int Channels { get; }
+    internal int Channels { get; }
 
     /// <summary>Samples a second of each channel.</summary>
-    public int Rate { get; }
+    internal int Rate { get; }
 
     public float Seconds { get; }
 
-    public float[] Samples => samples.Value;
+    internal float[] Samples => samples.Value;
 
     /// <summary>Null, and a line in the log, for a file that cannot be read.</summary>
-    public static SoundClip? Open(string path)
+    public static SoundClip? Open(BundleFile file)
     {
         try
         {
-            using var reader = new VorbisReader(path);
-            return new(path, reader);
+            using var reader = Read(file);
+            return new(file, reader);
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or ArgumentException)
         {
-            HostLog.Error($"{path} is no sound that can be played: {exception.Message}");
+            HostLog.Error($"{file.Name} is no sound that can be played: {exception.Message}");
             return null;
         }
     }
 
-    private static float[] Decode(string path)
+    /// <summary>Reads the sound from its beginning, a part at a time.</summary>
+    internal VorbisReader Read() => Read(file);
+
+    private static VorbisReader Read(BundleFile file) => new(new MemoryStream(file.Read()));
+
+    private float[] Decode()
     {
-        using var reader = new VorbisReader(path);
+        using var reader = Read();
         var all = new float[reader.TotalSamples * reader.Channels];
         var filled = 0;
         while (filled < all.Length && reader.ReadSamples(all, filled, all.Length - filled) is > 0 and var count) filled += count;

@@ -54,7 +54,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         music?.Dispose();
         music = null;
         if (clip == null) return;
-        music = new(clip.Path);
+        music = clip.Read();
         musicStream = Connect(clip.Channels, clip.Rate);
     }
 

@@ -3,17 +3,19 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>What becomes of a file's content; its ending tells.</summary>
+/// <summary>What becomes of a file; its ending tells.</summary>
 public static class AssetFormats
 {
-    public static object? Create(string fileName, Func<byte[]> read)
+    /// <summary>Null for a file that is damaged, which is logged.</summary>
+    public static object? Create(BundleFile file)
     {
-        var name = Path.GetFileNameWithoutExtension(fileName);
-        return Path.GetExtension(fileName) switch
+        var name = Path.GetFileNameWithoutExtension(file.Name);
+        return Path.GetExtension(file.Name) switch
         {
-            ".layout" => new NodeTemplate(name, Encoding.UTF8.GetString(read())),
+            ".layout" => new NodeTemplate(name, Encoding.UTF8.GetString(file.Read())),
             ".png" or ".jpg" or ".webp" => Sprites.Get(name),
-            _ => new TextAsset(name, read()),
+            ".ogg" => SoundClip.Open(file),
+            _ => new TextAsset(name, file.Read()),
         };
     }
 }

@@ -6,7 +6,7 @@ namespace ZendaFramework;
 /// Keeps one record for each name that was asked for, until nobody holds it, and runs their loads, a few at a time.
 /// </summary>
 [TBehaviourSingletonName("[Tools]/ResMgr")]
-public sealed class ResMgr : TBehaviourSingleton<ResMgr>
+public sealed partial class ResMgr : TBehaviourSingleton<ResMgr>
 {
     private const int MaxRoutineCount = 8;
 
@@ -17,21 +17,11 @@ public sealed class ResMgr : TBehaviourSingleton<ResMgr>
 
     public int totalResCount => records.Count;
 
-    internal IBundleStore Bundles { get; private set; } = null!;
-
-    public override void OnSingletonInit() => Bundles = new SourceBundles(PackageFolder.Path);
-
     /// <summary>Reads which assets there are. Nothing can be loaded by name before.</summary>
     public void Init()
     {
         Log.Log_FrameWork("[ResMgr] init");
         ReloadABTable();
-    }
-
-    public void ReloadABTable()
-    {
-        AssetDataTable.S.Reset();
-        Bundles.FillTable(AssetDataTable.S);
     }
 
     /// <summary>The shared record of a name; without <paramref name="createNew"/> only one that somebody asked for before.</summary>
@@ -45,13 +35,20 @@ public sealed class ResMgr : TBehaviourSingleton<ResMgr>
 
     public T? GetRes<T>(string name) where T : class, IRes => GetRes(name, createNew: false) as T;
 
-    /// <summary>Asks for a look at the records that nobody holds any more, in the next frame.</summary>
+    /// <summary>Asks for a look, in the next frame, at the records that nobody holds any more.</summary>
     public void SetResMapDirty() => isDirty = true;
 
     public void PostIEnumeratorTask(IEnumeratorTask task)
     {
         waiting.Enqueue(task);
         TryStartNextIEnumeratorTask();
+    }
+
+    public void Dump()
+    {
+        var bundles = records.Values.OfType<AssetBundleRes>().Select(res => "    #ABName:" + res.name);
+        Log.i($"## BEGIN DUMP ALL AssetBundle State# ActiveCount:{AssetBundleRes.s_ActiveCount}\n"
+            + string.Join('\n', bundles.Append("## END DUMP ALL AssetBundle State")));
     }
 
     protected override void OnFrame()
@@ -66,7 +63,7 @@ public sealed class ResMgr : TBehaviourSingleton<ResMgr>
         for (var i = records.Count - 1; i >= 0; i--)
         {
             var record = records.GetAt(i).Value;
-            if (record.refCount > 0 || record.resState == eResState.kLoading || !record.ReleaseRes()) continue;
+            if (record.refCount > 0 || !record.ReleaseRes()) continue;
             records.RemoveAt(i);
             record.Recycle2Cache();
         }

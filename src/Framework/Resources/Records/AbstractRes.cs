@@ -11,11 +11,14 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     private Action<bool, IRes>? resListener;
     private Action<bool, IRes>? loaderListener;
 
+    /// <summary>What the load gave; null unless the record is ready.</summary>
+    protected object? loaded;
+
     public string name { get; protected set; } = "";
 
     public eResState resState { get; private set; }
 
-    public object? asset { get; private set; }
+    public virtual object? asset => loaded;
 
     public virtual object? rawAsset => null;
 
@@ -50,31 +53,29 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
 
     public virtual bool LoadSync()
     {
-        if (resState != eResState.kWaiting) return false;
-        resState = eResState.kLoading;
-        return Finish(Guard(Load));
+        if (!StartLoading()) return false;
+        Finish(Guard(Load));
+        return resState == eResState.kReady;
     }
 
     public virtual void LoadAsync()
     {
-        if (resState != eResState.kWaiting) return;
-        resState = eResState.kLoading;
-        ResMgr.S.PostIEnumeratorTask(this);
+        if (StartLoading()) ResMgr.S.PostIEnumeratorTask(this);
     }
 
     /// <summary>Nobody waits any more for a record without holders: its load ends without an asset.</summary>
     public async Task StartIEnumeratorTask(Action finishCallback)
     {
-        object? loaded = null;
+        object? result = null;
         try
         {
-            if (refCount > 0) loaded = await LoadLater();
+            if (refCount > 0) result = await LoadLater();
         }
         catch (Exception exception)
         {
             HostLog.Error(name, exception);
         }
-        Finish(refCount > 0 ? loaded : null);
+        Finish(refCount > 0 ? result : null);
         finishCallback();
     }
 
@@ -84,7 +85,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
         loaderListener = null;
         if (resState == eResState.kLoading) return false;
         if (resState == eResState.kReady) OnReleaseRes();
-        asset = null;
+        loaded = null;
         resState = eResState.kWaiting;
         return true;
     }
@@ -118,13 +119,21 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
         if (resState != eResState.kLoading) ReleaseRes();
     }
 
-    private bool Finish(object? loaded)
+    /// <summary>False when the record is loaded or about to be.</summary>
+    protected bool StartLoading()
     {
-        asset = loaded;
-        resState = loaded == null ? eResState.kWaiting : eResState.kReady;
+        if (resState != eResState.kWaiting) return false;
+        resState = eResState.kLoading;
+        return true;
+    }
+
+    /// <summary>Ends the load under way; without a result it has failed.</summary>
+    protected void Finish(object? result)
+    {
+        loaded = result;
+        resState = result == null ? eResState.kWaiting : eResState.kReady;
         Notify(ref resListener);
         Notify(ref loaderListener);
-        return loaded != null;
     }
 
     /// <summary>Everyone hears the outcome once, even when a listener before them fails.</summary>

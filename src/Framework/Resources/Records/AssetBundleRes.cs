@@ -2,7 +2,7 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>An opened bundle.</summary>
+/// <summary>An open bundle.</summary>
 public sealed class AssetBundleRes : AbstractRes
 {
     private string[] dependencies = [];
@@ -10,7 +10,7 @@ public sealed class AssetBundleRes : AbstractRes
     /// <summary>How many bundles are open.</summary>
     public static int s_ActiveCount { get; private set; }
 
-    public AssetBundle? assetBundle => asset as AssetBundle;
+    public Bundle? assetBundle => loaded as Bundle;
 
     public static AssetBundleRes Allocate(string name)
     {
@@ -28,7 +28,7 @@ public sealed class AssetBundleRes : AbstractRes
 
     protected override object? Load()
     {
-        var bundle = ResMgr.S.Bundles.Open(name);
+        var bundle = Bundles.Open(name);
         if (bundle == null) HostLog.Error("Failed Load AssetBundle:" + name);
         else s_ActiveCount++;
         return bundle;

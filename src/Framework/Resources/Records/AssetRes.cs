@@ -2,19 +2,18 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>An asset out of a bundle, which must be open when the load begins.</summary>
+/// <summary>An asset out of a bundle. The bundle must be open when the load begins.</summary>
 public sealed class AssetRes : AbstractRes
 {
     private string[] bundles = [];
 
-    public string? assetBundleName => bundles.FirstOrDefault();
+    public string assetBundleName => bundles[0];
 
     public static AssetRes Allocate(string name)
     {
         var res = ObjectPool<AssetRes>.S.Allocate();
         res.name = name;
-        res.bundles = AssetDataTable.S.GetAssetBundleName(name) is { } bundle ? [bundle] : [];
-        if (res.bundles.Length == 0) HostLog.Error("Not Find AssetData For Asset:" + name);
+        res.bundles = [AssetDataTable.S.GetABUnit(name)!.abName];
         return res;
     }
 
@@ -24,14 +23,13 @@ public sealed class AssetRes : AbstractRes
 
     protected override object? Load()
     {
-        if (assetBundleName == null) return null;
         if (ResMgr.S.GetRes<AssetBundleRes>(assetBundleName)?.assetBundle is not { } bundle)
         {
-            HostLog.Error("Failed to Load Asset, Not Find AssetBundleImage:" + assetBundleName);
+            HostLog.Error($"Failed to Load Asset, Not Find AssetBundleImage:{assetBundleName} (for {name})");
             return null;
         }
-        var loaded = bundle.Load(name);
-        if (loaded == null) HostLog.Error("Failed Load Asset:" + name);
-        return loaded;
+        var asset = bundle.Find(name) is { } file ? AssetFormats.Create(file) : null;
+        if (asset == null) HostLog.Error("Failed Load Asset:" + name);
+        return asset;
     }
 }

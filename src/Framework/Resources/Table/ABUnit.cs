@@ -1,4 +1,4 @@
 namespace ZendaFramework;
 
-/// <summary>What the table knows of a bundle.</summary>
-public sealed record ABUnit(string abName, string[] abDepends, string md5, int fileSize, long buildTime);
+/// <summary>What the table knows of a bundle. The digest is that of its packed file, in lower case.</summary>
+public sealed record ABUnit(string abName, string[] abDepends, string md5 = "", int fileSize = 0, long buildTime = 0);

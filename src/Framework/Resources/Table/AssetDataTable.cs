@@ -1,24 +1,104 @@
+using Cardwise.Host;
+
 namespace ZendaFramework;
 
-/// <summary>Tells which bundle holds an asset.</summary>
+/// <summary>Tells which bundle holds an asset, and what each bundle needs.</summary>
 public sealed class AssetDataTable : TSingleton<AssetDataTable>
 {
-    private readonly Dictionary<string, string> assets = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<string, ABUnit> units = [];
+    private readonly List<AssetDataPackage> packages = [];
+    private List<AssetDataPackage> active = [];
+
+    public IReadOnlyList<AssetDataPackage> allAssetDataPackages => packages;
 
     public void Reset()
     {
-        assets.Clear();
-        units.Clear();
+        packages.Clear();
+        active.Clear();
     }
 
-    public void Add(string bundle, IEnumerable<string> names)
+    /// <summary>
+    /// Takes the package of a table file in. A file that is damaged is logged and changes nothing, and so does one that is
+    /// older than the package of the same key.
+    /// </summary>
+    public void LoadPackageFromFile(string path)
     {
-        units[bundle] = new(bundle, [], "", 0, 0);
-        foreach (var name in names) assets.TryAdd(name, bundle);
+        try
+        {
+            AddPackage(AssetTableFile.Read(path));
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            HostLog.Error($"Failed Load AssetDataTable:{path}: {exception.Message}");
+        }
     }
 
-    public string? GetAssetBundleName(string assetName) => assets.GetValueOrDefault(assetName);
+    public void AddPackage(AssetDataPackage package)
+    {
+        var known = GetAssetDataPackage(package.key);
+        if (known?.buildTime > package.buildTime) return;
+        if (known != null) packages.Remove(known);
+        packages.Add(package);
+        // Loaders follow dependencies to their end, so a circle must never get in.
+        if (!CheckCircleDepends()) return;
+        packages.Remove(package);
+        if (known != null) packages.Add(known);
+    }
 
-    public ABUnit? GetABUnit(string name) => units.GetValueOrDefault(assets.GetValueOrDefault(name, name));
+    /// <summary>Leaves the packages of other languages out of all look-ups by asset name.</summary>
+    public void SetI18NRes(string key)
+    {
+        active = packages.FindAll(package =>
+            !package.key.Contains("i18res", StringComparison.Ordinal) || package.key.Contains($"[{key}]", StringComparison.Ordinal));
+        Log.i("change i18n res:" + key);
+    }
+
+    /// <summary>Whether an asset of that name can be loaded, whatever the case of its letters.</summary>
+    public bool HasAsset(string assetName) => active.Exists(package => package.HasAsset(assetName));
+
+    /// <summary>The bundle of that name, or the one that holds the asset of that name.</summary>
+    public ABUnit? GetABUnit(string name) => Find(active, name) ?? Find(packages, name);
+
+    public IEnumerable<ABUnit> GetAllABUnit() => packages.SelectMany(package => package.abUnitArray);
+
+    public AssetDataPackage? GetAssetDataPackage(string key) => packages.Find(package => package.key == key);
+
+    /// <summary>Enters a bundle, or its new values, into the package that its name tells.</summary>
+    public AssetDataPackage AddAssetBundle(ABUnit unit)
+    {
+        var key = BundleNames.GetPackageKeyFromABName(unit.abName).Key;
+        var package = GetAssetDataPackage(key);
+        if (package == null) packages.Add(package = new(key, unit.buildTime));
+        package.AddAssetBundle(unit);
+        return package;
+    }
+
+    /// <summary>Whether any bundle needs itself, directly or through others; the circle is logged.</summary>
+    public bool CheckCircleDepends()
+    {
+        var units = GetAllABUnit().DistinctBy(unit => unit.abName).ToDictionary(unit => unit.abName);
+        var cleared = new HashSet<string>();
+        return units.Keys.Any(name => IsInCircle(name, []));
+
+        bool IsInCircle(string name, List<string> way)
+        {
+            if (way.Contains(name))
+            {
+                HostLog.Error($"circle depend : {string.Join(" depend ", way.Append(name))}");
+                return true;
+            }
+            if (!units.TryGetValue(name, out var unit) || cleared.Contains(name)) return false;
+            way.Add(name);
+            if (unit.abDepends.Any(needed => IsInCircle(needed, way))) return true;
+            way.RemoveAt(way.Count - 1);
+            cleared.Add(name);
+            return false;
+        }
+    }
+
+    private static ABUnit? Find(List<AssetDataPackage> among, string name)
+    {
+        foreach (var package in among)
+            if (package.GetABUnit(name) is { } unit) return unit;
+        return null;
+    }
 }

@@ -3,9 +3,11 @@ using SkiaSharp;
 
 namespace Cardwise.Host;
 
-/// <summary>A picture file that ships with the game.</summary>
+/// <summary>A picture file.</summary>
 public sealed class Sprite
 {
+    private const int MostPixels = 4096;
+
     private readonly SKImage? image;
 
     internal Sprite(string name, SKImage? image)
@@ -19,6 +21,15 @@ public sealed class Sprite
 
     /// <summary>In canvas units.</summary>
     public Vector2 Size { get; }
+
+    /// <summary>A picture that did not ship with the game; null when the bytes are none, or a far too large one.</summary>
+    public static Sprite? Decode(string name, byte[] bytes)
+    {
+        var image = SKImage.FromEncodedData(bytes);
+        if (image is { Width: <= MostPixels, Height: <= MostPixels }) return new(name, image);
+        HostLog.Error($"{name} is no picture that can be shown.");
+        return null;
+    }
 
     /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>
     internal void Paint(SKCanvas canvas, SKRect part, SKRect target, SKPaint paint)

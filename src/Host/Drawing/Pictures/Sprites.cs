@@ -9,9 +9,9 @@ public static class Sprites
     public const float PixelsPerUnit = 2;
 
     private static readonly Dictionary<string, Sprite> Loaded = [];
-    private static Dictionary<string, string>? files;
+    private static Dictionary<string, BundleFile>? files;
 
-    private static Dictionary<string, string> Files => files ??= FindFiles();
+    private static Dictionary<string, BundleFile> Files => files ??= Bundles.FilesIn("sprites", ".png", ".jpg", ".webp");
 
     public static IEnumerable<string> Names => Files.Keys;
 
@@ -26,25 +26,15 @@ public static class Sprites
 
     private static SKImage? Load(string name)
     {
-        if (!Files.TryGetValue(name, out var path))
+        if (!Files.TryGetValue(name, out var file))
         {
             HostLog.Error($"There is no sprite '{name}' in content/sprites.");
             return null;
         }
         // The file is only decoded when it is drawn, and the drawn picture is what is kept.
-        using var data = SKData.Create(path);
+        using var data = SKData.CreateCopy(file.Read());
         var image = SKImage.FromEncodedData(data);
-        if (image == null) HostLog.Error($"{path} is no picture that can be read.");
+        if (image == null) HostLog.Error($"{file.Name} is no picture that can be read.");
         return image;
-    }
-
-    private static Dictionary<string, string> FindFiles()
-    {
-        var found = new Dictionary<string, string>();
-        var folder = PackageFolder.Combine("sprites");
-        if (!Directory.Exists(folder)) return found;
-        foreach (var path in Directory.EnumerateFiles(folder, "*.*", SearchOption.AllDirectories))
-            if (Path.GetExtension(path) is ".png" or ".jpg" or ".webp") found[Path.GetFileNameWithoutExtension(path)] = path;
-        return found;
     }
 }

@@ -1,0 +1,123 @@
+using System.Globalization;
+using System.Text.Json;
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>
+/// The texts of the interface by key, in the language that the player reads. A change of language is told by
+/// <see cref="EngineEventID.OnLanguageChange"/>.
+/// </summary>
+public sealed class I18NMgr : TSingleton<I18NMgr>
+{
+    private const string LanSaveKey = "save_lan";
+
+    private readonly Dictionary<AllLanguage, Dictionary<LanguageDefine, string>> tables = [];
+    private AllLanguage current = AllLanguage.English;
+
+    /// <summary>Setting it stores the choice and tells nobody; see <see cref="ChangeLanguage"/>.</summary>
+    public AllLanguage language
+    {
+        get => current;
+        set
+        {
+            current = value;
+            Preferences.SetText(LanSaveKey, value.ToString());
+        }
+    }
+
+    /// <summary>What stands in for a language without texts, and for a device that speaks none of ours.</summary>
+    public AllLanguage FallBackLanguage { get; set; } = AllLanguage.English;
+
+    public static string GetCurStr(LanguageDefine key, params object?[]? args) => S.GetCurrentLanguageStr(key, args);
+
+    public static string GetCurStr(string key, params object?[]? args) => S.GetCurrentLanguageStr(key, args);
+
+    /// <summary>Takes the language that the player chose earlier, else that of the device.</summary>
+    public void Init()
+    {
+        if (Enum.TryParse<AllLanguage>(Preferences.GetText(LanSaveKey), out var chosen) && Enum.IsDefined(chosen)) current = chosen;
+        else language = GetDeviceLanguage();
+        LoadLanguageConfig(FallBackLanguage);
+        LoadLanguageConfig(current);
+        Log.i("[language]=" + current);
+    }
+
+    public void ChangeLanguage(AllLanguage lan)
+    {
+        if (lan == current) return;
+        language = lan;
+        LoadLanguageConfig(lan);
+        EnumEventSystem.S.Send(EngineEventID.OnLanguageChange);
+        Log.i("change language:" + lan);
+    }
+
+    public AllLanguage GetDeviceLanguage()
+    {
+        var known = LanguageCodes.GetLanguageByCode(Device.Locale.TwoLetterISOLanguageName);
+        return known == AllLanguage.Unknown ? FallBackLanguage : known;
+    }
+
+    /// <summary>Reads a language's texts unless they are there.</summary>
+    public void LoadLanguageConfig(AllLanguage lan)
+    {
+        if (tables.ContainsKey(lan)) return;
+        var path = PackageFolder.Combine($"Localization/{lan}/strings.json");
+        if (!File.Exists(path))
+        {
+            HostLog.Warning($"no {lan} config!!!");
+            tables[lan] = [];
+            return;
+        }
+        try
+        {
+            tables[lan] = StringsFile.Read(File.ReadAllBytes(path));
+        }
+        catch (Exception exception) when (exception is IOException or JsonException)
+        {
+            HostLog.Error(path, exception);
+            tables[lan] = [];
+        }
+    }
+
+    /// <summary>Forgets a language's texts; they are read anew when they are needed.</summary>
+    public void ResetConfig(AllLanguage lan) => tables.Remove(lan);
+
+    public string GetCurrentLanguageStr(LanguageDefine key, params object?[]? args) => GetFormatLanguageStr(current, key, args);
+
+    public string GetCurrentLanguageStr(string key, params object?[]? args) => GetFormatLanguageStr(current, key, args);
+
+    /// <summary>The key by its name. What is no key gives "no_" and the text.</summary>
+    public string GetFormatLanguageStr(AllLanguage lan, string key, params object?[]? args) =>
+        Enum.TryParse<LanguageDefine>(key, out var known) ? GetFormatLanguageStr(lan, known, args) : "no_" + key;
+
+    /// <summary>
+    /// The text of a key with the arguments filled in; without arguments it stays as it is, braces included. A key without a
+    /// text gives "no_" and its name, so that it is seen on the screen.
+    /// </summary>
+    public string GetFormatLanguageStr(AllLanguage lan, LanguageDefine key, params object?[]? args)
+    {
+        if (!TableOf(lan).TryGetValue(key, out var text))
+        {
+            Log.e("no language key:" + key);
+            return "no_" + key;
+        }
+        if (args is not { Length: > 0 }) return text;
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, text, args);
+        }
+        catch (FormatException exception)
+        {
+            Log.e($"i18n error key={key}:{exception.Message}");
+            return "no_" + key;
+        }
+    }
+
+    private Dictionary<LanguageDefine, string> TableOf(AllLanguage lan)
+    {
+        LoadLanguageConfig(lan);
+        if (tables[lan].Count > 0 || lan == FallBackLanguage) return tables[lan];
+        return TableOf(FallBackLanguage);
+    }
+}

@@ -1,0 +1,29 @@
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>Makes the asset table of the content as it lies in the source tree.</summary>
+public static class AssetTableUtils
+{
+    /// <summary>What is loaded by name. The content's other folders are read by those who know their files.</summary>
+    public static readonly string[] Folders = ["boards", "layouts", "sounds", "sprites", "words"];
+
+    /// <summary>One package a folder, one bundle a folder in it; all of them need the bundle "shared" beside them.</summary>
+    public static IEnumerable<AssetDataPackage> BuildEditorDataTable()
+    {
+        foreach (var folder in Folders)
+        {
+            var package = new AssetDataPackage(folder, 0);
+            var names = Bundles.In(folder).ToList();
+            var shared = names.Find(name => name == folder + "/shared");
+            foreach (var name in names)
+            {
+                using var bundle = Bundles.Open(name);
+                if (bundle == null) continue;
+                var index = package.AddAssetBundle(new(name, shared == null || shared == name ? [] : [shared]));
+                foreach (var file in bundle.Files) package.AddAssetData(new(Path.GetFileNameWithoutExtension(file.Name), index));
+            }
+            yield return package;
+        }
+    }
+}
