@@ -1,4 +1,7 @@
 namespace MainGame;
 
-/// <summary>The egg basket.</summary>
-public sealed class EasterBasketSystem : ISystem;
+/// <summary>The egg basket, which is not on offer yet.</summary>
+public sealed class EasterBasketSystem : ISystem
+{
+    public bool CanShow() => false;
+}

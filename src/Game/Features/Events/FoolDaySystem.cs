@@ -1,4 +1,7 @@
 namespace MainGame;
 
-/// <summary>The April-fools packs.</summary>
-public sealed class FoolDaySystem : ISystem;
+/// <summary>The April-fools packs, which are not on offer yet.</summary>
+public sealed class FoolDaySystem : ISystem
+{
+    public bool CanShow() => false;
+}

@@ -1,4 +1,7 @@
 namespace MainGame;
 
-/// <summary>The top-task race.</summary>
-public sealed class TopTaskModel : IModel;
+/// <summary>The top-task race, which does not run yet.</summary>
+public sealed class TopTaskModel : IModel
+{
+    public bool IsUnlock() => false;
+}

@@ -1,4 +1,7 @@
 namespace MainGame;
 
-/// <summary>The travel journals.</summary>
-public sealed class JournalModel : IModel;
+/// <summary>The travel journals, which this build keeps closed.</summary>
+public sealed class JournalModel : IModel
+{
+    public bool IsUnlock() => false;
+}

@@ -1,4 +1,28 @@
+using System.Globalization;
+using TableDataConfig;
+
 namespace MainGame;
 
-/// <summary>The lands and which of them the player has reached.</summary>
-public sealed class LandModel : IModel;
+/// <summary>The lands that the levels lead through.</summary>
+public sealed class LandModel : IModel
+{
+    private readonly Dictionary<int, List<int>> levels = [];
+
+    /// <summary>The land from whose list the player last began a level; -1 for none.</summary>
+    public int curLandId { get; set; } = -1;
+
+    public void OnInit()
+    {
+        foreach (var land in TableMgr.S.tableCfg.GetDataConfig<LandConfig>().data.Values)
+        {
+            var ends = land.levels.Split('-').Select(level => int.Parse(level, CultureInfo.InvariantCulture)).ToList();
+            levels[land.id] = [.. Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)];
+        }
+    }
+
+    /// <summary>The land of a level; 0 when it lies in none.</summary>
+    public int GetLandId(int level) => levels.FirstOrDefault(land => level >= land.Value[0] && level <= land.Value[^1]).Key;
+
+    /// <summary>The levels of a land, or null when there is no such land.</summary>
+    public List<int>? GetLandLevels(int landId) => levels.GetValueOrDefault(landId);
+}

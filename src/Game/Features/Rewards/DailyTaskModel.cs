@@ -1,4 +1,9 @@
 namespace MainGame;
 
-/// <summary>The word missions of the day and the week.</summary>
-public sealed class DailyTaskModel : IModel;
+/// <summary>The word missions, which this build has switched off.</summary>
+public sealed class DailyTaskModel : IModel
+{
+    public bool IsOpen() => false;
+
+    public bool IsUnlock() => false;
+}
