@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 
 namespace ZendaFramework;
 
@@ -43,8 +44,12 @@ public static class ListHelper
 
     /// <summary>A new list whose elements share nothing with the old ones.</summary>
     [return: NotNullIfNotNull(nameof(list))]
-    public static List<T>? DeepClone<T>(List<T>? list) =>
-        list == null ? null : JsonHelper.ToObject<List<T>>(JsonHelper.ToJson(list))!;
+    public static List<T>? DeepClone<T>(List<T>? list)
+    {
+        if (list == null) return null;
+        var isPlain = typeof(T) == typeof(string) || !RuntimeHelpers.IsReferenceOrContainsReferences<T>();
+        return isPlain ? [.. list] : JsonHelper.ToObject<List<T>>(JsonHelper.ToJson(list))!;
+    }
 
     /// <summary>Puts the item at a position in place of what is there; a list that is too short is filled with defaults.</summary>
     public static void InsertItem<T>(List<T> list, int index, T item)

@@ -80,9 +80,17 @@ public static class SerializeHelper
 
     public static bool SerializeXML(string path, object obj)
     {
-        using var text = new StringWriter();
-        new XmlSerializer(obj.GetType()).Serialize(text, obj);
-        return IOHelper.WriteFile(path, text.ToString());
+        try
+        {
+            using var text = new StringWriter();
+            new XmlSerializer(obj.GetType()).Serialize(text, obj);
+            return IOHelper.WriteFile(path, text.ToString());
+        }
+        catch (InvalidOperationException exception)
+        {
+            Log.w($"SerializeXML {path}: {exception.Message}");
+            return false;
+        }
     }
 
     public static M? DeserializeXML<M>(string path)
