@@ -9,9 +9,14 @@ if (DesktopOptions.Parse(args) is not { } options)
     return 2;
 }
 
-using var engine = new Engine();
-using var window = GameWindow.Open(engine, options);
+using var window = GameWindow.Open(options);
 if (window == null) return 1;
-FirstSight.Build(engine);
-window.Run();
+var isRestarting = true;
+while (isRestarting)
+{
+    using var engine = new Engine();
+    FirstSight.Build(engine);
+    window.Run(engine);
+    isRestarting = engine.IsRestarting;
+}
 return 0;

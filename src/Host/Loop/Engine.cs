@@ -97,6 +97,9 @@ public sealed class Engine : IDisposable
     /// <summary>The program is to start again when it has ended; <see cref="Device.StartProgramAgain"/> does it.</summary>
     public bool IsRestarting { get; private set; }
 
+    /// <summary>Whether the game may save before the end.</summary>
+    internal bool HasToldQuitting { get; private set; }
+
     internal ComponentCalls Components { get; } = new();
 
     internal WaitList Waiting { get; }
@@ -156,6 +159,7 @@ public sealed class Engine : IDisposable
     {
         if (IsQuitting) return;
         IsQuitting = true;
+        HasToldQuitting = runsHooks;
         if (runsHooks) Quitting.RaiseAll("quit", static listener => listener());
     }
 

@@ -13,28 +13,27 @@ public sealed unsafe class GameWindow : IDisposable
     private const double WidthToHeight = 9.0 / 16;
     private const int TallestAtStart = 1920;
 
-    private readonly Engine engine;
     private readonly WindowOptions options;
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly FrameRenderer renderer;
+    private Engine engine = null!;
     private Speaker? speaker;
     private SKSizeI pixels;
     private bool offersTextInput;
     private bool isMinimised;
     private bool isClosing;
 
-    private GameWindow(Engine engine, WindowOptions options, SDL_Window* window, IWindowSurface surface)
+    private GameWindow(WindowOptions options, SDL_Window* window, IWindowSurface surface)
     {
-        (this.engine, this.options, this.surface) = (engine, options, surface);
+        (this.options, this.surface) = (options, surface);
         this.window = window;
         renderer = new(surface.Context);
         SetIcon();
-        TakeSize();
     }
 
     /// <summary>Null, and a line in the log, when this machine has no display to open a window on.</summary>
-    public static GameWindow? Open(Engine engine, WindowOptions options)
+    public static GameWindow? Open(WindowOptions options)
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
@@ -46,12 +45,12 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.UsesGraphicsCard)
         {
             var onCard = CreateWindow(size, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            if (onCard != null && CardSurface.Create(onCard) is { } card) return new(engine, options, onCard, card);
+            if (onCard != null && CardSurface.Create(onCard) is { } card) return new(options, onCard, card);
             if (onCard != null) SDL_DestroyWindow(onCard);
         }
 
         var plain = CreateWindow(size, 0);
-        if (plain != null) return new(engine, options, plain, new MemorySurface(plain));
+        if (plain != null) return new(options, plain, new MemorySurface(plain));
         HostLog.Error($"No window can be opened ({SDL_GetError()}).");
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         return null;
@@ -60,11 +59,14 @@ public sealed unsafe class GameWindow : IDisposable
             options.Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
     }
 
-    /// <summary>Runs until the player closes the window or the game quits.</summary>
-    public void Run()
+    /// <summary>Runs until the player closes the window or the game quits. Another engine may run in the same window afterwards.</summary>
+    public void Run(Engine engineToRun)
     {
+        engine = engineToRun;
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         engine.Input.Add(ReadEvents);
+        engine.Sound.Connect(speaker);
+        TakeSize();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed;
         for (var frame = 1; !engine.IsQuitting; frame++)
@@ -77,19 +79,19 @@ public sealed unsafe class GameWindow : IDisposable
             if (isMinimised) SleepWhileMinimised();
             else if (Draw() != null) surface.Show();
             // Opening the audio device takes its time: the first picture does not wait for it.
-            if (frame == 1) engine.Sound.Connect(speaker = Speaker.Open());
+            if (speaker == null && frame == 1) engine.Sound.Connect(speaker = Speaker.Open());
             if (!surface.WaitsForDisplay) WaitForNextFrame(clock, now);
         }
 
-        // What was told to quit may have begun to save: its last steps run here.
-        engine.Frame(0);
+        // What was told of the end may have begun to save: its last steps run here.
+        if (engine.HasToldQuitting) engine.Frame(0);
         if (options.Screenshot.Length > 0) SaveScreenshot();
         engine.Input.Remove(ReadEvents);
+        engine.Sound.Connect(null);
     }
 
     public void Dispose()
     {
-        engine.Sound.Connect(null);
         speaker?.Dispose();
         renderer.Dispose();
         surface.Dispose();
