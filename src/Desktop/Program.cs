@@ -9,14 +9,12 @@ if (DesktopOptions.Parse(args) is not { } options)
     return 2;
 }
 
-using var window = GameWindow.Open(options);
-if (window == null) return 1;
-var isRestarting = true;
-while (isRestarting)
+using var engine = new Engine();
+using (var window = GameWindow.Open(options))
 {
-    using var engine = new Engine();
+    if (window == null) return 1;
     FirstSight.Build(engine);
     window.Run(engine);
-    isRestarting = engine.IsRestarting;
 }
+if (engine.IsRestarting) Device.StartProgramAgain();
 return 0;

@@ -41,7 +41,8 @@ internal sealed unsafe class CardSurface : IWindowSurface
             return null;
         }
 
-        using var connection = GRGlInterface.Create();
+        // The first way knows the older connection to X11 only, the second one crashes with exactly that.
+        using var connection = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         var context = connection == null ? null : GRContext.CreateGl(connection);
         if (context != null) return new(window, state, context);
         HostLog.Warning("The graphics card's driver lacks what drawing needs.");

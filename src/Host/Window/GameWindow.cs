@@ -21,7 +21,6 @@ public sealed unsafe class GameWindow : IDisposable
     private Speaker? speaker;
     private SKSizeI pixels;
     private bool offersTextInput;
-    private bool isMinimised;
     private bool isClosing;
 
     private GameWindow(WindowOptions options, SDL_Window* window, IWindowSurface surface)
@@ -59,7 +58,7 @@ public sealed unsafe class GameWindow : IDisposable
             options.Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
     }
 
-    /// <summary>Runs until the player closes the window or the game quits. Another engine may run in the same window afterwards.</summary>
+    /// <summary>Runs until the player closes the window or the game quits.</summary>
     public void Run(Engine engineToRun)
     {
         engine = engineToRun;
@@ -76,7 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
             last = now;
             if (isClosing || frame == options.Frames) engine.Quit();
             if (engine.IsQuitting) break;
-            if (isMinimised) SleepWhileMinimised();
+            if (engine.IsPaused) SleepWhileMinimised();
             else if (Draw() != null) surface.Show();
             // Opening the audio device takes its time: the first picture does not wait for it.
             if (speaker == null && frame == 1) engine.Sound.Connect(speaker = Speaker.Open());
@@ -130,11 +129,9 @@ public sealed unsafe class GameWindow : IDisposable
                 TakeSize();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                isMinimised = true;
                 engine.SetPaused(true);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isMinimised:
-                isMinimised = false;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 engine.SetPaused(false);
                 break;
             // Touches come as the mouse, too, so there is one pointer.
@@ -200,11 +197,9 @@ public sealed unsafe class GameWindow : IDisposable
     private void SetIcon()
     {
         if (options.Icon.Length == 0 || !Sprites.Has(options.Icon)) return;
-        var sprite = Sprites.Get(options.Icon);
         using var bitmap = new SKBitmap(new SKImageInfo(256, 256, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
-        using var paint = new SKPaint();
-        sprite.Paint(canvas, SKRect.Create(sprite.Size.X, sprite.Size.Y), SKRect.Create(256, 256), paint);
+        Sprites.Get(options.Icon).Paint(canvas, SKRect.Create(256, 256));
         var icon = SDL_CreateSurfaceFrom(256, 256, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);

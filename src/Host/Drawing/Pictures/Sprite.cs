@@ -31,8 +31,12 @@ public sealed class Sprite
         return null;
     }
 
+    /// <summary>Draws the whole sprite into a rectangle, for a <see cref="Picture"/> that code draws.</summary>
+    public void Paint(SKCanvas canvas, SKRect target, SKPaint? paint = null) =>
+        Paint(canvas, SKRect.Create(Size.X, Size.Y), target, paint);
+
     /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>
-    internal void Paint(SKCanvas canvas, SKRect part, SKRect target, SKPaint paint)
+    internal void Paint(SKCanvas canvas, SKRect part, SKRect target, SKPaint? paint)
     {
         if (image == null)
         {

@@ -14,7 +14,7 @@ internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders,
         0, 0, 0, 1, 0,
     ];
 
-    public override object Key { get; } = (sprite.Name, size, borders, preservesAspect, isGrey);
+    public override object Key { get; } = (sprite, size, borders, preservesAspect, isGrey);
 
     public override void Paint(SKCanvas canvas)
     {
@@ -22,7 +22,7 @@ internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders,
         using var paint = new SKPaint { ColorFilter = grey };
         if (borders == Borders.None)
         {
-            sprite.Paint(canvas, SKRect.Create(sprite.Size.X, sprite.Size.Y), Bounds, paint);
+            sprite.Paint(canvas, Bounds, paint);
             return;
         }
 

@@ -34,6 +34,8 @@ internal sealed class TextLayout : Picture
 
     public int LineCount => lines.Count;
 
+    public float FirstBaseLine => baseLines[0];
+
     /// <summary>Width of the longest line, and the height of all of them.</summary>
     public Vector2 Size => new Vector2(TextMeasure.WidestOf(lines), HeightOf(lines)) * Share;
 

@@ -1,0 +1,36 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Cardwise.Bench;
+
+/// <summary>OpenGL without a window, so that drawing can be measured on a machine without a display.</summary>
+internal sealed unsafe class GraphicsCard : IDisposable
+{
+    private readonly GRContext context;
+
+    private GraphicsCard(GRContext context) => this.context = context;
+
+    public GRContext Context => context;
+
+    public static GraphicsCard? Open()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) return null;
+        var window = SDL_CreateWindow("bench"u8, 64, 64, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window == null || SDL_GL_CreateContext(window) == null) return null;
+        using var connection = GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
+        return connection != null && GRContext.CreateGl(connection) is { } context ? new(context) : null;
+    }
+
+    public SKSurface CreateSurface(SKSizeI size) => SKSurface.Create(context, true, new SKImageInfo(size.Width, size.Height));
+
+    /// <summary>Waits until all that was drawn is there.</summary>
+    public void Finish() => context.Flush(true, true);
+
+    public void Dispose()
+    {
+        context.Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}
