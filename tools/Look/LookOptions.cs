@@ -1,4 +1,5 @@
 using SkiaSharp;
+using ZendaFramework;
 
 namespace Cardwise.Look;
 
@@ -9,7 +10,7 @@ public sealed record LookOptions
 
     public SKSizeI Size { get; init; } = new(1080, 1920);
 
-    public string Language { get; init; } = "English";
+    public AllLanguage Language { get; init; } = AllLanguage.English;
 
     public string State { get; init; } = "";
 
@@ -41,7 +42,7 @@ public sealed record LookOptions
             options = name switch
             {
                 "--size" => options with { Size = ParseSize(arguments[i]) },
-                "--language" => options with { Language = arguments[i] },
+                "--language" => options with { Language = ParseLanguage(arguments[i]) },
                 "--state" => options with { State = arguments[i] },
                 "--at" => options with { Seconds = float.Parse(arguments[i]) },
                 "--out" => options with { Out = arguments[i] },
@@ -50,6 +51,11 @@ public sealed record LookOptions
         }
         return options;
     }
+
+    private static AllLanguage ParseLanguage(string text) =>
+        Enum.TryParse<AllLanguage>(text, ignoreCase: true, out var language) && language != AllLanguage.Unknown
+            ? language
+            : throw new FormatException($"'{text}' is none of the languages: {string.Join(", ", Enum.GetNames<AllLanguage>())}.");
 
     private static SKSizeI ParseSize(string text)
     {

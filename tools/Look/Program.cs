@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using Cardwise.Look;
+using ZendaFramework;
 
 // Takes a PNG of any scene without a display: look components --size 810x1080 --out components.png
 try
@@ -18,6 +19,8 @@ try
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
+    I18NMgr.S.Init();
+    I18NMgr.S.ChangeLanguage(options.Language);
     scene.Build(host.Root, options);
     host.Run(options.Seconds ?? scene.Seconds);
     Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);

@@ -8,7 +8,7 @@ namespace Cardwise.Look;
 /// </summary>
 public abstract class Scene
 {
-    public string Name => GetType().Name.Replace("Scene", "").ToLowerInvariant();
+    public virtual string Name => GetType().Name.Replace("Scene", "").ToLowerInvariant();
 
     /// <summary>What the picture shows, for the list of scenes.</summary>
     public abstract string About { get; }

@@ -1,13 +1,14 @@
 namespace Cardwise.Look;
 
-/// <summary>All scenes of this program.</summary>
+/// <summary>All scenes of this program and all screens that have a layout.</summary>
 public static class SceneList
 {
     public static IReadOnlyList<Scene> All { get; } =
     [
         .. typeof(Scene).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract)
+            .Where(type => type.IsSubclassOf(typeof(Scene)) && type.GetConstructor(Type.EmptyTypes) != null && !type.IsAbstract)
             .Select(type => (Scene)Activator.CreateInstance(type)!)
+            .Concat(LayoutScene.FindAll())
             .OrderBy(scene => scene.Name, StringComparer.Ordinal),
     ];
 

@@ -1,0 +1,28 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+/// <summary>A screen as its layout file describes it, without the code that fills it.</summary>
+public sealed class LayoutScene(string path) : Scene
+{
+    public override string Name => Path.GetFileNameWithoutExtension(path).ToLowerInvariant();
+
+    public override string About => $"the layout {Path.GetFileName(path)}";
+
+    /// <summary>Long enough for a panel to come in.</summary>
+    public override float Seconds => 1;
+
+    /// <summary>One scene for each screen that has a layout.</summary>
+    public static IEnumerable<LayoutScene> FindAll()
+    {
+        var folder = PackageFolder.Combine("layouts");
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.layout").Select(path => new LayoutScene(path)) : [];
+    }
+
+    public override void Build(Node root, LookOptions options)
+    {
+        var panel = Layouts.Library.Create(Path.GetFileName(path), File.ReadAllText(path));
+        panel.SetParent(root, keepPlace: false);
+    }
+}
