@@ -6,6 +6,7 @@ namespace Cardwise.Host;
 public sealed class LayoutTypes
 {
     private readonly Dictionary<string, Type> components = new(StringComparer.Ordinal);
+    private readonly HashSet<Assembly> known = [];
 
     public LayoutTypes(params Assembly[] assemblies)
     {
@@ -14,6 +15,7 @@ public sealed class LayoutTypes
 
     public void Add(Assembly assembly)
     {
+        if (!known.Add(assembly)) return;
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsAbstract || !type.IsSubclassOf(typeof(Component)) || type.GetConstructor(Type.EmptyTypes) == null) continue;

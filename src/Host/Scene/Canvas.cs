@@ -20,6 +20,9 @@ public sealed class Canvas : Component
     /// </summary>
     public bool TakesTaps { get; set; } = true;
 
+    /// <summary>Something has lifted this part out of its screen: its order is not the screen's to change.</summary>
+    public bool IsLifted { get; set; }
+
     private void Change<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (field.Equals(value)) return;

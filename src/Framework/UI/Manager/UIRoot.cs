@@ -1,0 +1,60 @@
+using System.Numerics;
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>
+/// The top of the whole interface. It hands out the sort indices of the panels' bands and the places where hidden panels
+/// wait. A sort index only orders panels among themselves; it never reaches a canvas.
+/// </summary>
+public sealed class UIRoot : Component
+{
+    public const int TOP_PANEL_INDEX = 10000000;
+
+    /// <summary>Above every panel of the top band.</summary>
+    public const int FLOAT_PANEL_INDEX = 20000001;
+
+    private const int Step = 10;
+    private static readonly Vector2 ParkStep = new(0, 1000);
+
+    private int autoPanelOrder = 10;
+    private int topPanelOrder = TOP_PANEL_INDEX;
+    private Vector2 nextFreePos = new(5000, 5000);
+
+    /// <summary>Parent of every open panel.</summary>
+    public Node panelRoot { get; private set; } = null!;
+
+    public CanvasScaler? canvasScaler { get; private set; }
+
+    /// <summary>The layout fits the window's width, so the safe area counts.</summary>
+    public bool IsFitWidth => canvasScaler is not { Match: not 0 };
+
+    protected override void OnCreate()
+    {
+        canvasScaler = Engine.Current.Root.Get<CanvasScaler>();
+        panelRoot = new Node("PanelRoot", Node);
+        panelRoot.Fill();
+    }
+
+    public int RequireNextPanelSortingOrder(PanelType panelType) => panelType switch
+    {
+        PanelType.Bottom => 0,
+        PanelType.Auto => autoPanelOrder += Step,
+        PanelType.Top => topPanelOrder += Step,
+        _ => autoPanelOrder,
+    };
+
+    /// <summary>Only the newest index of a band comes back; a panel closed below the top of its band leaves the count alone.</summary>
+    public void ReleasePanelSortingOrder(int order)
+    {
+        if (order == autoPanelOrder) autoPanelOrder -= Step;
+        else if (order == topPanelOrder) topPanelOrder -= Step;
+    }
+
+    public Vector2 RequireNextFreePos() => nextFreePos += ParkStep;
+
+    public void ReleaseFreePos(Vector2 pos)
+    {
+        if (pos.Y == nextFreePos.Y) nextFreePos -= ParkStep;
+    }
+}

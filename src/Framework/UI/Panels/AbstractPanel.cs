@@ -1,0 +1,174 @@
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>
+/// A screen or popup. <see cref="UIMgr"/> opens it by its type, stacks it and closes it. A concrete panel overrides
+/// <see cref="AbstractPage.OnUIInit"/> for what it does once, <see cref="OnPanelOpen(object?[])"/> to read its arguments, and
+/// <see cref="AddEvent"/> to listen.
+/// </summary>
+public abstract partial class AbstractPanel : AbstractPage
+{
+    private bool isWishedVisible = true;
+    private bool hasForcedOrder;
+    private PanelHideMask mask;
+    private Action? openActions;
+    private Action? closeActions;
+
+    /// <summary>The first drawing order of the panel's canvases; -1 before the first sorting.</summary>
+    public int sortingOrder { get; private set; } = -1;
+
+    /// <summary>The first drawing order that is free above them.</summary>
+    public int maxSortingOrder { get; set; } = -1;
+
+    public bool isOrderDirty { get; private set; }
+
+    /// <summary>The frame of the last opening.</summary>
+    public int lastOpenFrame { get; private set; } = -1;
+
+    public Canvas canvas { get; private set; } = null!;
+
+    public Animator? animator { get; private set; }
+
+    /// <summary>A positive value takes the place of the index that the panel manager gives.</summary>
+    public virtual int sortIndex => -1;
+
+    /// <summary>What this panel does to those below it.</summary>
+    public PanelHideMask hideMask
+    {
+        get => mask;
+        set
+        {
+            if (mask == value) return;
+            mask = value;
+            if (IsRoot) UIMgr.S.SetPanelSortingOrderDirty();
+        }
+    }
+
+    /// <summary>The panel's own wish to be seen. A hidden panel hides nothing below it.</summary>
+    public bool customVisibleFlag
+    {
+        get => isWishedVisible;
+        set
+        {
+            if (isWishedVisible == value) return;
+            isWishedVisible = value;
+            if (!IsRoot) return;
+            UIMgr.S.SetPanelVisible(this, value);
+            UIMgr.S.SetPanelSortingOrderDirty();
+        }
+    }
+
+    private bool IsRoot => parentPage == null;
+
+    /// <summary>The action runs once, after the panel's next opening.</summary>
+    public void RegisterOpenAction(Action action) => openActions += action;
+
+    /// <summary>The action runs once, when the panel closes.</summary>
+    public void RegisterCloseAction(Action action) => closeActions += action;
+
+    public override void CloseSelfPanel()
+    {
+        base.CloseSelfPanel();
+        RemoveEvent();
+    }
+
+    /// <summary>Plays a closing animation, then closes. Without a delay the animation's length counts.</summary>
+    public void CloseSelfPanel(string animatorName, float delayTime)
+    {
+        RemoveEvent();
+        if (animator == null) SendViewEvent(ViewEvent.Action_ClosePanel);
+        else CloseAfter(animator, animatorName, delayTime).Forget();
+    }
+
+    /// <summary>Seconds of scaled time; the wait ends silently with the panel.</summary>
+    public Task WaitForSeconds(float duration) => Wait.Seconds(duration, Node);
+
+    public virtual void OnBecomeHide()
+    {
+    }
+
+    public virtual void OnBecomeVisible()
+    {
+    }
+
+    public virtual BackKeyCodeResult OnBackKeyDown() => BackKeyCodeResult.NONE;
+
+    /// <summary>A transition has faded this panel in.</summary>
+    public virtual void OnTransitionFinish(int mode)
+    {
+    }
+
+    /// <summary>Reads the opening's arguments, by position and with defaults: <see cref="ListHelper.TryGet{T}(object?[], int, T)"/>.</summary>
+    protected virtual void OnPanelOpen(object?[]? args)
+    {
+    }
+
+    /// <summary>Registers the panel's listeners; called once.</summary>
+    protected virtual void AddEvent()
+    {
+    }
+
+    /// <summary>Undoes what <see cref="AddEvent"/> did without <see cref="AbstractPage.RegisterEvent{T}"/>; called at every close.</summary>
+    protected virtual void RemoveEvent()
+    {
+    }
+
+    protected override void OnUIInit()
+    {
+        canvas = Node.GetOrAdd<Canvas>();
+        animator = Node.Get<Animator>();
+        // The opening animation brings the panel in.
+        if (animator != null && Node.Get<Group>() is { } group) group.Alpha = 0;
+        AddEvent();
+    }
+
+    protected override void OnStart()
+    {
+        if (!IsRoot) return;
+        SetSortingOrderDirty();
+        UIMgr.S.SetPanelSortingOrderDirty();
+    }
+
+    protected override void BeforeDestroy()
+    {
+        if (IsRoot) UIMgr.S.OnPanelForceDestroy(this);
+    }
+
+    protected override void OnViewEvent(ViewEvent e, object?[]? args)
+    {
+        if (!IsRoot) return;
+        if (e is ViewEvent.Action_ShowPanel or ViewEvent.Action_HidePanel) customVisibleFlag = e == ViewEvent.Action_ShowPanel;
+        else if (e == ViewEvent.Action_ClosePanel) UIMgr.S.ClosePanel(this);
+    }
+
+    internal void OnPanelOpen(int firstOpen, object?[]? args)
+    {
+        lastOpenFrame = Engine.Current.Clock.FrameCount;
+        FitSafeArea();
+        SendViewEvent(ViewEvent.OnPanelOpen);
+        OnPanelOpen(args);
+        var actions = openActions;
+        openActions = null;
+        actions?.Invoke();
+        SendViewEvent(ViewEvent.OnParamUpdate);
+        RegisterEvent(EventID.OnBannerChange, FitForBanner);
+    }
+
+    internal void OnPanelClose(bool destroy)
+    {
+        SendViewEvent(ViewEvent.OnPanelClose);
+        var actions = closeActions;
+        closeActions = null;
+        actions?.Invoke();
+        RemoveEvent();
+    }
+
+    private async Task CloseAfter(Animator player, string state, float delay)
+    {
+        player.Play(state);
+        await Wait.NextFrame(Node);
+        await WaitForSeconds(delay > 0 ? delay : player.CurrentLength);
+        SendViewEvent(ViewEvent.Action_ClosePanel);
+    }
+}

@@ -1,0 +1,167 @@
+using Xunit;
+using ZendaFramework.Tests.Resources;
+
+namespace ZendaFramework.Tests;
+
+public sealed class PanelManagerTests : ContentTest
+{
+    /// <summary>Frames in which a layout is surely loaded and its panel opened.</summary>
+    private const int LoadTime = 6;
+
+    public PanelManagerTests()
+    {
+        NotingPanel.Notes.Clear();
+        Layouts.Forget();
+        Layouts.Types.Add(typeof(APanel).Assembly);
+        foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel) })
+            Write($"layouts/{name}.layout", $"{name}: {name} fill\n  Inner: node\n    with Canvas\n");
+        ResMgr.S.Init();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Layouts.Forget();
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public void A_first_opening_loads_then_calls_back_then_opens_with_the_latest_arguments()
+    {
+        Assert.Null(UIMgr.S.OpenPanel<APanel>(_ => NotingPanel.Notes.Add("first"), 1));
+        Assert.Null(UIMgr.S.OpenPanel<APanel>(_ => NotingPanel.Notes.Add("second"), 2));
+        Frames(LoadTime);
+
+        Assert.Equal(["A init", "first", "second", "A open 2"], NotingPanel.Notes);
+        var open = UIMgr.S.FindPanel<APanel>()!;
+        Assert.Same(open, UIMgr.S.OpenPanel<APanel>(_ => NotingPanel.Notes.Add("too late"), 3));
+        Frames(LoadTime);
+        Assert.Equal(4, NotingPanel.Notes.Count);
+    }
+
+    [Fact]
+    public void Panels_take_blocks_of_orders_and_the_newest_gives_its_place_back()
+    {
+        var a = Open<APanel>();
+        var b = Open<BPanel>();
+        Assert.Equal((0, 20, 20, 40), (a.sortingOrder, a.maxSortingOrder, b.sortingOrder, b.maxSortingOrder));
+        Assert.Equal([20, 30], Indices());
+
+        UIMgr.S.ClosePanel<BPanel>();
+        Open<CPanel>();
+        Assert.Equal([20, 30], Indices());
+
+        UIMgr.S.ClosePanel<APanel>();
+        Open<BPanel>();
+        Assert.Equal([30, 40], Indices());
+    }
+
+    [Fact]
+    public void A_cover_hides_what_is_below_until_it_closes()
+    {
+        var a = Open<APanel>();
+        var place = a.Node.AnchoredPosition;
+        var b = Open<BPanel>();
+        b.hideMask = PanelHideMask.Hide;
+        UIMgr.S.OpenBottomPanel<CPanel>(null, "waits");
+        Frames(LoadTime);
+
+        Assert.Contains("A hide", NotingPanel.Notes);
+        Assert.NotEqual(place, a.Node.AnchoredPosition);
+        Assert.DoesNotContain("C open waits", NotingPanel.Notes);
+
+        b.customVisibleFlag = false;
+        Frames(1);
+        Assert.Equal(place, a.Node.AnchoredPosition);
+        Assert.Contains("C open waits", NotingPanel.Notes);
+    }
+
+    [Fact]
+    public void A_dependant_stands_above_its_master_and_closes_with_the_last_one()
+    {
+        var a = Open<APanel>();
+        var b = Open<BPanel>();
+        a.OpenDependPanel<CPanel>("for a");
+        b.OpenDependPanel<CPanel>(-1, null, "for b");
+        Frames(LoadTime);
+        Assert.Equal([20, 29, 30], Indices());
+
+        b.CloseSelfPanel();
+        Frames(1);
+        Assert.Equal([20, 21], Indices());
+        Assert.Equal("C open for a", NotingPanel.Notes[^1]);
+
+        UIMgr.S.CloseAllPanel();
+        Assert.Empty(UIMgr.S.activePanelInfoList);
+        Assert.Equal(3, NotingPanel.Notes.Count(note => note.EndsWith("close", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void An_open_hook_may_close_its_panel_and_open_another_in_the_same_frame()
+    {
+        Open<BPanel>();
+        UIMgr.S.OpenPanel<APanel>(panel => ((APanel)panel).WhenOpened = () =>
+        {
+            panel.CloseSelfPanel();
+            UIMgr.S.ClosePanel<BPanel>();
+        });
+        Frames(LoadTime);
+        Assert.Empty(UIMgr.S.activePanelInfoList);
+        Assert.Empty(UIMgr.S.uiRoot.panelRoot.Children);
+    }
+
+    [Fact]
+    public async Task A_layout_that_cannot_be_loaded_leaves_nothing_and_is_tried_again()
+    {
+        var waiting = UIMgr.S.OpenTopPanelAsync<MissingPanel>();
+        Frames(LoadTime);
+        Assert.True(waiting.IsCompleted);
+        Assert.Null(await waiting);
+        Assert.Empty(UIMgr.S.activePanelInfoList);
+        Assert.Contains(Logged, line => line.Contains(nameof(MissingPanel), StringComparison.Ordinal));
+
+        var complaints = Logged.Count;
+        UIMgr.S.OpenPanel<MissingPanel>();
+        Frames(LoadTime);
+        Assert.True(Logged.Count > complaints);
+    }
+
+    [Fact]
+    public void A_kept_panel_is_used_again()
+    {
+        var first = Open<DPanel>();
+        UIMgr.S.ClosePanel<DPanel>();
+        Frames(1);
+        Assert.True(first.IsAlive);
+
+        UIMgr.S.OpenPanel<DPanel>("again");
+        Frames(2);
+        Assert.Same(first, UIMgr.S.FindPanel<DPanel>());
+        Assert.Equal("D open again", NotingPanel.Notes[^1]);
+    }
+
+    [Fact]
+    public void Many_openings_and_closings_leave_nothing_behind()
+    {
+        for (var i = 0; i < 1000; i++)
+        {
+            UIMgr.S.OpenPanel<APanel>();
+            if (i % 3 > 0) Frames(i % 7);
+            UIMgr.S.ClosePanel<APanel>();
+        }
+        Frames(2);
+        Assert.Empty(UIMgr.S.activePanelInfoList);
+        Assert.Empty(UIMgr.S.uiRoot.panelRoot.Children);
+        Open<APanel>();
+        Assert.Equal([20], Indices());
+    }
+
+    private static List<int> Indices() => [.. UIMgr.S.activePanelInfoList.Select(info => info.sortIndex)];
+
+    private T Open<T>() where T : AbstractPanel
+    {
+        UIMgr.S.OpenPanel<T>();
+        Frames(LoadTime);
+        return UIMgr.S.FindPanel<T>()!;
+    }
+}
