@@ -34,7 +34,7 @@ public static class DrawingFigures
         yield return new($"Drawing: {Cards} cards {how}", engine, 11, "ms");
         yield return new("Drawing: the same, to the bare calls", engine / bare, 1.5, "times");
 
-        host.Run(0.1f);
+        host.Run(2);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Frames; i++)
         {

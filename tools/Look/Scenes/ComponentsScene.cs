@@ -105,7 +105,7 @@ public sealed class ComponentsScene : Scene
         page.Shape("toast", 40, 1150, 330, 80).Text("The tray is full", 36, weight: FontWeight.ExtraBold);
         var tip = page.Shape("tip", 648, 1030, 400, 126);
         tip.Text("Clear all cards to finish the level.", 33, "ink", weight: FontWeight.ExtraBold).Node.Fill(32, 6, 32, 4);
-        tip.Shape("tip-beak", 178, 126, 44, 26);
+        tip.Shape("tip-beak", 174, 117, 52, 30);
     }
 
     private static void Sheets(Node page)

@@ -58,7 +58,7 @@ public sealed class Painter
         }
 
         var rests = isStill || slot.Scale == scale;
-        if (hasChanged || slot.Drawn?.Image == null || !Fits(slot.Drawn.Scale, scale, rests))
+        if (hasChanged || slot.Drawn is not { IsGone: false } || !Fits(slot.Drawn.Scale, scale, rests))
             slot.Drawn = cache.Get(picture, rests ? scale : Math.Max(scale, viewScale));
         else cache.MarkUsed(slot.Drawn);
         var hasMoved = !isStill && slot.Matrix != Matrix;
@@ -66,16 +66,12 @@ public sealed class Painter
         slot.HasJustChanged = hasChanged;
         slot.Scale = scale;
         slot.Matrix = Matrix;
-        if (slot.Drawn is not { Image: { } image } drawn) return;
+        if (slot.Drawn is not { } drawn) return;
 
         paint.ColorFilter = FilterFor(ref slot, tint);
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * tint.A, 0, 1)));
-        if (!hasMoved && IsUpright(Matrix) && Fits(drawn.Scale, scale, rests: true)) DrawExactly(drawn, image);
-        else
-        {
-            var (width, height) = (image.Width / drawn.Scale, image.Height / drawn.Scale);
-            Canvas.DrawImage(image, SKRect.Create(drawn.Corner.X, drawn.Corner.Y, width, height), Smooth, paint);
-        }
+        if (!hasMoved && IsUpright(Matrix) && Fits(drawn.Scale, scale, rests: true)) DrawExactly(drawn);
+        else Canvas.DrawImage(drawn.Image, drawn.Part, drawn.Place, Smooth, paint);
         paint.ColorFilter = null;
     }
 
@@ -83,25 +79,26 @@ public sealed class Painter
     internal void DrawInWorld(
         Picture picture, Vector2 position, float size, float rotation, float alpha, SKColorFilter? filter, bool glows)
     {
-        if (cache.Get(picture, viewScale) is not { Image: { } image }) return;
+        if (cache.Get(picture, viewScale) is not { } drawn) return;
         var place = Matrix3x2.CreateRotation(rotation * MathF.PI / 180) * Matrix3x2.CreateTranslation(position);
         Canvas.SetMatrix(World.PreConcat(place.ToSkia()));
         paint.ColorFilter = filter;
         paint.BlendMode = glows ? SKBlendMode.Plus : SKBlendMode.SrcOver;
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * alpha, 0, 1)));
-        var height = size * image.Height / image.Width;
+        var height = size * drawn.Part.Height / drawn.Part.Width;
         Canvas.Scale(1, -1);
-        Canvas.DrawImage(image, SKRect.Create(-size / 2, -height / 2, size, height), Smooth, paint);
+        Canvas.DrawImage(drawn.Image, drawn.Part, SKRect.Create(-size / 2, -height / 2, size, height), Smooth, paint);
         paint.ColorFilter = null;
         paint.BlendMode = SKBlendMode.SrcOver;
     }
 
     /// <summary>What rests is set on whole pixels, so that it is as sharp as it was drawn.</summary>
-    private void DrawExactly(DrawnPicture drawn, SKImage image)
+    private void DrawExactly(DrawnPicture drawn)
     {
         var corner = Matrix.MapPoint(drawn.Corner);
+        var place = SKRect.Create(MathF.Round(corner.X), MathF.Round(corner.Y), drawn.Part.Width, drawn.Part.Height);
         Canvas.ResetMatrix();
-        Canvas.DrawImage(image, MathF.Round(corner.X), MathF.Round(corner.Y), Exact, paint);
+        Canvas.DrawImage(drawn.Image, drawn.Part, place, Exact, paint);
         Canvas.SetMatrix(Matrix);
     }
 
