@@ -7,6 +7,7 @@ using Cardwise.Bench;
     ("Tables", TableFigures.Measure),
     ("Board", BoardFigures.Measure),
     ("Engine", EngineFigures.Measure),
+    ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
 ];
 

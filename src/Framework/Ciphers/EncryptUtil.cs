@@ -1,5 +1,7 @@
+using System.Buffers;
 using System.Security.Cryptography;
 using System.Text;
+using Base64Text = System.Buffers.Text.Base64;
 
 namespace ZendaFramework;
 
@@ -31,19 +33,33 @@ public static class EncryptUtil
     public static string HmacSha512(string value, string keyVal) => Hmac(HashAlgorithmName.SHA512, value, keyVal);
 
     /// <summary>The text in AES-128, as Base64. Key and IV are texts of at least 10 bytes.</summary>
-    public static string AesStr(string value, string keyVal, string ivVal)
-    {
-        using var aes = Aes.Create();
-        aes.Key = FormatByte(keyVal);
-        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(value), FormatByte(ivVal)));
-    }
+    public static string AesStr(string value, string keyVal, string ivVal) =>
+        Encoding.UTF8.GetString(AesBytes(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
 
     /// <summary>The reverse of <see cref="AesStr"/>. Damaged text or a wrong key throws.</summary>
-    public static string UnAesStr(string value, string keyVal, string ivVal)
+    public static string UnAesStr(string value, string keyVal, string ivVal) =>
+        Encoding.UTF8.GetString(UnAesBytes(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
+
+    /// <summary>The same as <see cref="AesStr"/> for a text that is UTF-8 before and after.</summary>
+    public static byte[] AesBytes(ReadOnlySpan<byte> value, string keyVal, string ivVal)
     {
         using var aes = Aes.Create();
         aes.Key = FormatByte(keyVal);
-        return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(value), FormatByte(ivVal)));
+        var closed = aes.EncryptCbc(value, FormatByte(ivVal));
+        var text = new byte[Base64Text.GetMaxEncodedToUtf8Length(closed.Length)];
+        Base64Text.EncodeToUtf8(closed, text, out _, out _);
+        return text;
+    }
+
+    /// <summary>The reverse of <see cref="AesBytes"/>. Damaged text or a wrong key throws.</summary>
+    public static byte[] UnAesBytes(ReadOnlySpan<byte> value, string keyVal, string ivVal)
+    {
+        var closed = new byte[Base64Text.GetMaxDecodedFromUtf8Length(value.Length)];
+        if (Base64Text.DecodeFromUtf8(value, closed, out _, out var length) != OperationStatus.Done)
+            throw new FormatException("This is no Base64 text.");
+        using var aes = Aes.Create();
+        aes.Key = FormatByte(keyVal);
+        return aes.DecryptCbc(closed.AsSpan(0, length), FormatByte(ivVal));
     }
 
     public static string Base64(string value) => Convert.ToBase64String(Encoding.UTF8.GetBytes(value));

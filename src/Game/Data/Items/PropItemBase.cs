@@ -1,9 +1,10 @@
-using ZendaFramework;
+using System.Text.Json.Serialization;
 
 namespace MainGame;
 
-/// <summary>An owned thing that is no currency.</summary>
-[KnownSubtypes(typeof(PropItemBase), typeof(HeadPropItem))]
+/// <summary>An owned thing that is no currency. A save may name these classes and no others.</summary>
+[JsonDerivedType(typeof(PropItemBase), "MainGame.PropItemBase, Game")]
+[JsonDerivedType(typeof(HeadPropItem), "MainGame.HeadPropItem, Game")]
 public class PropItemBase
 {
     public int id { get; set; }

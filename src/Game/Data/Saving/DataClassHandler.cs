@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -5,14 +6,30 @@ namespace MainGame;
 /// <summary>One record of a class, in the file that has the class's full name.</summary>
 internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler where T : IDataClass, new()
 {
-    private readonly string path = Path.Combine(folder, typeof(T).FullName!);
-    private T data = null!;
+    private const float RetryAfter = 5;
 
-    public IDataClass GetData() => data;
+    private static readonly Task<bool> Written = Task.FromResult(true);
 
-    public void Load()
+    private readonly SaveFile file = new(folder, typeof(T).FullName!);
+    private T? data;
+    private Task<bool> writing = Written;
+    private float nextTry;
+
+    private static float Now => Engine.Current.Clock.UnscaledTime;
+
+    public IDataClass GetData() => data!;
+
+    public void Load() => data = file.Read<T>();
+
+    public void FinishLoad()
     {
-        data = SerializeHelper.DeserializeJson<T>(path, encry: true) ?? CreateDefault();
+        if (data == null)
+        {
+            data = new T();
+            data.InitWithDefaultData();
+            data.SetDataDirty();
+        }
+
         try
         {
             data.OnDataLoadFinish();
@@ -23,9 +40,22 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
         }
     }
 
+    public IDataClass? Read(byte[] content) => file.Read<T>(content);
+
     public void Save()
     {
-        if (data.isDirty) Write();
+        if (!writing.IsCompleted) return;
+        CheckLastWrite();
+        if (data!.isDirty && Now >= nextTry) Write();
+    }
+
+    public void SaveNow()
+    {
+        writing.Wait();
+        CheckLastWrite();
+        if (!data!.isDirty) return;
+        Write();
+        writing.Wait();
     }
 
     public void SetData(IDataClass record)
@@ -36,19 +66,28 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
             return;
         }
         data = fitting;
-        Write();
+        data.SetDataDirty();
+        SaveNow();
     }
 
-    private static T CreateDefault()
+    private void CheckLastWrite()
     {
-        var record = new T();
-        record.InitWithDefaultData();
-        record.SetDataDirty();
-        return record;
+        if (!writing.Result)
+        {
+            data!.SetDataDirty();
+            nextTry = Now + RetryAfter;
+        }
+        writing = Written;
     }
 
     private void Write()
     {
-        if (SerializeHelper.SerializeJson(path, data, encry: true)) data.ResetDataDirty();
+        data!.ResetDataDirty();
+        if (data is ILargeRecord { IsLarge: true } large)
+        {
+            var copy = large.Copy();
+            writing = Task.Run(() => file.Write(() => SaveJson.Write(copy)));
+        }
+        else writing = Task.FromResult(file.Write(() => SaveJson.Write(data)));
     }
 }

@@ -10,6 +10,8 @@ namespace MainGame;
 public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 {
     private readonly Dictionary<Type, IDataClassHandler> handlers = [];
+    private AppBehaviour app = null!;
+    private bool isClosed;
 
     /// <summary>The folder of the record files.</summary>
     public static string Folder => PrivateFolder.Combine("cache");
@@ -31,6 +33,13 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
     }
 
+    /// <summary>
+    /// The record in a file of some other save, by the file's name; null for a name that is no record's, and for what cannot
+    /// be read.
+    /// </summary>
+    public IDataClass? ReadRecord(string name, byte[] content) =>
+        handlers.Values.FirstOrDefault(handler => handler.GetData().GetType().FullName == name)?.Read(content);
+
     public void RefreshDataByDay()
     {
         foreach (var handler in handlers.Values) handler.GetData().RefreshDataByDay();
@@ -47,7 +56,6 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     public override void OnSingletonInit()
     {
-        IOHelper.CheckDir(Folder, create: true);
         Bind<GameData>();
         Bind<BookShelfData>();
         Bind<CompensationData>();
@@ -79,21 +87,28 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Bind<TopTaskData>();
         Bind<UserInfoData>();
         Bind<IAPSaveData>();
-        foreach (var handler in handlers.Values) handler.Load();
+        Parallel.ForEach(handlers.Values, handler => handler.Load());
+        foreach (var handler in handlers.Values) handler.FinishLoad();
 
-        AppBehaviour.S.AddLateUpdateListener(Save);
-        AppBehaviour.S.AddAppPauseListener(OnAppPause);
-        AppBehaviour.S.AddAppQuitListener(Save);
+        app = AppBehaviour.S;
+        app.AddLateUpdateListener(Save);
+        app.AddAppPauseListener(OnAppPause);
+        app.AddAppQuitListener(SaveNow);
     }
 
     /// <summary>What is still unsaved is written; after that nothing of these records reaches a file any more.</summary>
     public override void OnSingletonRelease()
     {
-        Save();
-        if (AppBehaviour.S is not { } app) return;
-        app.RemoveLateUpdateListener(Save);
-        app.RemoveAppPauseListener(OnAppPause);
-        app.RemoveAppQuitListener(Save);
+        if (!isClosed) SaveNow();
+        Close();
+    }
+
+    /// <summary>Deletes everything that is kept of the player. These records reach no file any more; the next manager starts anew.</summary>
+    public void DeleteAll()
+    {
+        SaveNow();
+        Close();
+        Directory.Delete(Folder, recursive: true);
     }
 
     private void Bind<T>() where T : IDataClass, new() => handlers.Add(typeof(T), new DataClassHandler<T>(Folder));
@@ -103,8 +118,21 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         foreach (var handler in handlers.Values) handler.Save();
     }
 
+    private void SaveNow()
+    {
+        foreach (var handler in handlers.Values) handler.SaveNow();
+    }
+
     private void OnAppPause(bool paused)
     {
-        if (paused) Save();
+        if (paused) SaveNow();
+    }
+
+    private void Close()
+    {
+        isClosed = true;
+        app.RemoveLateUpdateListener(Save);
+        app.RemoveAppPauseListener(OnAppPause);
+        app.RemoveAppQuitListener(SaveNow);
     }
 }

@@ -84,23 +84,6 @@ public sealed partial class LevelsData : IDataClass
 
     public void ClearLevelSaveData() => SetSaveData(null);
 
-    public override void OnDataLoadFinish()
-    {
-        foreach (var (language, level) in lanCheckSaveData)
-            if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
-        foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
-
-        var results = TryGetLanLevelMap();
-        var current = GetCurLevel();
-        foreach (var (number, result) in results)
-        {
-            if (result.Level <= current) continue;
-            results.Remove(number);
-            Log.e($"移除关卡{result.Level}");
-        }
-        SetDataDirty();
-    }
-
     private static int GetInterstitialLevel(GameData player) => player.deepLinkPlayer
         ? UnlockInterstitialsByDeepLink
         : TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("interstitial_unlock1");

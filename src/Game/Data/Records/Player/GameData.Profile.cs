@@ -1,5 +1,4 @@
 using System.Globalization;
-using Newtonsoft.Json;
 using ZendaFramework;
 
 namespace MainGame;
@@ -39,7 +38,6 @@ public sealed partial class GameData
 
     public bool isShowedSettingVirbrate { get; set; }
 
-    [JsonIgnore]
     public string userIdMd5 => GetMd5Hash(uid);
 
     public void SetUserId(string id) => uid = Changed(id);

@@ -1,0 +1,60 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>How the record begins, is repaired and is written.</summary>
+public sealed partial class LevelsData : ILargeRecord
+{
+    private const int ManyResults = 500;
+
+    bool ILargeRecord.IsLarge => lanLevelMap.Values.Sum(results => results.Count) > ManyResults;
+
+    public override void InitWithDefaultData()
+    {
+        I18NMgr.S.Init();
+        InitConfigLanguage();
+        Log.i($"首次初始化配置语言{configLanguage}");
+    }
+
+    /// <summary>Words follow the language of the interface. One without words of its own gives way to English in both.</summary>
+    public void InitConfigLanguage()
+    {
+        configLanguage = Changed(I18NMgr.S.language is var chosen and (AllLanguage.Spanish or AllLanguage.Portuguese)
+            ? chosen
+            : AllLanguage.English);
+        I18NMgr.S.ChangeLanguage(configLanguage);
+    }
+
+    public override void OnDataLoadFinish()
+    {
+        foreach (var (language, level) in lanCheckSaveData)
+            if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
+        foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
+
+        var results = TryGetLanLevelMap();
+        var current = GetCurLevel();
+        foreach (var (number, result) in results)
+        {
+            if (result.Level <= current) continue;
+            results.Remove(number);
+            Log.e($"移除关卡{result.Level}");
+        }
+        SetDataDirty();
+    }
+
+    /// <summary>
+    /// The results themselves are shared with the copy: one that changes meanwhile reaches the file a little early, and the
+    /// record is written again after it.
+    /// </summary>
+    IDataClass ILargeRecord.Copy()
+    {
+        var copy = (LevelsData)MemberwiseClone();
+        copy.lanLevelMap = lanLevelMap.ToDictionary(entry => entry.Key, entry => new Dictionary<int, LevelData>(entry.Value));
+        copy.lanCurLevel = new(lanCurLevel);
+        copy.lanCurOpenLevel = new(lanCurOpenLevel);
+        copy.passNumDic = new(passNumDic);
+        copy.lanCheckSaveData = new(lanCheckSaveData);
+        if (GetSaveData() is { } level) copy.SetSaveData(SaveJson.Read<LevelSaveData>(SaveJson.Write(level)));
+        return copy;
+    }
+}

@@ -1,0 +1,10 @@
+namespace MainGame;
+
+/// <summary>A record that can grow so large that a frame has no time to write it.</summary>
+internal interface ILargeRecord
+{
+    bool IsLarge { get; }
+
+    /// <summary>A copy that can be written on another thread while the game goes on with the record.</summary>
+    IDataClass Copy();
+}
