@@ -1,39 +1,37 @@
 using System.Diagnostics;
 using Cardwise.Host;
 using MainGame;
+using TableDataConfig;
+using ZendaFramework;
 
 namespace Cardwise.Bench;
 
 public static class DataFigures
 {
+    private const int Frames = 100;
+
     public static IEnumerable<Figure> Measure()
     {
         using var host = new HeadlessHost();
-        yield return new Figure("all records of a new player", MillisecondsOf(Load), 50, "ms");
-        FullSave.Fill(SaveDataMgr.S);
-        host.Step();
-        foreach (var file in new DirectoryInfo(SaveDataMgr.Folder).GetFiles().OrderByDescending(f => f.Length).Take(5)) Console.WriteLine($"{file.Name} {file.Length}");
-        for (int i = 0; i < 5; i++) {
-        SaveDataMgr.S.ReleaseInstance();
-        yield return new Figure("all records of a full save", MillisecondsOf(Load), 50, "ms");
-        }
+        I18NMgr.S.Init();
+        TableMgr.S.tableCfg.GetDataConfig<En_A>();
+        yield return new Figure("records of a new player, first start", MillisecondsOf(Load), 50, "ms");
 
+        FullSave.Fill(SaveDataMgr.S);
+        SaveDataMgr.S.ReleaseInstance();
+        yield return new Figure("records of a full save", MillisecondsOf(Load), 50, "ms");
+
+        host.Step(Frames);
         var levels = SaveDataMgr.S.GetData<LevelsData>();
-        for (int i = 0; i < 5; i++)
-        yield return new Figure("frame that ends a level", MillisecondsOf(() =>
-        {
-            levels.SetData(100, 3, true, true, 1);
-            host.Step();
-        }), 4, "ms");
-        for (int i = 0; i < 5; i++)
-        yield return new Figure("frame that spends coins", MillisecondsOf(() =>
-        {
-            SaveDataMgr.S.GetData<ItemData>().RemoveItem(1001, 1);
-            host.Step();
-        }), 4, "ms");
+        yield return SlowestFrame("frame with a finished level, full save", () => levels.SetData(100, 3, true, true, 1));
+        yield return SlowestFrame("frame with a submitted word, full save", () => levels.SetSaveData(levels.GetSaveData()));
+        yield return SlowestFrame("frame with spent coins, full save", () => SaveDataMgr.S.GetData<ItemData>().RemoveItem(ItemId.Coin, 1));
         SaveDataMgr.S.ReleaseInstance();
 
         static void Load() => _ = SaveDataMgr.S;
+
+        Figure SlowestFrame(string name, Action change) =>
+            new(name, Enumerable.Range(0, Frames).Max(_ => MillisecondsOf(change + (() => host.Step()))), 4, "ms");
     }
 
     private static double MillisecondsOf(Action action)
