@@ -1,0 +1,51 @@
+using static Cardwise.Host.Landscapes.Tone;
+
+namespace Cardwise.Host.Landscapes;
+
+/// <summary>Water from the horizon down, with the way of the sun on it and faint lines of waves.</summary>
+internal static class Sea
+{
+    /// <param name="land">The picture.</param>
+    /// <param name="open">The sea reaches to the foot of the picture instead of the near banks.</param>
+    public static void Draw(Land land, bool open)
+    {
+        var (sketch, hour) = (land.Sketch, land.Hour);
+        var top = land.Horizon + 16;
+        var tone = land.Light.Tinted(land.Theme.Water ?? 0x2A9DB8);
+        var far = Mix(tone, hour.Sky[3], .62);
+        sketch.Rect(0, top, land.Width, land.Height - top, open
+            ? Gradient.Down(top, land.Height,
+                new(0, far), new(.1, Mix(tone, hour.Sky[2], .36)), new(.42, tone), new(1, Mix(tone, hour.Shade, .5)))
+            : Gradient.Down(top, land.Height,
+                new(0, far), new(.16, Mix(tone, hour.Sky[2], .34)), new(.5, tone), new(1, Mix(tone, hour.Shade, .45))));
+        sketch.Rect(0, top, land.Width, 3, 0xFFFFFF, .4);
+        Sunlight(land, top, open);
+        Waves(land, top, open);
+    }
+
+    private static void Sunlight(Land land, double top, bool open)
+    {
+        var (count, reach, spread, growth, thickness, fading) = open ? (60, .42, 420, 2, 6, .62) : (46, .3, 330, 1.8, 5, .55);
+        for (var i = 0; i < count; i++)
+        {
+            var near = Math.Pow(i / (double)count, 1.5);
+            var w = (20 + land.Random.Next() * 90) * (.5 + near * growth);
+            var x = land.SunX + (land.Random.Next() - .5) * (70 + near * spread);
+            var opacity = (.75 - near * fading) * (land.Hour.HighSun ? .5 : 1);
+            land.Sketch.Rect(x - w / 2, top + 8 + near * land.Height * reach, w, 2 + near * thickness, land.Hour.Sun, opacity, 4);
+        }
+    }
+
+    private static void Waves(Land land, double top, bool open)
+    {
+        var (count, crowding, reach, length, growth, thickness, opacity) =
+            open ? (44, 1.1, .42, 100, 2, 4, .17) : (30, 1.2, .32, 90, 1.8, 3.5, land.Theme.Snow ? .3 : .18);
+        for (var i = 0; i < count; i++)
+        {
+            var near = Math.Pow(land.Random.Next(), crowding);
+            var w = (30 + land.Random.Next() * length) * (.5 + near * growth);
+            var x = land.Random.Next() * land.Width;
+            land.Sketch.Rect(x - w / 2, top + 14 + near * land.Height * reach, w, 1.5 + near * thickness, 0xFFFFFF, opacity, 3);
+        }
+    }
+}
