@@ -7,7 +7,7 @@ public sealed class LandscapePicture(LandPlan plan, float width, float height, L
 {
     public override object Key => (plan, width, height, view);
 
-    public override SKRect Bounds => SKRect.Create(width, height);
+    protected override SKRect Measure() => SKRect.Create(width, height);
 
     public override void Paint(SKCanvas canvas) => LandscapePainter.Paint(plan, canvas, Bounds, view);
 }
