@@ -26,7 +26,7 @@ public class LandscapePainterTests
     [Fact]
     public void Every_land_can_be_painted()
     {
-        foreach (var theme in Theme.All.Keys)
+        foreach (var theme in "coast islands mountains snow country blossom desert canyon savanna jungle city oldtown".Split(' '))
             foreach (var (composition, width) in new[] { (0, 60), (1, 90), (2, 200), (3, 340) })
                 Pixels(new(theme) { Theme = theme, Composition = composition }, width);
         for (var land = 0; land <= 100; land++) Pixels(LandPlans.Get(land), 60, LandView.Band);

@@ -4,7 +4,7 @@ namespace Cardwise.Host.Landscapes;
 /// The one source of chance behind a landscape (mulberry32). The order of its draws is part of every picture:
 /// a draw more or less gives all lands another shape.
 /// </summary>
-internal sealed class LandRandom(uint seed)
+public sealed class LandRandom(uint seed)
 {
     private uint state = seed;
 
@@ -32,5 +32,5 @@ internal sealed class LandRandom(uint seed)
     public T Pick<T>(IReadOnlyList<T> from) => from[Next(from.Count)];
 
     /// <summary>A smooth noise of its own.</summary>
-    public Noise NextNoise() => new((uint)(Next() * 1e9));
+    internal Noise NextNoise() => new((uint)(Next() * 1e9));
 }
