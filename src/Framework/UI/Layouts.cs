@@ -19,9 +19,14 @@ public static class Layouts
     private static LayoutLibrary ReadShared()
     {
         var made = new LayoutLibrary(Types);
+        made.Values.Teach(ReadKey);
         using var shared = Bundles.Open("layouts/shared");
         foreach (var file in shared?.Files.OrderBy(file => file.Name, StringComparer.Ordinal) ?? Enumerable.Empty<BundleFile>())
             made.AddShared(file.Name, Encoding.UTF8.GetString(file.Read()));
         return made;
     }
+
+    /// <summary>An empty key is a text that code fills.</summary>
+    private static LanguageDefine ReadKey(string text) =>
+        text == "" ? LanguageDefine.None : Enum.TryParse<LanguageDefine>(text, out var key) ? key : throw new FormatException($"there is no text '{text}'");
 }

@@ -26,9 +26,10 @@ internal static class LayoutPlacement
         }
         else if (value("at") is { } at)
         {
-            var numbers = LayoutValues.Numbers(at);
-            size = numbers.Length > 2 ? new(numbers[2], numbers[3]) : Size(value, new(100));
-            Pin(node, value("pin") ?? "", new(numbers[0], numbers[1]), size, parentSize);
+            var parts = at.Split(',');
+            size = parts.Length > 2 ? Vector($"{parts[2]},{parts[3]}") : Size(value, new(100));
+            var corner = new Vector2(Distance(parts[0], parentSize.X - size.X), Distance(parts[1], parentSize.Y - size.Y));
+            Pin(node, value("pin") ?? SidesOf(parts), corner, size, parentSize);
         }
         else
         {
@@ -50,6 +51,17 @@ internal static class LayoutPlacement
         }
         return size;
     }
+
+    /// <summary>A number, or one that counts from the middle or the far end of the room that is left: "mid", "end-24".</summary>
+    private static float Distance(string text, float room)
+    {
+        var start = text.StartsWith("mid", StringComparison.Ordinal) ? room / 2 : text.StartsWith("end", StringComparison.Ordinal) ? room : 0;
+        var number = char.IsLetter(text[0]) ? text[3..] : text;
+        return number == "" ? start : start + LayoutValues.Numbers(number)[0];
+    }
+
+    private static string SidesOf(string[] at) =>
+        (at[0].StartsWith("end", StringComparison.Ordinal) ? "right" : "") + (at[1].StartsWith("end", StringComparison.Ordinal) ? "bottom" : "");
 
     private static void Pin(Node node, string pin, Vector2 corner, Vector2 size, Vector2 parentSize)
     {

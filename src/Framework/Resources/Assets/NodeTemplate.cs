@@ -7,6 +7,11 @@ public sealed class NodeTemplate(string name, string text)
 {
     public string Name { get; } = name;
 
-    /// <summary>A fresh tree. It sleeps until it gets a parent.</summary>
-    public Node Create() => Layouts.Library.Create(Name + ".layout", text);
+    /// <summary>A fresh tree with the panel class of the same name on top. It sleeps until it gets a parent.</summary>
+    public Node Create()
+    {
+        var node = Layouts.Library.Create(Name + ".layout", text);
+        if (node.Get<AbstractPage>() == null && Layouts.Types.Create(Name) is AbstractPage page) node.Add(page);
+        return node;
+    }
 }

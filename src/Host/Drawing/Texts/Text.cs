@@ -7,7 +7,7 @@ namespace Cardwise.Host;
 /// A text in the node's rectangle. Marks inside it change parts: <c>&lt;color=#RRGGBB&gt;</c>, <c>&lt;size=n&gt;</c> and
 /// <c>&lt;link=id&gt;</c>, each up to its closing mark.
 /// </summary>
-public sealed class Text : PictureGraphic, IPreferredSize
+public class Text : PictureGraphic, IPreferredSize
 {
     private (int Version, float Width, Vector2 Size) sizeOnOneLine, sizeWrapped;
     private TextSpec spec = new()

@@ -1,7 +1,7 @@
 namespace Cardwise.Host;
 
 /// <summary>Something to click. Its graphic, or one below it, catches the taps.</summary>
-public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
+public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
 {
     private bool interactable = true;
 
@@ -35,8 +35,21 @@ public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHa
     /// <summary>As if the player had clicked, if the button can be clicked now.</summary>
     public void Click()
     {
-        if (CanReact) Clicked.RaiseAll($"click on {Node.PathName}", static listener => listener());
+        if (!CanReact) return;
+        RaiseClicked();
+        OnClicked();
     }
+
+    protected void RaiseClicked() => Clicked.RaiseAll($"click on {Node.PathName}", static listener => listener());
+
+    /// <summary>The pointer went down on the button.</summary>
+    protected virtual void OnPressed() { }
+
+    /// <summary>The press is over, wherever the pointer is by then.</summary>
+    protected virtual void OnLetGo() { }
+
+    /// <summary>All listeners have heard of the click. One of them may have closed the panel.</summary>
+    protected virtual void OnClicked() { }
 
     void IPressHandler.OnPress(PointerEvent pointer)
     {
@@ -44,6 +57,7 @@ public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHa
         IsPressed = true;
         if (PressAction != null) Guard(PressAction);
         Get<IPressMotion>()?.Press();
+        OnPressed();
     }
 
     void IReleaseHandler.OnRelease(PointerEvent pointer) => LetGo();
@@ -64,5 +78,6 @@ public sealed class Button : Component, IPressHandler, IReleaseHandler, IClickHa
         if (!IsPressed) return;
         IsPressed = false;
         Get<IPressMotion>()?.Release();
+        OnLetGo();
     }
 }
