@@ -17,7 +17,4 @@ internal static class Letters
 
     /// <summary>Whether cards without accents can spell the word.</summary>
     public static bool ArePlain(string word) => word.Length > 0 && word.All(char.IsAsciiLetterUpper);
-
-    /// <summary>How many cards spell the word: QU stands on one.</summary>
-    public static int CardCount(string word) => word.Length - word.AsSpan().Count("QU");
 }

@@ -1,14 +1,21 @@
 using Cardwise.Host;
+using TableDataConfig;
 using WordLists;
 
 var tool = Path.GetFullPath(Path.Combine(PackageFolder.Path, "../tools/Words"));
 var modules = Path.Combine(tool, "node_modules");
 var writer = new ListWriter(PackageFolder.Combine("words"));
+var tables = TableMgr.S.tableCfg;
 
 WriteEnglish();
+
 var spanish = new HunspellDictionary("/usr/share/hunspell", "es_ES");
-WriteRomance("ES", "spanish", spanish.Stems, spanish.Words);
-WriteRomance("PT", "portuguese", WordFiles.Portuguese().Intersect(WordFiles.Brazilian()), [.. WordFiles.Brazilian(), .. WordFiles.Portuguese()]);
+WriteRomance("ES", WordFiles.Commonest(modules, "spanish"), spanish.Stems, spanish.Words,
+    TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>(), tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
+
+var (brazilian, portuguese) = (WordFiles.Brazilian().ToList(), WordFiles.Portuguese().ToList());
+WriteRomance("PT", WordFiles.Commonest(modules, "portuguese"), portuguese.Intersect(brazilian), brazilian.Concat(portuguese),
+    TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>(), tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
 
 void WriteEnglish()
 {
@@ -22,7 +29,8 @@ void WriteEnglish()
     var wellKnown = WordFiles.English(50).Select(Letters.Base).Where(word => word.Length > 4)
         .Concat(WordFiles.English(35).Select(Letters.Base)).ToHashSet();
     var heard = spoken.Where(entry => entry.Count >= 20).Select(entry => Letters.Base(entry.Word)).ToHashSet();
-    WriteCommon("EN", list.InOrder().Where(word => wellKnown.Contains(word) && heard.Contains(word)));
+    WriteCommon("EN", list.InOrder().Where(word => wellKnown.Contains(word) && heard.Contains(word)),
+        tables.GetDataConfig<WordScoreConfig_EN>().data.Values);
 
     list.AddNamed(Hand("EN_added").Words);
     list.AddNamed(TableWords.English());
@@ -32,23 +40,28 @@ void WriteEnglish()
     definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length <= 11));
 }
 
-void WriteRomance(string prefix, string language, IEnumerable<string> ordinary, IEnumerable<string> all)
+void WriteRomance(string prefix, IEnumerable<string> commonest, IEnumerable<string> ordinary, IEnumerable<string> all,
+    IEnumerable<string> shelf, IEnumerable<WordScoreRow> scores)
 {
-    var list = new WordList(WordFiles.Commonest(modules, language));
+    var list = new WordList(commonest);
     list.AddPlain(ordinary.Where(HasVowel));
     list.AddPlain(all.Where(HasVowel));
     list.Remove(Hand(prefix + "_left_out").Words);
-    WriteCommon(prefix, list.InOrder().Where(word => list.FrequencyRank(word) != null));
+    WriteCommon(prefix, list.InOrder().Where(word => list.FrequencyRank(word) != null), scores);
 
     list.AddNamed(Hand(prefix + "_added").Words);
-    list.AddNamed(TableWords.Shelf(prefix));
+    list.AddNamed(shelf);
     writer.WriteDictionary(prefix, 9, list.InOrder());
 }
 
-void WriteCommon(string prefix, IEnumerable<string> words)
+// The words that the game may offer: on boards in this order, as a best word by length and points.
+void WriteCommon(string prefix, IEnumerable<string> words, IEnumerable<WordScoreRow> scores)
 {
+    var cards = new CardScores(scores);
     var rude = Hand(prefix + "_rude");
-    writer.Write(prefix + "_common", [.. words.Where(word => Letters.CardCount(word) is >= 2 and <= 9 && !rude.Holds(word))]);
+    var polite = words.Where(word => !rude.Holds(word) && cards.CountCards(word) is >= 2 and <= 9).ToList();
+    writer.Write(prefix + "_common", polite);
+    writer.WriteBestWords(prefix + "_Lengthx", cards.Rank(polite));
 }
 
 // Pronouns, articles and other small words that WordNet does not explain.

@@ -1,18 +1,21 @@
-using Cardwise.Host;
+using TableDataConfig;
 
 namespace WordLists;
 
 /// <summary>The words that the config tables name. The player is asked for them, so the dictionaries must hold them.</summary>
 internal static class TableWords
 {
+    private static readonly TableCfg Tables = TableMgr.S.tableCfg;
+
     public static IEnumerable<string> English() =>
-        [.. Shelf("EN"), .. Column("Format_EN", 1), .. Column("Format_EN", 4), .. Column("ENWordGroup", 1), .. Column("ENWordGroup", 3),
-            .. Column("Extra_CommonWordsConfig", 1)];
+    [
+        .. ShelfOf<BookShelfConfig_EN, BookShelfConfig_ENClass>(),
+        .. Tables.GetDataConfig<Format_EN>().data.Values.SelectMany(row => row.formats.Prepend(row.word)),
+        .. Tables.GetDataConfig<ENWordGroup>().data.Values.SelectMany(row => row.deform.Prepend(row.words)),
+        .. Tables.GetDataConfig<Extra_CommonWordsConfig>().data.Values.Select(row => row.word),
+    ];
 
-    /// <summary>The words of the books of one word language, in their own spelling.</summary>
-    public static IEnumerable<string> Shelf(string language) => Column("BookShelfConfig_" + language, 9);
-
-    private static IEnumerable<string> Column(string table, int index) =>
-        File.ReadLines(PackageFolder.Combine($"tables/{table}.tsv"))
-            .SelectMany(line => line.Split('\t')[index].Split(';', StringSplitOptions.RemoveEmptyEntries));
+    /// <summary>The words of all books of a shelf, in their own spelling.</summary>
+    public static IEnumerable<string> ShelfOf<TTable, TRow>() where TTable : ConfigTable<int, TRow>, new() where TRow : BookShelfRow =>
+        Tables.GetDataConfig<TTable>().data.Values.SelectMany(book => book.words);
 }

@@ -1,0 +1,79 @@
+using System.Text.Json;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Finds the best word that a set of cards forms. The list of the word language has the best words first, so the first one
+/// that can be formed is the answer.
+/// </summary>
+public sealed class MagicWandModel(IWordRecords records, Func<string, string> readText)
+{
+    private readonly WordPlanner planner = new();
+    private uint[] letterSets = [];
+
+    public MagicWandModel(IWordRecords records) : this(records, WordAssets.ReadText)
+    {
+    }
+
+    /// <summary>The words that may be found, the longest first and among equals those of most points.</summary>
+    public List<Lengthx> lengthxList { get; private set; } = [];
+
+    public void OnInit()
+    {
+        Load();
+        EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+    }
+
+    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+
+    /// <summary>The best word that is not ignored, with the cards to spell it; nothing found when there is none.</summary>
+    public MagicWandFoundData FindBestMatch(LettersData lettersData, List<string> ignoreWords)
+    {
+        planner.SetCards(lettersData);
+        for (var i = 0; i < lengthxList.Count; i++)
+        {
+            var word = lengthxList[i].word;
+            if (word.Length > lettersData.cardCount || !planner.MayGive(letterSets[i])) continue;
+            if (planner.TryPlan(word) && !ignoreWords.Contains(word)) return CreateAnswer(lengthxList[i]);
+        }
+        return new MagicWandFoundData();
+    }
+
+    /// <summary>How the cards form one word, if they do.</summary>
+    public MagicWandFoundData CanWordBeFormed(string word, LettersData lettersData)
+    {
+        planner.SetCards(lettersData);
+        return planner.TryPlan(word) ? CreateAnswer(null) : new MagicWandFoundData();
+    }
+
+    private void Load()
+    {
+        var asset = records.configLanguage switch
+        {
+            AllLanguage.Spanish => "ES_Lengthx",
+            AllLanguage.Portuguese => "PT_Lengthx",
+            _ => "EN_Lengthx",
+        };
+        try
+        {
+            lengthxList = JsonSerializer.Deserialize<List<Lengthx>>(readText(asset)) ?? [];
+        }
+        catch (Exception error) when (error is IOException or JsonException)
+        {
+            Log.e($"{asset}: {error.Message}");
+            lengthxList = [];
+        }
+        letterSets = [.. lengthxList.Select(entry => LetterSet.Of(entry.word))];
+    }
+
+    private MagicWandFoundData CreateAnswer(Lengthx? entry) => new()
+    {
+        isFind = true,
+        enery = entry,
+        letterDatas = [.. planner.Plan],
+        typeCount = planner.GetKindCounts(),
+    };
+
+    private void OnChangeConfigLanguage(int key, object?[] param) => Load();
+}

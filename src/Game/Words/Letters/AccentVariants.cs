@@ -1,0 +1,51 @@
+using TableDataConfig;
+
+namespace MainGame;
+
+/// <summary>Ties accented letters to the plain ones that cards carry. English has none, so everything passes unchanged.</summary>
+internal sealed class AccentVariants
+{
+    private readonly Dictionary<string, List<string>> forms = new(StringComparer.Ordinal);
+    private readonly Dictionary<char, char> plainLetters = [];
+
+    public AccentVariants(IEnumerable<WordVariantRow> rows)
+    {
+        foreach (var row in rows)
+        {
+            forms.Add(row.word, [.. row.wordList]);
+            foreach (var form in row.wordList) plainLetters.Add(form[0], row.word[0]);
+        }
+    }
+
+    /// <summary>Whether this plain letter also comes with accents.</summary>
+    public bool LetterCanVariant(string letter) => forms.ContainsKey(letter);
+
+    /// <summary>Whether the letter is any form of one that comes with accents.</summary>
+    public bool LetterHasBariant(string letter) => letter is [var form] && plainLetters.ContainsKey(form);
+
+    public bool WordCanVariant(string word) => word.Any(letter => LetterCanVariant(letter.ToString()));
+
+    public bool WordHasVariant(string word) => word.Any(plainLetters.ContainsKey);
+
+    public string ResetLetter(string letter) => letter is [var form] && plainLetters.TryGetValue(form, out var plain) ? plain.ToString() : letter;
+
+    public string ResetWord(string word)
+    {
+        if (plainLetters.Count == 0 || !word.AsSpan().ContainsAnyExceptInRange('A', 'Z')) return word;
+        return string.Create(word.Length, (word, plainLetters), static (letters, from) =>
+        {
+            for (var i = 0; i < letters.Length; i++) letters[i] = from.plainLetters.GetValueOrDefault(from.word[i], from.word[i]);
+        });
+    }
+
+    /// <summary>The plain spelling, then every spelling with an accent in one place.</summary>
+    public List<string> GetWordVariants(string word)
+    {
+        var plain = ResetWord(word);
+        List<string> spellings = [plain];
+        for (var i = 0; i < plain.Length; i++)
+            foreach (var form in forms.GetValueOrDefault(plain[i].ToString(), []).Skip(1))
+                spellings.Add(plain[..i] + form + plain[(i + 1)..]);
+        return spellings;
+    }
+}

@@ -1,0 +1,21 @@
+namespace MainGame;
+
+/// <summary>Words that the extra pile leads the player to.</summary>
+internal sealed class WordPool
+{
+    private readonly WordIndex words = new();
+
+    public WordPool(IEnumerable<string> source)
+    {
+        foreach (var word in source) words.Add(word);
+    }
+
+    /// <summary>The first word that fits for each first letter that the pattern leaves open.</summary>
+    public List<string> Find(string word)
+    {
+        var pattern = word.ToUpperInvariant();
+        if (pattern.Length is < WordIndex.Shortest or > WordIndex.Longest) return [];
+        if (!pattern.Contains(WordPattern.Wild)) return words.Contains(pattern) ? [pattern] : [];
+        return [.. words.ListsFor(pattern).Select(list => list.Find(candidate => WordPattern.Fits(pattern, candidate))).OfType<string>()];
+    }
+}

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Everything that depends on the word language, loaded for one of them.</summary>
+internal sealed class WordLanguage
+{
+    private readonly PoolWords pools;
+
+    public WordLanguage(AllLanguage language, TableCfg tables, Func<string, string> readText, Random random)
+    {
+        var time = Stopwatch.StartNew();
+        Scores = new LetterScores(GetScores(tables, language));
+        Draws = new LetterDraws(Scores, new LetterScores(GetScores(tables, AllLanguage.English)), random);
+        Variants = new AccentVariants(GetVariants(tables, language));
+        Dictionary = new WordDictionary(language, Scores.Letters, Variants, readText);
+        pools = new PoolWords(language, Variants, tables, readText);
+        CommonWords = new WordPool(pools.Common());
+        Log.i($"初始化词库 {language} 耗时{time.ElapsedMilliseconds}ms");
+    }
+
+    public LetterScores Scores { get; }
+
+    public LetterDraws Draws { get; }
+
+    public AccentVariants Variants { get; }
+
+    public WordDictionary Dictionary { get; }
+
+    public WordPool CommonWords { get; }
+
+    public WordPool GetBookWords(IEnumerable<ShelfBook> books) => new(pools.OfBooks(books));
+
+    private static IEnumerable<WordScoreRow> GetScores(TableCfg tables, AllLanguage language) => language switch
+    {
+        AllLanguage.English => tables.GetDataConfig<WordScoreConfig_EN>().data.Values,
+        AllLanguage.Spanish => tables.GetDataConfig<WordScoreConfig_ES>().data.Values,
+        AllLanguage.Portuguese => tables.GetDataConfig<WordScoreConfig_PT>().data.Values,
+        _ => [],
+    };
+
+    private static IEnumerable<WordVariantRow> GetVariants(TableCfg tables, AllLanguage language) => language switch
+    {
+        AllLanguage.Spanish => tables.GetDataConfig<WordVariantConfig_ES>().data.Values,
+        AllLanguage.Portuguese => tables.GetDataConfig<WordVariantConfig_PT>().data.Values,
+        _ => [],
+    };
+}

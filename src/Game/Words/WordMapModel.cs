@@ -1,0 +1,105 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The word model: which words count, what letters are worth, which letters the game makes up. All of it follows the word
+/// language of the player's records.
+/// </summary>
+/// <param name="readText">Gives the text of an asset by its name.</param>
+public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<string, string> readText, Random random) : IBoardWords
+{
+    private WordLanguage? loaded;
+    private WordPool? bookWords;
+
+    public WordMapModel(IWordRecords records) : this(records, TableMgr.S.tableCfg, WordAssets.ReadText, Random.Shared)
+    {
+    }
+
+    private WordLanguage Language => loaded ??= Load();
+
+    private WordPool BookWords => bookWords ??= Language.GetBookWords(records.GetBooks());
+
+    public void OnInit()
+    {
+        loaded = Load();
+        EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+        EnumEventSystem.S.Register(EventID.BookUnlock, OnBookUnlock);
+        EnumEventSystem.S.Register(EventID.BookFindWord, OnBookFindWord);
+    }
+
+    public void OnDeinit()
+    {
+        EnumEventSystem.S.UnRegister(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+        EnumEventSystem.S.UnRegister(EventID.BookUnlock, OnBookUnlock);
+        EnumEventSystem.S.UnRegister(EventID.BookFindWord, OnBookFindWord);
+    }
+
+    /// <summary>
+    /// The dictionary words that a tray word stands for, where each wild letter may be any one. Empty when it is no word.
+    /// </summary>
+    public List<string> GetTrueWords(string word) => Language.Dictionary.GetTrueWords(word);
+
+    /// <summary>The first word found that some of the letters form, the longest tried first; null when there is none.</summary>
+    public Task<string?> TryGetTrueWordAsync(List<string> letters, CancellationToken token) =>
+        new LongestWordSearch(GetTrueWords).Find(letters, token);
+
+    public List<string> GetTrueBookWords(string word) => BookWords.Find(word);
+
+    public List<string> GetTrueCommonWords(string word) => Language.CommonWords.Find(word);
+
+    /// <summary>The book words that fit, else the common words.</summary>
+    public List<string> GetExtraLongWords(string word) =>
+        GetTrueBookWords(word) is { Count: > 0 } found ? found : GetTrueCommonWords(word);
+
+    public int GetWordScore(string letter) => Language.Scores.GetWordScore(letter);
+
+    public string GetRandomWord() => Language.Draws.GetRandomWord();
+
+    public string GetRandomWordByDiff(List<string>? ignoreWords) => Language.Draws.GetRandomWordByDiff(ignoreWords);
+
+    public string? GetRandomWordByExtraWord(List<int> extraWordScore, string igornWord) =>
+        Language.Draws.GetRandomWordByExtraWord(extraWordScore, igornWord);
+
+    public List<string> GetMaxScoreWord(List<string> letters, int count) => Language.Draws.GetMaxScoreWord(letters, count);
+
+    public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic) =>
+        Language.Draws.GetWordByScore(letter, dic);
+
+    /// <inheritdoc cref="AccentVariants.LetterCanVariant"/>
+    public bool LetterCanVariant(string letter) => Language.Variants.LetterCanVariant(letter);
+
+    /// <inheritdoc cref="AccentVariants.LetterHasBariant"/>
+    public bool LetterHasBariant(string letter) => Language.Variants.LetterHasBariant(letter);
+
+    public bool WordCanVariant(string word) => Language.Variants.WordCanVariant(word);
+
+    public bool WordHasVariant(string word) => Language.Variants.WordHasVariant(word);
+
+    public string ResetLetter(string letter) => Language.Variants.ResetLetter(letter);
+
+    public string ResetWord(string word) => Language.Variants.ResetWord(word);
+
+    public string[] ResetWord(string[] words) => Array.ConvertAll(words, ResetWord);
+
+    /// <inheritdoc cref="AccentVariants.GetWordVariants"/>
+    public List<string> GetWordVariants(string word) => Language.Variants.GetWordVariants(word);
+
+    private WordLanguage Load() => new(records.configLanguage, tables, readText, random);
+
+    private void OnChangeConfigLanguage(int key, object?[] param)
+    {
+        loaded = Load();
+        bookWords = null;
+    }
+
+    /// <summary>The event comes before the book's record says that it is unlocked.</summary>
+    private void OnBookUnlock(int key, object?[] param)
+    {
+        var id = ListHelper.TryGet<int>(param, 0);
+        bookWords = Language.GetBookWords(records.GetBooks().Select(book => book.Id == id ? book with { Unlocked = true } : book));
+    }
+
+    private void OnBookFindWord(int key, object?[] param) => bookWords = null;
+}
