@@ -9,6 +9,7 @@ using Cardwise.Bench;
     ("Engine", EngineFigures.Measure),
     ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
+    ("Words", WordFigures.Measure),
 ];
 
 var wanted = args.FirstOrDefault() ?? "";

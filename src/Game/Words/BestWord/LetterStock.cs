@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace MainGame;
 
 /// <summary>The letters that a set of cards gives, as counters that a plan uses up.</summary>
@@ -13,8 +11,7 @@ internal sealed class LetterStock
 
     private static readonly string[] Texts = [.. Enumerable.Range('A', 26).Select(letter => ((char)letter).ToString()), "QU", ""];
 
-    private uint fixedLetters;
-    private int flexibleCards;
+    private readonly bool[] given = new bool[Places];
 
     public int[] Regulars { get; } = new int[Places];
 
@@ -53,8 +50,11 @@ internal sealed class LetterStock
         Magnets.Clear();
         foreach (var (letters, count) in data.magnets)
             if (letters.Length > 1) Magnets.Add(MagnetPair.Create(letters, count));
-        fixedLetters = SetOf(data.regulars) | SetOf(data.headcards) | SetOf(data.heartcards) | SetOf(data.magnets);
-        flexibleCards = Wilds + HeartWilds + Mirrors;
+        Array.Clear(given);
+        MarkGiven(data.regulars);
+        MarkGiven(data.headcards);
+        MarkGiven(data.heartcards);
+        MarkGiven(data.magnets);
     }
 
     public void Set(LetterStock other)
@@ -67,8 +67,14 @@ internal sealed class LetterStock
         Magnets.AddRange(other.Magnets);
     }
 
-    /// <summary>Whether the cards could give these letters at all. It says no only when a letter is surely missing.</summary>
-    public bool MayGive(uint letters) => BitOperations.PopCount(letters & ~fixedLetters) <= flexibleCards;
+    /// <summary>Whether there are wild cards and mirrors enough for the letters that no card gives. A quick no saves a plan.</summary>
+    public bool MayGive(string word)
+    {
+        var missing = 0;
+        foreach (var letter in word)
+            if (!given[PlaceOf(letter)]) missing++;
+        return missing <= Wilds + HeartWilds + Mirrors;
+    }
 
     /// <summary>Takes a pair that gives the letters at the start of a text, the longest that fits; null when none does.</summary>
     public MagnetPair? TakePair(ReadOnlySpan<char> text)
@@ -98,11 +104,10 @@ internal sealed class LetterStock
             else if (letter is [var single] && PlaceOf(single) is not None and var place) counts[place] = count;
     }
 
-    private static uint SetOf(Dictionary<string, int> counts)
+    private void MarkGiven(Dictionary<string, int> cards)
     {
-        var set = 0u;
-        foreach (var letters in counts.Keys) set |= LetterSet.Of(letters);
-        return set;
+        foreach (var letters in cards.Keys)
+            foreach (var letter in letters) given[PlaceOf(letter)] = true;
     }
 
     private static int Sum(Dictionary<string, int> counts)

@@ -10,7 +10,6 @@ namespace MainGame;
 public sealed class MagicWandModel(IWordRecords records, Func<string, string> readText)
 {
     private readonly WordPlanner planner = new();
-    private uint[] letterSets = [];
 
     public MagicWandModel(IWordRecords records) : this(records, WordAssets.ReadText)
     {
@@ -31,12 +30,9 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
     public MagicWandFoundData FindBestMatch(LettersData lettersData, List<string> ignoreWords)
     {
         planner.SetCards(lettersData);
-        for (var i = 0; i < lengthxList.Count; i++)
-        {
-            var word = lengthxList[i].word;
-            if (word.Length > lettersData.cardCount || !planner.MayGive(letterSets[i])) continue;
-            if (planner.TryPlan(word) && !ignoreWords.Contains(word)) return CreateAnswer(lengthxList[i]);
-        }
+        foreach (var entry in lengthxList)
+            if (entry.word.Length <= lettersData.cardCount && planner.TryPlan(entry.word) && !ignoreWords.Contains(entry.word))
+                return CreateAnswer(entry);
         return new MagicWandFoundData();
     }
 
@@ -57,14 +53,13 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
         };
         try
         {
-            lengthxList = JsonSerializer.Deserialize<List<Lengthx>>(readText(asset)) ?? [];
+            lengthxList = JsonSerializer.Deserialize(readText(asset), LengthxJson.Default.ListLengthx) ?? [];
         }
         catch (Exception error) when (error is IOException or JsonException)
         {
             Log.e($"{asset}: {error.Message}");
             lengthxList = [];
         }
-        letterSets = [.. lengthxList.Select(entry => LetterSet.Of(entry.word))];
     }
 
     private MagicWandFoundData CreateAnswer(Lengthx? entry) => new()

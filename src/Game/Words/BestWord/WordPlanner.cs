@@ -24,11 +24,9 @@ internal sealed class WordPlanner
 
     public void SetCards(LettersData data) => cards.Set(data);
 
-    /// <inheritdoc cref="LetterStock.MayGive"/>
-    public bool MayGive(uint letters) => cards.MayGive(letters);
-
     public bool TryPlan(string word)
     {
+        if (!cards.MayGive(word)) return false;
         left.Set(cards);
         Plan.Clear();
         Array.Clear(kindCounts);
@@ -59,8 +57,13 @@ internal sealed class WordPlanner
     }
 
     /// <summary>How many entries each kind had before hearts were evened out.</summary>
-    public Dictionary<CardType, int> GetKindCounts() =>
-        Enumerable.Range(0, kindCounts.Length).Where(kind => kindCounts[kind] > 0).ToDictionary(kind => (CardType)kind, kind => kindCounts[kind]);
+    public Dictionary<CardType, int> GetKindCounts()
+    {
+        var counts = new Dictionary<CardType, int>();
+        for (var kind = 0; kind < kindCounts.Length; kind++)
+            if (kindCounts[kind] > 0) counts.Add((CardType)kind, kindCounts[kind]);
+        return counts;
+    }
 
     private bool TakeLetter(int place, bool first)
     {

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using ZendaFramework;
 
 namespace MainGame;
@@ -7,25 +6,26 @@ namespace MainGame;
 internal sealed class WordDictionary
 {
     private const int MostTriedWilds = 5;
-    private const int UsualSize = 250_000;
 
-    private readonly WordIndex words = new(UsualSize);
-    private readonly Dictionary<string, List<string>> accented = new(StringComparer.Ordinal);
+    private readonly WordMap words = new();
+    private readonly Dictionary<string, List<string>> accented = [];
     private readonly IReadOnlyList<string> letters;
+    private readonly AccentVariants variants;
 
     /// <param name="letters">The letters of the language in the order in which a wild one tries them.</param>
     /// <param name="readText">Gives the text of an asset, which lists the words of one length.</param>
     public WordDictionary(AllLanguage language, IReadOnlyList<string> letters, AccentVariants variants, Func<string, string> readText)
     {
         this.letters = letters;
+        this.variants = variants;
         var (prefix, longest) = language switch
         {
-            AllLanguage.English => ("EN", WordIndex.Longest),
+            AllLanguage.English => ("EN", 11),
             AllLanguage.Spanish => ("ES", 9),
             AllLanguage.Portuguese => ("PT", 9),
             _ => ("EN", 9),
         };
-        for (var length = WordIndex.Shortest; length <= longest; length++) Load($"{prefix}_dic_{length}", variants, readText);
+        for (var length = 2; length <= longest; length++) Load($"{prefix}_dic_{length}", length, readText);
     }
 
     /// <summary>
@@ -34,21 +34,22 @@ internal sealed class WordDictionary
     /// </summary>
     public List<string> GetTrueWords(string word)
     {
-        List<string> found = [];
         var pattern = word.ToUpperInvariant();
-        if (pattern.Length is < WordIndex.Shortest or > WordIndex.Longest) return found;
-        var wilds = pattern.AsSpan().Count(WordPattern.Wild);
-        if (wilds == 0)
-        {
-            if (words.Contains(pattern)) found.Add(pattern);
-            AddAccented(pattern, found);
-            return found;
-        }
+        List<string> found = pattern.Contains(WordPattern.Wild) ? FindFitting(pattern) : words.Contains(pattern) ? [pattern] : [];
+        if (accented.Count == 0) return found;
+        var plain = found.Count == 0 ? [pattern] : found;
+        return [.. found, .. plain.SelectMany(GetAccented).Except(found)];
+    }
+
+    /// <summary>Tries all letters or looks at all words, whichever is less.</summary>
+    private List<string> FindFitting(string pattern)
+    {
         var lists = words.ListsFor(pattern);
-        var tries = (int)Math.Pow(letters.Count, Math.Min(wilds, MostTriedWilds));
-        if (wilds <= MostTriedWilds && lists.Sum(list => list.Count) > tries) TryLetters(pattern.ToCharArray(), 0, found);
-        else found.AddRange(lists.SelectMany(list => list).Where(candidate => WordPattern.Fits(pattern, candidate)));
-        foreach (var plain in found.ToArray()) AddAccented(plain, found);
+        var wilds = pattern.AsSpan().Count(WordPattern.Wild);
+        if (wilds > MostTriedWilds || lists.Sum(list => list.Count) <= Math.Pow(letters.Count, wilds))
+            return [.. lists.SelectMany(list => list.FindFitting(pattern))];
+        List<string> found = [];
+        TryLetters(pattern.ToCharArray(), 0, found);
         return found;
     }
 
@@ -57,7 +58,7 @@ internal sealed class WordDictionary
         var wild = Array.IndexOf(buffer, WordPattern.Wild, start);
         if (wild < 0)
         {
-            if (words.TryFind(buffer, out var word)) found.Add(word);
+            if (words.Contains(buffer)) found.Add(new string(buffer));
             return;
         }
         foreach (var letter in letters)
@@ -68,21 +69,19 @@ internal sealed class WordDictionary
         buffer[wild] = WordPattern.Wild;
     }
 
-    private void AddAccented(string plain, List<string> found)
-    {
-        if (accented.TryGetValue(plain, out var spellings)) found.AddRange(spellings.Where(spelling => !found.Contains(spelling)));
-    }
+    private List<string> GetAccented(string plain) => accented.GetValueOrDefault(plain) ?? [];
 
-    /// <summary>A list that cannot be read costs the words of its length from there on, and no others.</summary>
-    private void Load(string asset, AccentVariants variants, Func<string, string> readText)
+    /// <summary>Reads a list word by word. What stands behind a fault is lost, and entries of another length are no words.</summary>
+    private void Load(string asset, int length, Func<string, string> readText)
     {
         try
         {
-            foreach (var entry in JsonSerializer.Deserialize<string[]>(readText(asset))!)
+            var list = new WordListReader(readText(asset));
+            while (list.Read())
             {
-                var word = entry.ToUpperInvariant();
-                words.Add(word);
-                if (variants.ResetWord(word) is var plain && plain != word) AddSpelling(plain, word);
+                if (list.Word.Length != length) continue;
+                words.Add(list.Word);
+                if (variants.HasAccent(list.Word)) AddAccented(list.Word.ToString());
             }
         }
         catch (Exception error)
@@ -91,8 +90,9 @@ internal sealed class WordDictionary
         }
     }
 
-    private void AddSpelling(string plain, string word)
+    private void AddAccented(string word)
     {
+        var plain = variants.ResetWord(word);
         if (!accented.TryGetValue(plain, out var spellings)) accented.Add(plain, spellings = []);
         spellings.Add(word);
     }

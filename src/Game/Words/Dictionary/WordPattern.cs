@@ -5,9 +5,15 @@ internal static class WordPattern
 {
     public const char Wild = '$';
 
-    public static bool Fits(string pattern, string word)
+    /// <summary>The words of a list that fit, in its order.</summary>
+    public static IEnumerable<string> FindFitting(this PackedWords words, string pattern)
     {
-        if (word.Length != pattern.Length) return false;
+        for (var i = 0; i < words.Count; i++)
+            if (Fits(pattern, words[i])) yield return words[i].ToString();
+    }
+
+    private static bool Fits(string pattern, ReadOnlySpan<char> word)
+    {
         for (var i = 0; i < pattern.Length; i++)
             if (pattern[i] != word[i] && pattern[i] != Wild) return false;
         return true;

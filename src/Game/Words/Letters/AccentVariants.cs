@@ -29,9 +29,12 @@ internal sealed class AccentVariants
 
     public string ResetLetter(string letter) => letter is [var form] && plainLetters.TryGetValue(form, out var plain) ? plain.ToString() : letter;
 
+    /// <summary>Whether the word, in capitals, is spelled otherwise on cards.</summary>
+    public bool HasAccent(ReadOnlySpan<char> word) => plainLetters.Count > 0 && word.ContainsAnyExceptInRange('A', 'Z');
+
     public string ResetWord(string word)
     {
-        if (plainLetters.Count == 0 || !word.AsSpan().ContainsAnyExceptInRange('A', 'Z')) return word;
+        if (!HasAccent(word)) return word;
         return string.Create(word.Length, (word, plainLetters), static (letters, from) =>
         {
             for (var i = 0; i < letters.Length; i++) letters[i] = from.plainLetters.GetValueOrDefault(from.word[i], from.word[i]);

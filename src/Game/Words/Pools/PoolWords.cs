@@ -1,4 +1,3 @@
-using System.Text.Json;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -35,5 +34,11 @@ internal sealed class PoolWords(AllLanguage language, AccentVariants variants, T
         _ => tables.GetDataConfig<BookShelfConfig_EN>().Get(id),
     };
 
-    private string[] ReadCommon(string asset) => JsonSerializer.Deserialize<string[]>(readText(asset)) ?? [];
+    private List<string> ReadCommon(string asset)
+    {
+        var list = new WordListReader(readText(asset));
+        List<string> words = [];
+        while (list.Read()) words.Add(list.Word.ToString());
+        return words;
+    }
 }

@@ -3,7 +3,7 @@ namespace MainGame;
 /// <summary>Words that the extra pile leads the player to.</summary>
 internal sealed class WordPool
 {
-    private readonly WordIndex words = new();
+    private readonly WordMap words = new();
 
     public WordPool(IEnumerable<string> source)
     {
@@ -14,8 +14,7 @@ internal sealed class WordPool
     public List<string> Find(string word)
     {
         var pattern = word.ToUpperInvariant();
-        if (pattern.Length is < WordIndex.Shortest or > WordIndex.Longest) return [];
         if (!pattern.Contains(WordPattern.Wild)) return words.Contains(pattern) ? [pattern] : [];
-        return [.. words.ListsFor(pattern).Select(list => list.Find(candidate => WordPattern.Fits(pattern, candidate))).OfType<string>()];
+        return [.. words.ListsFor(pattern).Select(list => list.FindFitting(pattern).FirstOrDefault()).OfType<string>()];
     }
 }

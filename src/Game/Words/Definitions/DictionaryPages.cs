@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace MainGame;
+
+/// <summary>The words of the definition screen: which are asked for, and what their pages say.</summary>
+public sealed class DictionaryPages(IEnumerable<string> played)
+{
+    private const int MostWords = 25;
+
+    /// <summary>The last words played, in the order of play.</summary>
+    public List<string> words { get; } = [.. played.TakeLast(MostWords)];
+
+    /// <summary>The words as the server's address names them.</summary>
+    public string RequestWords => string.Join(',', words);
+
+    /// <summary>One entry a page, the last word played first. A word that the server does not know has no page.</summary>
+    public List<WordInfo> GetWordInfos(WordInfoList reply) =>
+        [.. Enumerable.Reverse(words).Select(word => reply.data.Find(info => info.word == word)).OfType<WordInfo>()];
+
+    /// <summary>The definitions of a page.</summary>
+    public static List<string> GetLines(WordInfo info)
+    {
+        if (info.exist != 1) return [];
+        var gender = info.gender switch
+        {
+            1 => ",masculine",
+            2 => ",feminine",
+            _ => "",
+        };
+        return [.. info.content.Select((sense, i) =>
+            string.Create(CultureInfo.InvariantCulture, $"{i + 1}. ({sense.POS}{gender}) {sense.definition}"))];
+    }
+}
