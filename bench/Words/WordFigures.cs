@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using MainGame;
+using TableDataConfig;
 using ZendaFramework;
 
 namespace Cardwise.Bench;
@@ -10,7 +11,7 @@ public static class WordFigures
 {
     private sealed record Records(AllLanguage configLanguage) : IWordRecords
     {
-        public IEnumerable<ShelfBook> GetBooks() => [];
+        public IEnumerable<BookData> GetBooks() => [];
     }
 
     private static readonly LettersData FullBoard = CreateBoard("AABCDEEEFGHIIKLMNNOOPQRRSSTTUVWY");
@@ -32,7 +33,7 @@ public static class WordFigures
         yield return Look("  by a plain scan", double.PositiveInfinity, () => Scan(words, "^.ITCH.N$"));
 
         List<string> nothingIgnored = [];
-        var wand = new MagicWandModel(new Records(AllLanguage.English));
+        var wand = new MagicWandModel(new Records(AllLanguage.English), WordAssets.ReadText);
         wand.OnInit();
         yield return new Figure("best word of a full board", MillisecondsOf(100, () => Find(FullBoard)), 2, "ms");
         yield return new Figure("  of one without vowels", MillisecondsOf(100, () => Find(HardBoard)), 2, "ms");
@@ -44,7 +45,7 @@ public static class WordFigures
 
     private static WordMapModel Load(AllLanguage language)
     {
-        var model = new WordMapModel(new Records(language));
+        var model = new WordMapModel(new Records(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
         model.GetTrueWords("");
         return model;
     }

@@ -1,3 +1,4 @@
+using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -66,6 +67,14 @@ public static class GameHelper
         0 => 2,
         _ => 0,
     };
+
+    /// <summary>The coins for starting a level anew: nothing in the first levels and in those passed before.</summary>
+    public static int GetRestartCost(int level, GamePlayType playType)
+    {
+        var current = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+        if (playType == GamePlayType.DailyChallenage || level < current || current is >= 2 and <= 5) return 0;
+        return TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("game_restartCost");
+    }
 
     private static void AddPair(LettersData data, List<BaseCard> pair)
     {

@@ -9,5 +9,5 @@ public interface IWordRecords
     AllLanguage configLanguage { get; }
 
     /// <summary>The books of that language that the player has met.</summary>
-    IEnumerable<ShelfBook> GetBooks();
+    IEnumerable<BookData> GetBooks();
 }

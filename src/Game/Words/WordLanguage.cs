@@ -31,7 +31,9 @@ internal sealed class WordLanguage
 
     public WordPool CommonWords { get; }
 
-    public WordPool GetBookWords(IEnumerable<ShelfBook> books) => new(pools.OfBooks(books));
+    /// <param name="newBook">A book that counts as unlocked whatever its record says.</param>
+    public WordPool GetBookWords(IEnumerable<BookData> books, int newBook = 0) =>
+        new(pools.OfBooks(books.Where(book => book.unlock || book.id == newBook)));
 
     private static IEnumerable<WordScoreRow> GetScores(TableCfg tables, AllLanguage language) => language switch
     {

@@ -8,12 +8,13 @@ namespace MainGame;
 /// language of the player's records.
 /// </summary>
 /// <param name="readText">Gives the text of an asset by its name.</param>
-public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<string, string> readText, Random random) : IBoardWords
+public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<string, string> readText, Random random)
+    : IModel, IBoardWords
 {
     private WordLanguage? loaded;
     private WordPool? bookWords;
 
-    public WordMapModel(IWordRecords records) : this(records, TableMgr.S.tableCfg, WordAssets.ReadText, Random.Shared)
+    public WordMapModel() : this(new SavedWordRecords(), TableMgr.S.tableCfg, WordAssets.ReadText, Random.Shared)
     {
     }
 
@@ -95,11 +96,7 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
     }
 
     /// <summary>The event comes before the book's record says that it is unlocked.</summary>
-    private void OnBookUnlock(int key, object?[] param)
-    {
-        var id = ListHelper.TryGet<int>(param, 0);
-        bookWords = Language.GetBookWords(records.GetBooks().Select(book => book.Id == id ? book with { Unlocked = true } : book));
-    }
+    private void OnBookUnlock(int key, object?[] param) => bookWords = Language.GetBookWords(records.GetBooks(), ListHelper.TryGet<int>(param, 0));
 
     private void OnBookFindWord(int key, object?[] param) => bookWords = null;
 }

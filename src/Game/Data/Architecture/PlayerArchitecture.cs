@@ -49,12 +49,14 @@ public sealed class PlayerArchitecture
 
     private void InitModel()
     {
+        models.Register<WordMapModel>();
         models.Register<ItemModel>();
         models.Register<SpinModel>();
         models.Register<LevelModel>();
         models.Register<LandModel>();
         models.Register<BookShelfModel>();
         models.Register<ShopModel>();
+        models.Register<MagicWandModel>();
         models.Register<TopTaskModel>();
         models.Register<DailyTaskModel>();
         models.Register<DeepDiveJourneyModel>();

@@ -7,11 +7,11 @@ namespace MainGame;
 /// Finds the best word that a set of cards forms. The list of the word language has the best words first, so the first one
 /// that can be formed is the answer.
 /// </summary>
-public sealed class MagicWandModel(IWordRecords records, Func<string, string> readText)
+public sealed class MagicWandModel(IWordRecords records, Func<string, string> readText) : IModel
 {
     private readonly WordPlanner planner = new();
 
-    public MagicWandModel(IWordRecords records) : this(records, WordAssets.ReadText)
+    public MagicWandModel() : this(new SavedWordRecords(), WordAssets.ReadText)
     {
     }
 

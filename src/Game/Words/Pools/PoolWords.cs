@@ -6,17 +6,14 @@ namespace MainGame;
 /// <summary>Chooses the words of the pools, in plain letters and in the language that is played.</summary>
 internal sealed class PoolWords(AllLanguage language, AccentVariants variants, TableCfg tables, Func<string, string> readText)
 {
-    /// <summary>
-    /// The words of the unlocked books, and the other forms of those still to be found, which bring the player near them.
-    /// </summary>
-    public IEnumerable<string> OfBooks(IEnumerable<ShelfBook> books)
+    /// <summary>The words of these books, and the other forms of those still to be found, which bring the player near them.</summary>
+    public IEnumerable<string> OfBooks(IEnumerable<BookData> books)
     {
         var forms = language == AllLanguage.English ? tables.GetDataConfig<Format_EN>() : null;
         return
             from book in books
-            where book.Unlocked
-            from word in GetBook(book.Id)?.words ?? []
-            from form in (forms == null || book.FoundWords.Contains(word) ? [] : forms.GetWords(word)).Append(word)
+            from word in GetBook(book.id)?.words ?? []
+            from form in (forms == null || book.findWords.Contains(word) ? [] : forms.GetWords(word)).Append(word)
             select variants.ResetWord(form);
     }
 
