@@ -25,7 +25,14 @@ public abstract class Graphic : Component
 
     protected internal abstract void Draw(Painter painter);
 
-    /// <summary>The picture must be made anew before it is drawn again.</summary>
+    /// <summary>Adds whatever changes the looks without <see cref="MarkChanged"/>. A frame is drawn only when something has changed.</summary>
+    protected internal virtual void AddLooks(ref LooksHash hash)
+    {
+        hash.Add(Version);
+        hash.Add(Tint);
+    }
+
+    /// <summary>What was drawn is out of date.</summary>
     protected void MarkChanged() => Version++;
 
     protected void Change<T>(ref T field, T value)

@@ -17,6 +17,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly FrameRenderer renderer;
+    private readonly FrameWatch watch = new();
     private Engine engine = null!;
     private Speaker? speaker;
     private SKSizeI pixels;
@@ -75,11 +76,17 @@ public sealed unsafe class GameWindow : IDisposable
             last = now;
             if (isClosing || frame == options.Frames) engine.Quit();
             if (engine.IsQuitting) break;
-            if (engine.IsPaused) SleepWhileMinimised();
-            else if (Draw() != null) surface.Show();
+            if (engine.IsPaused)
+            {
+                SleepWhileMinimised();
+                continue;
+            }
+
+            var isStill = watch.IsStill(engine.DrawOrder);
+            if (!isStill && Draw() != null) surface.Show();
             // Opening the audio device takes its time: the first picture does not wait for it.
             if (speaker == null && frame == 1) engine.Sound.Connect(speaker = Speaker.Open());
-            if (!surface.WaitsForDisplay) WaitForNextFrame(clock, now);
+            if (isStill || !surface.WaitsForDisplay) WaitForNextFrame(clock, now);
         }
 
         // What was told of the end may have begun to save: its last steps run here.
@@ -127,6 +134,9 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 TakeSize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                watch.Forget();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 engine.SetPaused(true);

@@ -7,11 +7,12 @@ namespace Cardwise.Host.Tests;
 internal sealed class Pixels : IDisposable
 {
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(100, 100));
-    private readonly FrameRenderer renderer = new();
 
     public Pixels() => Root.Size = new(100);
 
     public HeadlessHost Host { get; } = new();
+
+    public FrameRenderer Renderer { get; } = new();
 
     public Node Root => Host.Root;
 
@@ -26,7 +27,7 @@ internal sealed class Pixels : IDisposable
     public void Draw()
     {
         surface.Canvas.Clear(SKColors.Black);
-        renderer.Draw(surface.Canvas, Host.Engine.DrawOrder, new(100, 100));
+        Renderer.Draw(surface.Canvas, Host.Engine.DrawOrder, new(100, 100));
     }
 
     public string ColorAt(float x, float y)
@@ -39,7 +40,7 @@ internal sealed class Pixels : IDisposable
 
     public void Dispose()
     {
-        renderer.Dispose();
+        Renderer.Dispose();
         surface.Dispose();
         Host.Dispose();
     }

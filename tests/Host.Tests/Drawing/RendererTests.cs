@@ -79,6 +79,31 @@ public sealed class RendererTests
     }
 
     [Fact]
+    public void Pictures_that_had_to_make_room_come_back()
+    {
+        using var pixels = new Pixels();
+        pixels.Renderer.MostPictureBytes = 100_000;
+        var squares = Enumerable.Range(0, 60).Select(i =>
+        {
+            var node = new Node($"{i}", pixels.Root) { Size = new(20 + i), Active = false };
+            node.Add<Shape>().Style = new() { Fill = Gradient.Plain(new(i / 60f, 0, 0)) };
+            return node;
+        }).ToArray();
+
+        for (var round = 0; round < 3; round++)
+        {
+            for (var i = 0; i < squares.Length; i++)
+            {
+                squares[i].Active = true;
+                pixels.Draw();
+                Assert.Equal($"#{(int)MathF.Round(i / 60f * 255):X2}0000", pixels.ColorAt(0, 0));
+                Assert.Equal("#000000", pixels.ColorAt(12 + i / 2, 0));
+                squares[i].Active = false;
+            }
+        }
+    }
+
+    [Fact]
     public void Frame_in_which_nothing_changes_allocates_nothing()
     {
         using var pixels = new Pixels();

@@ -9,16 +9,21 @@ public sealed class DimWithHole : Graphic
     private static readonly SKPaint Paint = new() { IsAntialias = true };
     private static readonly SKRoundRect Hole = new();
 
-    public Color Color { get; set; } = Color.Black.Fade(0.6f);
+    private Color color = Color.Black.Fade(0.6f);
+    private Vector2 holeMiddle;
+    private Vector2 holeSize;
+    private float holeRadius = ShapeStyle.Pill;
+
+    public Color Color { get => color; set => Change(ref color, value); }
 
     /// <summary>The hole's middle in the world.</summary>
-    public Vector2 HoleMiddle { get; set; }
+    public Vector2 HoleMiddle { get => holeMiddle; set => Change(ref holeMiddle, value); }
 
     /// <summary>No hole while it is empty.</summary>
-    public Vector2 HoleSize { get; set; }
+    public Vector2 HoleSize { get => holeSize; set => Change(ref holeSize, value); }
 
     /// <summary>Radius of the hole's corners; half its size makes it round.</summary>
-    public float HoleRadius { get; set; } = ShapeStyle.Pill;
+    public float HoleRadius { get => holeRadius; set => Change(ref holeRadius, value); }
 
     private float Radius => Math.Min(HoleRadius, Math.Min(HoleSize.X, HoleSize.Y) / 2);
 

@@ -95,6 +95,12 @@ public sealed class Particles : Graphic
         }
     }
 
+    protected internal override void AddLooks(ref LooksHash hash)
+    {
+        base.AddLooks(ref hash);
+        if (Count > 0) hash.Add(Engine.Current.Clock.FrameCount);
+    }
+
     private void Move(float seconds)
     {
         var shift = style.FollowsNode ? Node.Position - lastPosition : Vector2.Zero;

@@ -66,6 +66,12 @@ public sealed class Trail : Graphic
         painter.Canvas.DrawVertices(SKVertexMode.TriangleStrip, right, colors, Paint);
     }
 
+    protected internal override void AddLooks(ref LooksHash hash)
+    {
+        base.AddLooks(ref hash);
+        if (points.Count > 1) hash.Add(Engine.Current.Clock.FrameCount);
+    }
+
     private static SKPoint ToSkia(Vector2 point) => new(point.X, point.Y);
 
     private readonly record struct TrailPoint(Vector2 Position, float Time);

@@ -56,6 +56,13 @@ public sealed class Image : PictureGraphic, IPreferredSize
         painter.Canvas.Restore();
     }
 
+    protected internal override void AddLooks(ref LooksHash hash)
+    {
+        base.AddLooks(ref hash);
+        hash.Add(FilledAmount);
+        hash.Add((long)FillDirection);
+    }
+
     protected override Picture? CreatePicture(Vector2 size) =>
         sprite == null || size.X <= 0 || size.Y <= 0 ? null : new SpritePicture(sprite, new(size.X, size.Y), borders, preservesAspect, isGrey);
 

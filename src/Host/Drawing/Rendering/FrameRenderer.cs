@@ -25,6 +25,9 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Draws for a one-off picture: everything as sharp as it can be at once.</summary>
     public bool IsStill { get; init; }
 
+    /// <summary>Room for the pictures that are kept.</summary>
+    public long MostPictureBytes { get => cache.MostBytes; set => cache.MostBytes = value; }
+
     /// <summary>Draws so that the rectangle of the order's root fills the pixels.</summary>
     public void Draw(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
     {

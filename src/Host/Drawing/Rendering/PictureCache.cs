@@ -21,7 +21,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private long bytes;
     private long frame;
 
-    public long MostBytes { get; init; } = 256L << 20;
+    public long MostBytes { get; set; } = 256L << 20;
 
     /// <summary>Null for a picture without size.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
@@ -88,7 +88,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private (AtlasPage Page, SKRectI Place)? FindPlace(SKSizeI size)
     {
-        if (context == null || Math.Max(size.Width, size.Height) > LargestSideOnPage) return null;
+        if (Math.Max(size.Width, size.Height) > LargestSideOnPage) return null;
         foreach (var page in pages)
             if (page.Take(size) is { } place) return (page, place);
         if (pages.Count == MostPages) return null;
