@@ -11,9 +11,11 @@ internal static class FirstSight
 
     public static void Build(Engine engine)
     {
-        var sky = new Node("Sky", engine.Root);
-        sky.Fill();
-        sky.Add<Shape>().Style = new() { Fill = Gradient.Down(Styles.Color("#4C9CC4"), Styles.Color("#FFCB84")) };
+        var land = new Node("Land", engine.Root);
+        land.Fill();
+        var painting = land.Add<Painting>();
+        Paint();
+        engine.Resized += Paint;
 
         var tray = new Node("Tray", engine.Root) { Size = new(1016, 152), AnchoredPosition = new(0, -500) };
         tray.Add<Shape>().StyleName = "tray";
@@ -28,6 +30,8 @@ internal static class FirstSight
                 Take(card, tray.Position + new Vector2(TrayPlace * (taken++ - 4), 0));
             };
         }
+
+        void Paint() => painting.Picture = new LandscapePicture(LandPlans.Get(1), land.Width, land.Height, LandView.Soft);
     }
 
     private static Node CreateCard(Node parent, char letter, Vector2 position)
