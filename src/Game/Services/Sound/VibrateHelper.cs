@@ -1,0 +1,18 @@
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>Lets the device tremble for a moment, if the player wants it.</summary>
+public static class VibrateHelper
+{
+    private static readonly Vibration[] Presets =
+    [
+        new(0.4f, 1, 0.05f), new(0.2f, 1, 0.05f), new(0.2f, 1, 0.1f), new(0.1f, 1, 0.4f), new(0.1f, 1, 0.4f), new(0.4f, 1, 0.4f), new(0.1f, 1, 0.8f),
+    ];
+
+    /// <param name="id">The number of a preset, from 1 to 7; any other is taken for the first.</param>
+    public static void VibrateTest(int id)
+    {
+        if (SaveDataMgr.S.GetData<SettingData>().isVibrate) Device.Vibrate(id >= 1 && id <= Presets.Length ? Presets[id - 1] : Presets[0]);
+    }
+}
