@@ -4,7 +4,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>What each level is, by the player's word language.</summary>
-public sealed class LevelSystem : ISystem
+public sealed partial class LevelSystem : ISystem
 {
     public LevelConfig GetLevelConfig(int level)
     {

@@ -59,5 +59,8 @@ public sealed class LevelBoard
         if (hasGloves) Grid.GlovesShuffle();
     }
 
+    /// <summary>Points that no word earned, such as those for cards left over.</summary>
+    public void AddPoints(int points) => Score += points;
+
     public SavedBoard Save() => new(Grid.GetBaseCardDataList(), Extra.GetExtraSaveData(), Score);
 }

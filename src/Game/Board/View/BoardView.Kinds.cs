@@ -1,0 +1,88 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>How the kinds of cards answer an accepted word or the hammer.</remarks>
+public sealed partial class BoardView
+{
+    private const int LockOpens = 45;
+
+    /// <summary>A key that never arrives does not keep its lock shut for longer.</summary>
+    private const float KeyPatience = 2.5f;
+
+    public void CardTurned(BaseCard card) => Show(() => FindMono(card)?.Sync());
+
+    public void LetterChanged(BaseCard card) => Show(() => FindMono(card)?.Sync());
+
+    public void KeyUseless(BaseCard key) => Show(() => FindMono(key)?.Sync());
+
+    public void CopiesChanged(BaseCard card, int before) => Show(() =>
+    {
+        FindMono(card)?.Sync();
+        if (card is SorceryCard && card.remain > before) FindMono(card)?.Pulse();
+    });
+
+    public void LockChanged(BaseCard card, BaseCard? key) => Show(() =>
+    {
+        if (FindMono(card) is not { } view) return;
+        switch (card)
+        {
+            case LockCard: Unlock(view, key); break;
+            case SealCard:
+                AudioHelper.PlaySoundByName("envelope");
+                view.DoUnlock();
+                break;
+            default:
+                AudioHelper.PlaySoundByName(card is ShutterMirrorCard && !card.unlock ? "shutter_close" : "shutter_open");
+                view.Roll(up: card.unlock);
+                break;
+        }
+    });
+
+    public void SilverCracked(SilverCard card) => Show(() =>
+    {
+        FindMono(card)?.Sync();
+        FindMono(card)?.PlayShakeAnim(0.1f, 7, 1);
+    });
+
+    public void ReelTurned(SlotCard card, string before) => Show(() => FindMono(card)?.TurnReel(before));
+
+    public void CardDestroyed(BaseCard card) => Show(() =>
+    {
+        if (!views.Remove(card, out var view)) return;
+        if (card is SilverCard) AudioHelper.PlaySoundByName("silver_break");
+        CardBurst.Play(view.Node, CardBurst.Shards);
+        view.OnHammer(view.Node.Destroy);
+    });
+
+    public void CardReplaced(BaseCard old, BaseCard card) => Show(() =>
+    {
+        if (!views.Remove(old, out var view)) return;
+        views[card] = view;
+        view.Become(card);
+    });
+
+    /// <summary>The key flies to its lock. Where nobody shows that flight the lock opens all the same.</summary>
+    private void Unlock(CardMono view, BaseCard? key)
+    {
+        var isOpen = false;
+        view.Hold();
+        var to = view.Node.Position;
+        var from = key == null ? to : FindMono(key)?.Node.Position ?? stage.Tray.GetPlace(0);
+        var isSeen = EnumEventSystem.S.Send(
+            EventID.CardKeyFly, CardLooks.GetPair(view.card), new Vector3(from, 0), new Vector3(to, 0), (Action)Open);
+        if (isSeen) Tween.Delay(KeyPatience, Open).BindTo(view.Node);
+        else Open();
+
+        void Open()
+        {
+            if (isOpen || !view.IsAlive) return;
+            isOpen = true;
+            AudioHelper.PlaySound(LockOpens);
+            view.Release(animated: false);
+            view.DoUnlock();
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using ZendaFramework;
+
+namespace MainGame;
+
+public sealed partial class BoardView
+{
+    private const int CardLeaves = 40;
+
+    /// <summary>Cards of the word that is just leaving.</summary>
+    private int leaving;
+
+    public void CardCreated(BaseCard card) => Show(() =>
+    {
+        if (card is CloneCard { cloneCard: { } source } && FindMono(source) is { } from)
+        {
+            var copy = Create(card, Cards, from.Home);
+            copy.Order = from.Order;
+            copy.SortItem();
+        }
+        else if (card.isExtra) Create(card, stage.Pile.Bg, stage.Pile.DealCardPos);
+        else Create(card, Cards, Cards.ToLocal(stage.WildButton()));
+    });
+
+    public void CardSelected(BaseCard card, int slot) => Show(() =>
+    {
+        if (FindMono(card) is not { } view) return;
+        view.Sync(animated: false);
+        var before = Grid.selectCards.ElementAtOrDefault(slot - 1);
+        var isPulled = before != null && card is MagnetCard magnet && magnet.IsBro(before);
+        view.SMove(stage.Tray.GetPlace(slot), () => GameSelectSoundCtrl.TryPlaySound(card), isPulled);
+    });
+
+    public void CardReturned(BaseCard card) => Show(() =>
+    {
+        if (FindMono(card) is not { } view) return;
+        view.Sync(animated: false);
+        if (card.isWild) view.Home = Cards.ToLocal(stage.WildButton());
+        if (card.isExtra) view.Home = stage.Pile.GetRightPos(Pile.rightCardStack.Count);
+        view.RMoveLocal(card.isWild || card.cloned ? () => Remove(view) : null);
+    });
+
+    public void CardRefused(BaseCard card, CardRefusal reason) => Show(() =>
+    {
+        if (reason is not (CardRefusal.Covered or CardRefusal.MagnetAlone or CardRefusal.MagnetCovered)) FindMono(card)?.PlayShakeAnim();
+        Refused?.Invoke(card, reason);
+    });
+
+    public void CardSubmitted(BaseCard card, int remaining) => Show(() =>
+    {
+        if (!views.Remove(card, out var view)) return;
+        const float firstSeconds = 0.4f, laterBy = 0.1f;
+        var counts = !card.isExtra && !card.isWild && !card.cloned;
+        view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * leaving++, scale: 0.25f, () =>
+        {
+            AudioHelper.PlaySound(CardLeaves);
+            view.Node.Destroy();
+            if (counts) CardLanded?.Invoke(remaining);
+        });
+    });
+
+    void IBoardView.TrayChanged() => Show(() =>
+    {
+        leaving = 0;
+        SyncAll();
+        TrayChanged?.Invoke();
+    });
+
+    void IBoardView.PileChanged() => Show(() =>
+    {
+        stage.Pile.Arrange(Pile, GetMono);
+        PileChanged?.Invoke();
+    });
+
+    /// <summary>Out to the left edge of the board and up along it.</summary>
+    private static Vector2[] GetWayOut(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        return [from + way * new Vector2(0.75f, 0.12f), from + way * new Vector2(1.06f, 0.55f), to];
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <remarks>Places are those of the world. A new move takes over from where the card is; what was to happen at the end of the old one does not.</remarks>
+public sealed partial class CardMono
+{
+    public const float MoveSeconds = 0.3f;
+
+    /// <summary>The size of a card in the tray, as a share of that on the board.</summary>
+    public static readonly Vector2 TrayScale = new(0.8095f, 0.8706f);
+
+    /// <summary>Tosses the card in an arc to a place of the tray, where it stays above the board.</summary>
+    public void SMove(Vector2 to, Action? landed = null, bool isPulled = false, float height = 220)
+    {
+        const float half = MoveSeconds / 2;
+        BeginMove();
+        if (!isPulled)
+        {
+            Spin(MoveSeconds, Ease.InOutCirc);
+            Node.ScaleXTo(0.6f * TrayScale.X, half);
+        }
+        Node.ScaleTo(1.2f * TrayScale, half).SetDelay(half);
+        Node.FollowPath(GetPath(Node.Position, to, height), MoveSeconds).SetEase(Ease.InOutCirc).OnComplete(() =>
+        {
+            Node.ScaleTo(TrayScale, 0.05f);
+            EndMove(landed);
+        });
+    }
+
+    /// <summary>Moves the card along as the tray closes up or the screen changes.</summary>
+    public void PlaceInTray(Vector2 place)
+    {
+        GameSortingOrder.IsTop = true;
+        Node.KillTweens();
+        (Node.Position, Node.Scale) = (place, TrayScale);
+        IsCanClick = true;
+    }
+
+    /// <summary>Takes the card back to where it belongs.</summary>
+    public void RMoveLocal(Action? landed = null, float seconds = MoveSeconds)
+    {
+        var parent = GameSortingOrder.OriginParent!;
+        BeginMove();
+        Spin(seconds, Ease.Linear);
+        Node.ScaleTo(1, seconds);
+        Node.MoveTo(parent.ToWorldPoint(Home), seconds).SetEase(Ease.InOutCirc).OnComplete(() =>
+        {
+            GameSortingOrder.IsTop = false;
+            (Node.LocalPosition, Node.Scale) = (Home, Vector2.One);
+            SortItem();
+            EndMove(landed);
+        });
+    }
+
+    /// <summary>Slides the card to another place under the same parent.</summary>
+    public void MoveLocal(Vector2 to, float seconds, Action? landed = null)
+    {
+        Node.KillTweens();
+        IsCanClick = false;
+        Node.MoveLocalTo(to, seconds).OnComplete(() => EndMove(landed));
+    }
+
+    /// <summary>The last way of a card, along a path that ends at its target: it shrinks and leaves a bright trail.</summary>
+    public void ClearMove(IReadOnlyList<Vector2> path, float seconds, float scale, Action? landed = null)
+    {
+        BeginMove();
+        var trail = Node.GetOrAdd<Trail>();
+        (trail.Width, trail.EndWidth, trail.Seconds) = (46, 0.2f, 0.3f);
+        trail.Colors = new(new ColorStop(0, Styles.Color("#FFF0B0/0.8")), new ColorStop(1, Styles.Color("#FFE27A/0")));
+        Spin(seconds, Ease.InCubic);
+        Node.ScaleTo(scale, seconds).SetEase(Ease.InCubic);
+        Node.FollowPath(path, seconds).SetEase(Ease.InOutSine).OnComplete(() => EndMove(landed));
+    }
+
+    /// <summary>Puts the card among its neighbours so that the upper ones lie on top.</summary>
+    public void SortItem()
+    {
+        var siblings = Node.Parent!.Children;
+        for (var i = 0; i < siblings.Count; i++)
+        {
+            if (siblings[i] == Node || siblings[i].Get<CardMono>() is not { } other || other.Order <= Order) continue;
+            Node.SiblingIndex = i > Node.SiblingIndex ? i - 1 : i;
+            return;
+        }
+        Node.MoveToFront();
+    }
+
+    private static Vector2[] GetPath(Vector2 start, Vector2 end, float height) =>
+        [new(start.X + 0.6f * (end.X - start.X), start.Y + height), end];
+
+    private void BeginMove()
+    {
+        Node.KillTweens();
+        IsCanClick = false;
+        GameSortingOrder.IsTop = true;
+        Node.MoveToFront();
+    }
+
+    private void EndMove(Action? landed)
+    {
+        IsCanClick = true;
+        landed?.Invoke();
+    }
+
+    /// <summary>Turns the card once around itself.</summary>
+    private void Spin(float seconds, Ease ease)
+    {
+        face.KillTweens(complete: true);
+        face.RotateTo(360, seconds).SetEase(ease).OnComplete(() => face.Rotation = 0);
+    }
+}

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// One card on the screen. It follows its card of the rules by itself: whenever something about that changes, <see cref="Sync"/>
+/// brings the picture up to date, with a flip when the side changed. While an effect runs the old look is held.
+/// </summary>
+/// <remarks>The node moves; the face inside it flips, shakes and turns, so that the two never disturb each other.</remarks>
+public sealed partial class CardMono : MyBehaviour
+{
+    private const float FlipSeconds = 0.1f;
+
+    private LetterCard picture = null!;
+    private Node face = null!;
+    private Tween? flip;
+    private int holds;
+    private bool isPaired;
+
+    public BaseCard card { get; private set; } = null!;
+
+    public CardButton btn { get; private set; } = null!;
+
+    public GameSortingOrder GameSortingOrder { get; private set; } = null!;
+
+    /// <summary>False while the card is on its way.</summary>
+    public bool IsCanClick { get; private set; } = true;
+
+    /// <summary>The card lies face up on the screen.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>Where the card belongs, as seen from <see cref="GameSortingOrder.OriginParent"/>.</summary>
+    public Vector2 Home { get; set; }
+
+    /// <summary>The place among the cards around it, from the bottom.</summary>
+    public int Order { get; set; }
+
+    /// <summary>New players do not see points yet.</summary>
+    public static bool ShowsScore { get; set; } = true;
+
+    /// <summary>A heart that beats together with its match.</summary>
+    public bool IsPaired
+    {
+        get => isPaired;
+        set
+        {
+            if (isPaired == value) return;
+            isPaired = value;
+            Sync();
+            if (value) Pulse();
+        }
+    }
+
+    /// <summary>Makes the view of a card, face down, at a place seen from its parent.</summary>
+    public static CardMono Create(BaseCard card, Node parent, Vector2 position)
+    {
+        var node = new Node($"{card.data.word}-{card.UID}") { Size = new(GridHelper.CardWidth, GridHelper.CardHeight), Tag = "Card" };
+        var face = new Node("Face", node);
+        face.Fill();
+        var view = new CardMono { card = card, face = face, picture = face.Add<LetterCard>(), Home = position };
+        view.btn = node.Add<CardButton>();
+        view.GameSortingOrder = node.Add(new GameSortingOrder { OriginParent = parent });
+        node.Add(view);
+        view.Apply();
+        node.SetParent(parent, keepPlace: false);
+        node.LocalPosition = position;
+        return view;
+    }
+
+    /// <summary>The tap; it replaces the one before.</summary>
+    public void AddPointerDownListener(Action action) => btn.AddPointerDownListener(action);
+
+    /// <summary>As if the player had tapped the card.</summary>
+    public void Click() => btn.Invoke();
+
+    /// <summary>Shows the card as it is now.</summary>
+    public void Sync(bool animated = true)
+    {
+        if (holds > 0 || flip is { IsActive: true }) return;
+        if (IsShown == card.FaceUp || !animated) Apply();
+        else Flip();
+    }
+
+    /// <summary>Keeps the present look until <see cref="Release"/>, whatever happens to the card.</summary>
+    public void Hold() => holds++;
+
+    public void Release(bool animated = true)
+    {
+        holds = Math.Max(0, holds - 1);
+        Sync(animated);
+    }
+
+    /// <summary>The card has become one of another kind.</summary>
+    public void Become(BaseCard other)
+    {
+        card = other;
+        Sync(animated: false);
+        Pulse();
+    }
+
+    /// <summary>Turns the card face down until <see cref="Release"/>.</summary>
+    public void HoldFaceDown()
+    {
+        Hold();
+        face.KillTweens();
+        (face.Scale, face.Rotation) = (Vector2.One, 0);
+        IsShown = false;
+        picture.Look = CardLooks.Of(card, faceUp: false);
+    }
+
+    private void Flip()
+    {
+        face.KillTweens(complete: true);
+        flip = face.ScaleXTo(0, FlipSeconds).OnComplete(Apply);
+        face.ScaleXTo(1, FlipSeconds).SetDelay(FlipSeconds);
+    }
+
+    private void Apply()
+    {
+        IsShown = card.FaceUp;
+        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired);
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The tray on the screen: nine places, and behind a valid word a golden plate with what its points are multiplied by.</summary>
+public sealed class TrayView : MyBehaviour
+{
+    private const float PlaceWidth = 91.5f;
+    private const float PlateMargin = 102;
+
+    [Bound] private readonly Node places = null!;
+    [Bound] private readonly Node plate = null!;
+    [Bound("Plate/Multiple")] private readonly MyText multipleTxt = null!;
+    [Bound] private readonly Node selectLight = null!;
+
+    private int shownCards;
+    private int headTier = -1;
+
+    public Vector2 GetPlace(int slot) => places.Children[slot].ToWorldPoint(places.Children[slot].Rect.Middle);
+
+    /// <summary>Shows the plate behind a valid word of that many cards; 0 hides it.</summary>
+    public void SetMultiple(int cards, int multiple, bool hasHead)
+    {
+        plate.Active = cards > 1;
+        multipleTxt.Value = $"×{multiple}";
+        if (cards > 1 && cards != shownCards)
+        {
+            plate.KillTweens();
+            plate.Width = cards * PlaceWidth + PlateMargin;
+            plate.Scale = new(1, 0.9f);
+            plate.ScaleTo(1, 0.2f).SetEase(Ease.OutBack);
+        }
+        shownCards = cards;
+        PlayHead(cards > 1 && hasHead, multiple);
+    }
+
+    /// <summary>The rim glows while the tray is full.</summary>
+    public void SetLight(bool on) => selectLight.Active = on;
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+
+    /// <summary>A word led by a head card sounds brighter the more it is worth.</summary>
+    private void PlayHead(bool hasHead, int multiple)
+    {
+        var tier = !hasHead ? -1 : multiple switch { >= 3 and <= 5 => 1, >= 6 and <= 8 => 2, _ => 0 };
+        if (tier == headTier) return;
+        headTier = tier;
+        if (tier >= 0) AudioHelper.PlaySound($"head_index{tier}");
+    }
+}
