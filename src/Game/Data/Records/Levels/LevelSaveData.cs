@@ -82,4 +82,21 @@ public sealed class LevelSaveData
 
     /// <summary>Cards mean nothing without the deal they came from.</summary>
     internal bool IsBroken => baseCardDataList is { Count: > 0 } && gridData == null;
+
+    /// <summary>A record with lists of its own, which the level in play no longer changes.</summary>
+    internal LevelSaveData Copy()
+    {
+        var copy = (LevelSaveData)MemberwiseClone();
+        copy.findLostWords = [.. findLostWords];
+        copy.findWords = [.. findWords];
+        copy.activeProps = [.. activeProps];
+        copy.submitWordList = [.. submitWordList];
+        copy.usedGoldenList = [.. usedGoldenList];
+        copy.usedSilverList = [.. usedSilverList];
+        copy.useHeadList = [.. useHeadList];
+        copy.useHeadWordList = [.. useHeadWordList];
+        copy.triggeredDic = new(triggeredDic);
+        copy.lastTriggerTime = new(lastTriggerTime);
+        return copy;
+    }
 }

@@ -1,0 +1,58 @@
+namespace MainGame;
+
+/// <summary>
+/// One run of a level, from its deal or the save it goes on from to its end. A restart begins a new run; whatever still waits
+/// for the old one then finds it over.
+/// </summary>
+public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData deal, LevelBoard board, LevelSaveData progress, int targetScore)
+{
+    public LevelConfig config { get; } = config;
+
+    public int level => config.id;
+
+    public GamePlayType gamePlayType { get; } = playType;
+
+    public bool IsDailyChallenge => gamePlayType == GamePlayType.DailyChallenage;
+
+    /// <summary>The deal in use. Play changes its letters.</summary>
+    public GridData gridData { get; } = deal;
+
+    public LevelBoard Board { get; } = board;
+
+    /// <summary>What the player has done so far, as it will be saved. Score, cards and pile are the board's own.</summary>
+    public LevelSaveData Progress { get; } = progress;
+
+    /// <summary>The points that earn three stars.</summary>
+    public int scoreSum { get; } = targetScore;
+
+    public int score => Board.Score;
+
+    public TouchGate Touch { get; } = new();
+
+    /// <summary>The level was finished, begun anew or left.</summary>
+    public bool IsOver { get; private set; }
+
+    /// <summary>Ends the run; false when it was over already, so that nothing ends it twice.</summary>
+    public bool TryEnd()
+    {
+        if (IsOver) return false;
+        IsOver = true;
+        return true;
+    }
+
+    /// <summary>A level in progress as it is kept for later.</summary>
+    public LevelSaveData CreateSave()
+    {
+        var save = Progress.Copy();
+        var board = Board.Save();
+        save.level = level;
+        save.config = config;
+        save.score = board.Score;
+        save.baseCardDataList = board.Cards;
+        save.extraSaveData = board.Pile;
+        // The deal goes on changing with the game, so the save gets its own, with the same cards.
+        var uids = new Queue<long>(gridData.data.Select(card => card.UID));
+        save.gridData = gridData.Clone(uids.Dequeue);
+        return save;
+    }
+}
