@@ -37,7 +37,7 @@ void WriteEnglish()
     writer.WriteDictionary("EN", 11, list.InOrder());
 
     var definitions = new DefinitionWriter(new WordNet(), OwnDefinitions());
-    definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length <= 11));
+    definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length is >= 2 and <= 11));
 }
 
 void WriteRomance(string prefix, IEnumerable<string> commonest, IEnumerable<string> ordinary, IEnumerable<string> all,

@@ -1,0 +1,53 @@
+using MainGame;
+using Xunit;
+using ZendaFramework;
+
+namespace Game.Tests.Words;
+
+public sealed class DefinitionTests
+{
+    [Fact]
+    public void Forms_have_the_definitions_of_their_word()
+    {
+        var dictionary = new WordDefinitions();
+
+        var answer = dictionary.Find(["feet", "AAH", "ZYMURGY", "NOWORD"], AllLanguage.English).data;
+
+        Assert.Equal(["feet", "AAH", "ZYMURGY", "NOWORD"], answer.Select(info => info.word));
+        Assert.Equal([1, 1, 1, 0], answer.Select(info => info.exist));
+        Assert.Equal(dictionary.Find(["FOOT"], AllLanguage.English).data[0].content, answer[0].content);
+        Assert.Equal(0, dictionary.Find(["PAN"], AllLanguage.Spanish).data[0].exist);
+    }
+
+    [Fact]
+    public void The_last_word_played_has_the_first_page()
+    {
+        var pages = new DictionaryPages(Enumerable.Range(1, 30).Select(number => $"W{number}"));
+        Assert.StartsWith("W6,W7,", pages.RequestWords, StringComparison.Ordinal);
+
+        var reply = new WordInfoList([Entry("W6", 1), Entry("W30", 2), Entry("W1", 0)]);
+
+        Assert.Equal(["W30", "W6"], pages.GetWordInfos(reply).Select(info => info.word));
+        Assert.Equal(["1. (noun,feminine) a", "2. (verb,feminine) b"], DictionaryPages.GetLines(reply.data[1]));
+        Assert.Equal("1. (noun,masculine) a", DictionaryPages.GetLines(reply.data[0])[0]);
+        Assert.Empty(DictionaryPages.GetLines(reply.data[2] with { exist = 0 }));
+    }
+
+    /// <summary>Turns the pages one by one and back again. A star means that the row of dots slid.</summary>
+    [Theory]
+    [InlineData(1, "0 0")]
+    [InlineData(3, "1 2 2 1 0 0")]
+    [InlineData(5, "1 2 3 4 4 3 2 1 0 0")]
+    [InlineData(8, "1 2 3 3* 3* 3* 4 4 3 2 1 1* 1* 1* 0 0")]
+    public void Five_dots_show_the_place_among_any_number_of_pages(int count, string dots)
+    {
+        var progress = new PageProgress(count);
+
+        var steps = Enumerable.Repeat(1, count).Concat(Enumerable.Repeat(-1, count));
+
+        Assert.Equal(dots, string.Join(' ', steps.Select(step => progress.Turn(step) ? $"{progress.progressIndex}*" : $"{progress.progressIndex}")));
+        Assert.Equal((false, count > 1), (progress.HasPrevious, progress.HasNext));
+    }
+
+    private static WordInfo Entry(string word, int gender) => new(word, 1, gender, [new WordDef("a", "noun"), new WordDef("b", "verb")]);
+}

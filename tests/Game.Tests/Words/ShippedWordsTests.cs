@@ -1,0 +1,60 @@
+using MainGame;
+using TableDataConfig;
+using Xunit;
+using ZendaFramework;
+
+namespace Game.Tests.Words;
+
+/// <summary>The word lists that ship hold what players are asked for.</summary>
+public sealed class ShippedWordsTests : WordTest
+{
+    [Fact]
+    public void The_English_shelf_is_in_the_dictionary() => Assert.True(new GameSearchHelper(Load(AllLanguage.English), Tables).SearchBookShelf());
+
+    [Fact]
+    public void So_are_the_words_of_groups_and_of_the_extra_pile()
+    {
+        var model = Load(AllLanguage.English);
+        var groups = Tables.GetDataConfig<ENWordGroup>().data.Values.SelectMany(row => row.deform.Append(row.words));
+        var common = Tables.GetDataConfig<Extra_CommonWordsConfig>().data.Values.Select(row => row.word);
+
+        Assert.All(groups.Concat(common).Where(word => word.Length is > 1 and <= 11), word => Assert.Equal([word], model.GetTrueWords(word)));
+    }
+
+    [Theory]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void Books_in_other_languages_can_be_filled_with_plain_cards(AllLanguage language)
+    {
+        var model = Load(language);
+        IEnumerable<BookShelfRow> books = language == AllLanguage.Spanish
+            ? Tables.GetDataConfig<BookShelfConfig_ES>().data.Values
+            : Tables.GetDataConfig<BookShelfConfig_PT>().data.Values;
+
+        Assert.All(books.SelectMany(book => book.words), word => Assert.Contains(word, model.GetTrueWords(model.ResetWord(word))));
+    }
+
+    [Theory]
+    [InlineData(AllLanguage.English)]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void The_best_words_count_and_fit_into_the_tray(AllLanguage language)
+    {
+        var model = Load(language);
+        var wand = new MagicWandModel(Player, WordAssets.ReadText);
+        wand.OnInit();
+        wand.OnDeinit();
+
+        var words = wand.lengthxList;
+
+        Assert.InRange(words.Count, 5000, 50_000);
+        Assert.All(words, entry => Assert.True(entry.length <= 9 && model.GetTrueWords(entry.word).Contains(entry.word), entry.word));
+        Assert.Equal(words.OrderByDescending(entry => entry.length).ThenByDescending(entry => entry.score), words);
+    }
+
+    private WordMapModel Load(AllLanguage language)
+    {
+        Player.configLanguage = language;
+        return new WordMapModel(Player, Tables, WordAssets.ReadText, new Random(1));
+    }
+}
