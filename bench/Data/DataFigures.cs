@@ -6,6 +6,7 @@ using ZendaFramework;
 
 namespace Cardwise.Bench;
 
+/// <summary>The tables and texts that records ask for are read before: they have figures of their own.</summary>
 public static class DataFigures
 {
     private const int Frames = 100;
@@ -21,17 +22,26 @@ public static class DataFigures
         SaveDataMgr.S.ReleaseInstance();
         yield return new Figure("records of a full save", MillisecondsOf(Load), 50, "ms");
 
-        host.Step(Frames);
         var levels = SaveDataMgr.S.GetData<LevelsData>();
-        yield return SlowestFrame("frame with a finished level, full save", () => levels.SetData(100, 3, true, true, 1));
-        yield return SlowestFrame("frame with a submitted word, full save", () => levels.SetSaveData(levels.GetSaveData()));
-        yield return SlowestFrame("frame with spent coins, full save", () => SaveDataMgr.S.GetData<ItemData>().RemoveItem(ItemId.Coin, 1));
+        var items = SaveDataMgr.S.GetData<ItemData>();
+        yield return SlowestFrame("frame that ends a level, full save", () => levels.SetData(100, 3, true, true, 1));
+        yield return SlowestFrame("frame that saves the board, full save", () => levels.SetSaveData(levels.GetSaveData()));
+        yield return SlowestFrame("frame that spends coins, full save", () => items.RemoveItem(ItemId.Coin, 1));
         SaveDataMgr.S.ReleaseInstance();
 
         static void Load() => _ = SaveDataMgr.S;
 
-        Figure SlowestFrame(string name, Action change) =>
-            new(name, Enumerable.Range(0, Frames).Max(_ => MillisecondsOf(change + (() => host.Step()))), 4, "ms");
+        Figure SlowestFrame(string name, Action change)
+        {
+            Play();
+            return new Figure(name, Enumerable.Range(0, Frames).Max(_ => Play()), 4, "ms");
+
+            double Play()
+            {
+                Thread.Sleep(TimeSpan.FromSeconds(HeadlessHost.FrameSeconds));
+                return MillisecondsOf(change + (() => host.Step()));
+            }
+        }
     }
 
     private static double MillisecondsOf(Action action)

@@ -33,25 +33,18 @@ public static class EncryptUtil
     public static string HmacSha512(string value, string keyVal) => Hmac(HashAlgorithmName.SHA512, value, keyVal);
 
     /// <summary>The text in AES-128, as Base64. Key and IV are texts of at least 10 bytes.</summary>
-    public static string AesStr(string value, string keyVal, string ivVal) =>
-        Encoding.UTF8.GetString(AesBytes(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
+    public static string AesStr(string value, string keyVal, string ivVal)
+    {
+        using var aes = Aes.Create();
+        aes.Key = FormatByte(keyVal);
+        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(value), FormatByte(ivVal)));
+    }
 
     /// <summary>The reverse of <see cref="AesStr"/>. Damaged text or a wrong key throws.</summary>
     public static string UnAesStr(string value, string keyVal, string ivVal) =>
         Encoding.UTF8.GetString(UnAesBytes(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
 
-    /// <summary>The same as <see cref="AesStr"/> for a text that is UTF-8 before and after.</summary>
-    public static byte[] AesBytes(ReadOnlySpan<byte> value, string keyVal, string ivVal)
-    {
-        using var aes = Aes.Create();
-        aes.Key = FormatByte(keyVal);
-        var closed = aes.EncryptCbc(value, FormatByte(ivVal));
-        var text = new byte[Base64Text.GetMaxEncodedToUtf8Length(closed.Length)];
-        Base64Text.EncodeToUtf8(closed, text, out _, out _);
-        return text;
-    }
-
-    /// <summary>The reverse of <see cref="AesBytes"/>. Damaged text or a wrong key throws.</summary>
+    /// <summary>The same as <see cref="UnAesStr"/> for a text that is UTF-8 before and after.</summary>
     public static byte[] UnAesBytes(ReadOnlySpan<byte> value, string keyVal, string ivVal)
     {
         var closed = new byte[Base64Text.GetMaxDecodedFromUtf8Length(value.Length)];
@@ -60,6 +53,14 @@ public static class EncryptUtil
         using var aes = Aes.Create();
         aes.Key = FormatByte(keyVal);
         return aes.DecryptCbc(closed.AsSpan(0, length), FormatByte(ivVal));
+    }
+
+    /// <summary>A stream that does to what is written what <see cref="AesStr"/> does to a text. It closes the target with itself.</summary>
+    public static Stream AesStream(Stream target, string keyVal, string ivVal)
+    {
+        using var aes = Aes.Create();
+        var text = new CryptoStream(target, new ToBase64Transform(), CryptoStreamMode.Write);
+        return new CryptoStream(text, aes.CreateEncryptor(FormatByte(keyVal), FormatByte(ivVal)), CryptoStreamMode.Write);
     }
 
     public static string Base64(string value) => Convert.ToBase64String(Encoding.UTF8.GetBytes(value));

@@ -86,8 +86,8 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
         if (data is ILargeRecord { IsLarge: true } large)
         {
             var copy = large.Copy();
-            writing = Task.Run(() => file.Write(() => SaveJson.Write(copy)));
+            writing = Task.Run(() => file.Write(copy));
         }
-        else writing = Task.FromResult(file.Write(() => SaveJson.Write(data)));
+        else writing = Task.FromResult(file.Write(data));
     }
 }

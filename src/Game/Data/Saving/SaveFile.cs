@@ -23,11 +23,13 @@ internal sealed class SaveFile(string folder, string name)
     public T? Read<T>() where T : IDataClass => Read<T>(newest) ?? Read<T>(lastGood);
 
     /// <summary>Whether it worked. Of several failures in a row the first is logged.</summary>
-    public bool Write(Func<byte[]> getText)
+    public bool Write(IDataClass record)
     {
         try
         {
-            Write(unfinished, EncryptUtil.AesBytes(getText(), Keys.Value.keyText, Keys.Value.ivText));
+            Directory.CreateDirectory(Path.GetDirectoryName(unfinished)!);
+            using (var content = EncryptUtil.AesStream(File.Create(unfinished), Keys.Value.keyText, Keys.Value.ivText))
+                SaveJson.Write(content, record);
             if (File.Exists(newest)) Move(newest, lastGood);
             Move(unfinished, newest);
             hasFailed = false;
@@ -67,12 +69,6 @@ internal sealed class SaveFile(string folder, string name)
             Log.e($"load {name} data err:{exception.Message}");
         }
         return null;
-    }
-
-    private static void Write(string path, byte[] content)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, content);
     }
 
     private static void Move(string from, string to)

@@ -12,9 +12,11 @@ internal static class SaveJson
         TypeInfoResolver = SaveFormat.Default.WithAddedModifier(KeepCollections),
     };
 
-    public static byte[] Write(object record) => JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), Options);
+    public static void Write(Stream text, IDataClass record) => JsonSerializer.Serialize(text, record, record.GetType(), Options);
 
     public static T? Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, Options);
+
+    public static T? Copy<T>(T part) => Read<T>(JsonSerializer.SerializeToUtf8Bytes(part, Options));
 
     /// <summary>Where a file has null for a collection, the empty one of the constructor stays.</summary>
     private static void KeepCollections(JsonTypeInfo type)

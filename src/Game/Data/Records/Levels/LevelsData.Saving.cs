@@ -54,7 +54,7 @@ public sealed partial class LevelsData : ILargeRecord
         copy.lanCurOpenLevel = new(lanCurOpenLevel);
         copy.passNumDic = new(passNumDic);
         copy.lanCheckSaveData = new(lanCheckSaveData);
-        if (GetSaveData() is { } level) copy.SetSaveData(SaveJson.Read<LevelSaveData>(SaveJson.Write(level)));
+        copy.SetSaveData(SaveJson.Copy(GetSaveData()));
         return copy;
     }
 }
