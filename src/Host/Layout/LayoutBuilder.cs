@@ -149,7 +149,7 @@ internal sealed partial class LayoutBuilder(LayoutLibrary library)
     private void SetMember(Component component, MemberInfo member, string text, Scope scope, LayoutElement element)
     {
         var type = LayoutProperties.TypeOf(member);
-        if (type == typeof(Node) || type.IsSubclassOf(typeof(Component)) || type is { IsInterface: true })
+        if (type == typeof(Node) || type.IsSubclassOf(typeof(Component)) || type is { IsInterface: true, IsGenericType: false })
         {
             references.Add(() => SetReference(component, member, type, text, scope, element));
             return;

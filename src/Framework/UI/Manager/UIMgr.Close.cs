@@ -18,7 +18,7 @@ public sealed partial class UIMgr
     /// <summary>Closes the panel that a page belongs to.</summary>
     public void ClosePanel(AbstractPanel? panel)
     {
-        if (panel == null) return;
+        if (panel == null || panel.Node.Parent == uiRoot.exit) return;
         if (FindPanelInfoByPanelID(panel.panelID) is { } info)
         {
             ClosePanelInfo(info);

@@ -115,7 +115,7 @@ public sealed partial class UIMgr
             panel.OnPanelClose(destroy);
             if (!destroy) return;
             abstractPanel = null;
-            panel.Node.Destroy();
+            if (state < ePanelState.OnlyVisible || !PanelExit.TryLeave(panel, manager.uiRoot.exit)) panel.Node.Destroy();
         }
 
         internal void SetActive(bool visible, bool interactive)

@@ -24,6 +24,9 @@ public sealed class UIRoot : Component
     /// <summary>Parent of every open panel.</summary>
     public Node panelRoot { get; private set; } = null!;
 
+    /// <summary>Parent of closed panels that are on their way out.</summary>
+    internal Node exit { get; private set; } = null!;
+
     public CanvasScaler? canvasScaler { get; private set; }
 
     /// <summary>The layout fits the window's width, so the safe area counts.</summary>
@@ -32,6 +35,8 @@ public sealed class UIRoot : Component
     protected override void OnCreate()
     {
         canvasScaler = Engine.Current.Root.Get<CanvasScaler>();
+        exit = new Node("Exit", Node);
+        exit.Fill();
         panelRoot = new Node("PanelRoot", Node);
         panelRoot.Fill();
     }

@@ -11,6 +11,7 @@ public abstract partial class AbstractPanel : AbstractPage
 {
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
+    private readonly List<Button> listenedButtons = [];
     private PanelHideMask mask;
     private Action? openActions;
     private Action? closeActions;
@@ -70,13 +71,13 @@ public abstract partial class AbstractPanel : AbstractPage
     public override void CloseSelfPanel()
     {
         base.CloseSelfPanel();
-        RemoveEvent();
+        StopListening();
     }
 
     /// <summary>Plays a closing animation, then closes. Without a delay the animation's length counts.</summary>
     public void CloseSelfPanel(string animatorName, float delayTime)
     {
-        RemoveEvent();
+        StopListening();
         if (animator == null) SendViewEvent(ViewEvent.Action_ClosePanel);
         else CloseAfter(animator, animatorName, delayTime).Forget();
     }
@@ -109,7 +110,14 @@ public abstract partial class AbstractPanel : AbstractPage
     {
     }
 
-    /// <summary>Undoes what <see cref="AddEvent"/> did without <see cref="AbstractPage.RegisterEvent{T}"/>; called at every close.</summary>
+    /// <summary>Listens to a button until the panel closes, so that a second tap on the way out does nothing.</summary>
+    protected void OnClick(Button button, Action call)
+    {
+        button.Clicked += call;
+        listenedButtons.Add(button);
+    }
+
+    /// <summary>Undoes what <see cref="AddEvent"/> did by other means than <see cref="OnClick"/> and <see cref="AbstractPage.RegisterEvent{T}"/>; called at every close.</summary>
     protected virtual void RemoveEvent()
     {
     }
@@ -161,6 +169,13 @@ public abstract partial class AbstractPanel : AbstractPage
         var actions = closeActions;
         closeActions = null;
         actions?.Invoke();
+        StopListening();
+    }
+
+    private void StopListening()
+    {
+        foreach (var button in listenedButtons) button.ClearClicked();
+        listenedButtons.Clear();
         RemoveEvent();
     }
 

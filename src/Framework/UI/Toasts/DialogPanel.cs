@@ -1,0 +1,55 @@
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+/// <summary>
+/// The layer of short notices above all panels. Whoever has something to say sends <see cref="EventID.DialogTxt"/> with the
+/// words, the seconds they stay and a sprite beside them; the newest notice takes the place of the one before.
+/// </summary>
+[UIInfoConfig(nameof(DialogPanel), isPermanent: true)]
+public sealed class DialogPanel : AbstractPanel
+{
+    private const float FadeSeconds = 0.3f;
+    private const float UsualSeconds = 2;
+    private const float BubbleWidth = 1000;
+    private const float RoomAroundText = 63.24f;
+
+    /// <summary>What the plate takes from the bubble's width besides the words.</summary>
+    private const float PlateRims = 160;
+
+    [Bound] private readonly Group bg = null!;
+    [Bound] private readonly MyText txt = null!;
+    [Bound] private readonly Image img = null!;
+
+    private Sequence? sequence;
+
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        bg.Alpha = 0;
+    }
+
+    protected override void AddEvent() => RegisterEvent(EventID.DialogTxt, OnDialogTxt);
+
+    private void OnDialogTxt(int key, object?[] args)
+    {
+        txt.Value = ListHelper.TryGet(args, 0, "");
+        var seconds = ListHelper.TryGet(args, 1, 0f);
+        var icon = ListHelper.TryGet(args, 2, "");
+        img.Node.Active = icon != "";
+        img.SpriteName = icon;
+
+        var size = txt.PreferredSizeFor(BubbleWidth - PlateRims);
+        txt.Node.Size = size;
+        bg.Node.Size = new(BubbleWidth, size.Y + RoomAroundText);
+        Show(seconds > 0 ? seconds : UsualSeconds);
+    }
+
+    private void Show(float seconds)
+    {
+        sequence?.Kill();
+        sequence = new Sequence();
+        sequence.Append(bg.FadeTo(1, FadeSeconds)).AppendInterval(seconds).Append(bg.FadeTo(0, FadeSeconds));
+        sequence.BindTo(Node).OnComplete(() => sequence = null);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+/// <summary>Panels as the game opens them, with the code behind them and arguments as they come.</summary>
+public sealed class PanelsScene : Scene
+{
+    private static readonly Dictionary<string, Action> Panels = new()
+    {
+        ["toast"] = () => Toast(LanguageDefine.toast_full_tray),
+        ["toast-icon"] = () => Toast(LanguageDefine.DailyChallenge_Des1, "offline"),
+        ["tip"] = () => Tip<GameTipPanel>(new(300, 600), isDown: false),
+        ["tip-above"] = () => Tip<GameTipPanel>(new(-420, -300), isDown: true),
+        ["tip-button"] = () => Tip<GameTipWithBtnPanel>(new(0, 0), isDown: false),
+        ["confirm"] = () => Open<PublicConfirmDialogPanel>(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
+        ["confirm-2"] = () => Open<PublicConfirmDialog2Panel>(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
+        ["offer"] = () => Open<PublicConfirmDialog3Panel>("Subscribe", "This frame belongs to the weekly pass.", "Subscribe"),
+        ["message"] = () => Open<PublicMessagePanel>(
+            "Enable Notification?", "Please enable notifications in your device settings. You’ll be redirected shortly."),
+        ["message-icon"] = () => Open<PublicMessageIconPanel>(Words(LanguageDefine.dc_op7), Words(LanguageDefine.dc_op8, 100), "offline"),
+        ["countdown"] = () => Open<PublicDialogPanel>(Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), 1500),
+    };
+
+    public override string About => "panels opened by code";
+
+    public override IReadOnlyList<string> States { get; } = [.. Panels.Keys];
+
+    public override float Seconds => 1.2f;
+
+    public override void Build(Node root, LookOptions options)
+    {
+        LandGround.Add(root);
+        ResMgr.S.Init();
+        Panels[options.State.Length > 0 ? options.State : States[0]]();
+    }
+
+    private static string Words(LanguageDefine key, params object?[] values) => I18NMgr.GetCurStr(key, values).Replace("\\n", "\n");
+
+    private static void Open<T>(params object?[] args) where T : AbstractPanel => UIMgr.S.OpenPanel<T>(args);
+
+    private static void Tip<T>(Vector2 place, bool isDown) where T : AbstractPanel =>
+        UIMgr.S.OpenTopPanel<T>(place, Words(LanguageDefine.Game_Star_Tip, 500), isDown, false, 48f);
+
+    private static void Toast(LanguageDefine key, string icon = "") =>
+        UIMgr.S.OpenTopPanel<DialogPanel>(panel => panel.RegisterOpenAction(() => panel.SendEvent(EventID.DialogTxt, Words(key), 0f, icon)));
+}
