@@ -9,6 +9,7 @@ using Cardwise.Bench;
     ("Engine", EngineFigures.Measure),
     ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
+    ("Start", StartFigures.Measure),
     ("Words", WordFigures.Measure),
 ];
 

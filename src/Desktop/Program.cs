@@ -9,8 +9,9 @@ if (DesktopOptions.Parse(args) is not { } options)
     return 2;
 }
 
+if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
 using var engine = new Engine();
-using (var window = GameWindow.Open(options))
+using (var window = GameWindow.Open(options.Window))
 {
     if (window == null) return 1;
     FirstSight.Build(engine);

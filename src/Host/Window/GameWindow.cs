@@ -29,7 +29,6 @@ public sealed unsafe class GameWindow : IDisposable
         (this.options, this.surface) = (options, surface);
         this.window = window;
         renderer = new(surface.Context);
-        SetIcon();
     }
 
     /// <summary>Null, and a line in the log, when this machine has no display to open a window on.</summary>
@@ -65,7 +64,6 @@ public sealed unsafe class GameWindow : IDisposable
         engine = engineToRun;
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         engine.Input.Add(ReadEvents);
-        engine.Sound.Connect(speaker);
         TakeSize();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed;
@@ -84,8 +82,7 @@ public sealed unsafe class GameWindow : IDisposable
 
             var isStill = watch.IsStill(engine.DrawOrder);
             if (!isStill && Draw() != null) surface.Show();
-            // Opening the audio device takes its time: the first picture does not wait for it.
-            if (speaker == null && frame == 1) engine.Sound.Connect(speaker = Speaker.Open());
+            if (frame == 1) OpenTheRest();
             if (isStill || !surface.WaitsForDisplay) WaitForNextFrame(clock, now);
         }
 
@@ -103,6 +100,14 @@ public sealed unsafe class GameWindow : IDisposable
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>What takes its time and can wait until the first picture is there.</summary>
+    private void OpenTheRest()
+    {
+        SetIcon();
+        speaker = Speaker.Open();
+        engine.Sound.Connect(speaker);
     }
 
     private SKSurface? Draw()
