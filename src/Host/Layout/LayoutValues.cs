@@ -55,10 +55,11 @@ public sealed class LayoutValues
         return numbers.Length == 1 ? new(numbers[0]) : new(numbers[0], numbers[1]);
     }
 
+    /// <summary>Left, top, right, bottom, as the margins of "fill".</summary>
     private static Borders ReadBorders(string text)
     {
         var numbers = Numbers(text);
-        return numbers.Length == 1 ? Borders.All(numbers[0]) : new(numbers[0], numbers[1], numbers[2], numbers[3]);
+        return numbers.Length == 1 ? Borders.All(numbers[0]) : new(numbers[0], numbers[3], numbers[2], numbers[1]);
     }
 
     /// <summary>A name or "#RRGGBB", with an alpha after a slash if wanted: "ink/0.6".</summary>
