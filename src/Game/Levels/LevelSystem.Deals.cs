@@ -1,4 +1,4 @@
-using Cardwise.Host;
+using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -6,30 +6,87 @@ namespace MainGame;
 /// <remarks>From a level's board to a deal with letters.</remarks>
 public sealed partial class LevelSystem
 {
-    private const string DefaultBoard = "lv2072";
     private const string ShortWordLetter = "S";
+    private const string HammerLesson = "guide_propHammer";
+    private const string ShuffleLesson = "guide_propShuffle";
+
+    /// <summary>Nobody finds a word among these, which is what the shuffle booster is for.</summary>
+    private static readonly string[] HardLetters = ["Z", "G", "J", "X"];
 
     private static WordMapModel Words => PlayerArchitecture.S.GetModel<WordMapModel>();
 
-    /// <summary>The points that earn three stars.</summary>
-    public int GetScoreSum(int level) => GetLevelConfig(level).wordScoreValue;
-
     /// <summary>A fresh deal of the level.</summary>
-    public GridData GetCardData(LevelConfig curConfig)
+    /// <param name="shuffleFix">False for the letters that the shuffle booster deals in its lesson.</param>
+    public GridData GetCardData(LevelConfig curConfig, bool shuffleFix = true)
     {
-        var deal = ReadBoard(curConfig.levelConfigName) ?? ReadBoard(DefaultBoard)!;
-        deal.Fix();
+        if (ReadBoard(curConfig.levelConfigName) is not { } deal) return FillGridData(GetDefaultGriddata());
+        FixFor(deal, curConfig.id);
         deal.data = SortCardByPosition(deal.data);
-        return WordHelper.GetConfigLanguage() == AllLanguage.English ? FillGridData(deal) : FillBaseLetters(deal);
+        if (WordHelper.GetConfigLanguage() != AllLanguage.English) return FillBaseLetters(deal);
+        return shuffleFix && IsOpenLesson(ShuffleLesson, curConfig.id) ? FillHardLetters(deal) : FillGridData(deal);
     }
+
+    /// <summary>
+    /// The deal that is shown before the level begins. That of the player's current level is kept, so that the same letters
+    /// come however often one looks.
+    /// </summary>
+    public GridData GetAndTrySaveGridData(int level)
+    {
+        var config = GetLevelConfig(level);
+        var current = Levels.GetCurLevel();
+        if (Levels.GetSaveData() is { } other && other.level != current) Levels.ClearLevelSaveData();
+        if (level != current) return GetCardData(config);
+
+        if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
+        {
+            FixFor(kept, level);
+            return kept;
+        }
+        var deal = GetCardData(config);
+        Levels.SetSaveData(new LevelSaveData { level = level, gridData = deal });
+        return deal;
+    }
+
+    /// <summary>The board that every level can fall back on, without letters.</summary>
+    public GridData GetDefaultGriddata() =>
+        ReadBoard(DefaultBoard) ?? throw new FileNotFoundException("The default board is missing.", BoardPath(DefaultBoard));
 
     /// <summary>Gives every card a letter by its rule, and an id.</summary>
     public GridData FillGridData(GridData gridData)
     {
         gridData.Fix();
-        var golden = gridData.data.Find(card => card.cardType == CardType.Golden);
+        if (gridData.data.TrueForAll(card => card.rule == LetterRule.Random)) CreateBoardByAutoCreate1(gridData.data);
+        else FillByRules(gridData);
+        return GiveIds(gridData);
+    }
+
+    /// <summary>Layer by layer; in each by kind, then from left to right and from the top down.</summary>
+    public static List<CardData> SortCardByPosition(List<CardData> cards) =>
+    [
+        .. cards.GroupBy(card => card.layer)
+            .SelectMany(layer => layer.OrderBy(card => card.cardType).ThenBy(card => (int)card.posX).ThenByDescending(card => (int)card.posY)),
+    ];
+
+    private static GridData? ReadBoard(string name)
+    {
+        if (Downloads.GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
+        var path = BoardPath(name);
+        return File.Exists(path) ? LayoutText.Read(File.ReadAllText(path)) : null;
+    }
+
+    private static void FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:
+        level == GetGuideLevel(HammerLesson) && SaveDataMgr.S.GetData<GuideData>().IsComplete(HammerLesson));
+
+    private static bool IsOpenLesson(string guide, int level) =>
+        level == GetGuideLevel(guide) && !SaveDataMgr.S.GetData<GuideData>().IsComplete(guide);
+
+    private static int GetGuideLevel(string guide) => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
+
+    private void FillByRules(GridData deal)
+    {
+        var golden = deal.data.Find(card => card.cardType == CardType.Golden);
         var grouped = new Dictionary<int, CardData>();
-        foreach (var card in gridData.data)
+        foreach (var card in deal.data)
         {
             switch (card.rule)
             {
@@ -44,23 +101,21 @@ public sealed partial class LevelSystem
                     break;
             }
         }
-        foreach (var group in gridData.group2RuleDatas.Where(group => group.wordList.Count > 0)) SpellWord(group, grouped);
-        GiveIds(gridData);
-        return gridData;
+        foreach (var group in deal.group2RuleDatas.Where(group => group.wordList.Count > 0)) SpellWord(group, grouped);
     }
 
-    /// <summary>Layer by layer; in each by kind, then from left to right and from the top down.</summary>
-    public static List<CardData> SortCardByPosition(List<CardData> cards) =>
-    [
-        .. cards.GroupBy(card => card.layer)
-            .SelectMany(layer => layer.OrderBy(card => card.cardType).ThenBy(card => (int)card.posX).ThenByDescending(card => (int)card.posY)),
-    ];
-
-    private static GridData? ReadBoard(string name)
+    private void SpellWord(Group2RuleData group, Dictionary<int, CardData> grouped)
     {
-        if (SaveDataMgr.S.GetData<HotFixData>().GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
-        var path = PackageFolder.Combine($"boards/{name}");
-        return File.Exists(path) ? LayoutText.Read(File.ReadAllText(path)) : null;
+        var letters = GameHelper.SplitString(random.Pick(group.wordList)).ToArray();
+        random.Shuffle(letters);
+        for (var i = 0; i < group.cardIds.Count; i++)
+            if (grouped.TryGetValue(group.cardIds[i], out var card)) card.word = i < letters.Length ? letters[i] : ShortWordLetter;
+    }
+
+    private GridData FillHardLetters(GridData deal)
+    {
+        foreach (var card in deal.data) card.word = random.Pick(HardLetters);
+        return GiveIds(deal);
     }
 
     /// <summary>Boards of the other languages are written with base letters; what is missing is made up.</summary>
@@ -68,21 +123,12 @@ public sealed partial class LevelSystem
     {
         foreach (var card in deal.data)
             card.word = Words.ResetWord(card.word.Length == 0 ? Words.GetRandomWordByDiff(null) : card.word);
-        GiveIds(deal);
+        return GiveIds(deal);
+    }
+
+    private static GridData GiveIds(GridData deal)
+    {
+        deal.data.ForEach(card => card.UID = Levels.GetUID());
         return deal;
-    }
-
-    private static void SpellWord(Group2RuleData group, Dictionary<int, CardData> grouped)
-    {
-        var letters = GameHelper.SplitString(group.wordList[RandomHelper.Range(0, group.wordList.Count)]).ToArray();
-        Random.Shared.Shuffle(letters);
-        for (var i = 0; i < group.cardIds.Count; i++)
-            if (grouped.TryGetValue(group.cardIds[i], out var card)) card.word = i < letters.Length ? letters[i] : ShortWordLetter;
-    }
-
-    private static void GiveIds(GridData deal)
-    {
-        var levels = SaveDataMgr.S.GetData<LevelsData>();
-        deal.data.ForEach(card => card.UID = levels.GetUID());
     }
 }

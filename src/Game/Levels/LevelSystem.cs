@@ -1,20 +1,63 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>What each level is, by the player's word language.</summary>
-public sealed partial class LevelSystem : ISystem
+/// <summary>What each level is, how it is dealt and how far the player has come, all by the player's word language.</summary>
+public sealed partial class LevelSystem(Random random) : ISystem
 {
+    private const string DefaultBoard = "lv2072";
+
+    public LevelSystem() : this(Random.Shared)
+    {
+    }
+
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
+    private static HotFixData Downloads => SaveDataMgr.S.GetData<HotFixData>();
+
+    /// <summary>What a level is; that of the level in progress is the one it was dealt by, whatever the tables say now.</summary>
     public LevelConfig GetLevelConfig(int level)
     {
-        var tables = TableMgr.S.tableCfg;
-        LevelRow? row = WordHelper.GetConfigLanguage() switch
-        {
-            AllLanguage.Spanish => tables.GetDataConfig<Es_A>().Get(level),
-            AllLanguage.Portuguese => tables.GetDataConfig<Pt_A>().Get(level),
-            _ => tables.GetDataConfig<En_A>().Get(level),
-        };
-        return LevelConfig.From(row ?? throw new ArgumentOutOfRangeException(nameof(level), level, "There is no such level."));
+        if (Levels.GetSaveData() is { baseCardDataList: not null, config: { } begun } saved && saved.level == level) return begun;
+        return GetLocalConfig(level) is { } config && HasGridData(config.levelConfigName) ? config : GetDefaultLevelConfig(level);
     }
+
+    /// <summary>Whether a board of that name was downloaded or ships with the game.</summary>
+    public bool HasGridData(string levelConfigName) =>
+        Downloads.GetGridData(levelConfigName) != null || File.Exists(BoardPath(levelConfigName));
+
+    private static LevelConfig? GetLocalConfig(int level) => WordHelper.GetConfigLanguage() switch
+    {
+        AllLanguage.Spanish => FromTable<Es_A, Es_AClass>(level),
+        AllLanguage.Portuguese => FromTable<Pt_A, Pt_AClass>(level),
+        _ => TryGetLevelConfig(Downloads.Group, level),
+    };
+
+    /// <summary>An English level as the players of a test group see it. Downloaded rows come before those of the table.</summary>
+    private static LevelConfig? TryGetLevelConfig(HotFixGroup group, int level) =>
+        Downloads.GetConfig(group.ToString(), level) ?? group switch
+        {
+            HotFixGroup.B => FromTable<En_B, En_BClass>(level),
+            HotFixGroup.C => FromTable<En_C, En_CClass>(level),
+            HotFixGroup.D => FromTable<En_D, En_DClass>(level),
+            _ => FromTable<En_A, En_AClass>(level),
+        };
+
+    private static LevelConfig? FromTable<TTable, TRow>(int level) where TTable : LevelTable<TRow>, new() where TRow : LevelRow =>
+        TableMgr.S.tableCfg.GetDataConfig<TTable>().Get(level) is { } row ? LevelConfig.From(row) : null;
+
+    /// <summary>Stands in for a level that has no row or no board. It keeps the level's number, so progress goes on.</summary>
+    private static LevelConfig GetDefaultLevelConfig(int level)
+    {
+        EventReportMgr.S.ReportEventByConfig("level_file_notfound", new()
+        {
+            ["Level_Num"] = level,
+            ["Level_Language"] = WordHelper.GetConfigLanguage().ToString(),
+        });
+        return new LevelConfig { id = level, levelConfigName = DefaultBoard, wordScoreValue = 500, bonusType = 1, bonusNum = "700" };
+    }
+
+    private static string BoardPath(string name) => PackageFolder.Combine($"boards/{name}");
 }

@@ -1,0 +1,10 @@
+namespace MainGame;
+
+/// <summary>What a restart popup has to know about the run that it may end.</summary>
+/// <param name="lostWords">The lost words found in this run, which a restart gives up.</param>
+/// <param name="fullStarGrade">The grade of the win streak, which a restart gives up.</param>
+/// <param name="isRetry">The run already is a free retry.</param>
+/// <param name="joinIslandRush">The level counts for a running island race.</param>
+public sealed record LevelRestartInfo(
+    int level, List<string> lostWords, int restartCost, GamePlayType gamePlayType, int fullStarGrade, bool isRetry,
+    bool joinIslandRush);
