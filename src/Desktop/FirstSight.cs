@@ -56,7 +56,7 @@ internal static class FirstSight
     private static void Take(Node card, Vector2 place)
     {
         var sound = Engine.Current.Sound;
-        sound.Play("card-flip");
+        sound.Play("sound_14");
         card.MoveToFront();
         new Sequence()
             .Append(card.ScaleXTo(0, 0.1f))
@@ -68,6 +68,6 @@ internal static class FirstSight
             .Append(card.ScaleXTo(1.4f, 0.1f))
             .Append(card.FollowPath([(card.Position + place) / 2 + new Vector2(120, 60), place], 0.3f))
             .Join(card.ScaleTo(0.68f, 0.3f))
-            .AppendCall(() => sound.Play("card-land"));
+            .AppendCall(() => sound.Play("sound_40"));
     }
 }

@@ -44,8 +44,9 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.UsesGraphicsCard)
         {
             var onCard = CreateWindow(size, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            if (onCard != null && CardSurface.Create(onCard) is { } card) return new(options, onCard, card);
-            if (onCard != null) SDL_DestroyWindow(onCard);
+            if (onCard == null) HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
+            else if (CardSurface.Create(onCard) is { } card) return new(options, onCard, card);
+            else SDL_DestroyWindow(onCard);
         }
 
         var plain = CreateWindow(size, 0);
