@@ -24,6 +24,9 @@ public sealed class SoundClip
 
     public float Seconds { get; }
 
+    /// <summary>Decoding a long sound takes longer than a frame should.</summary>
+    internal bool IsDecoded => samples.IsValueCreated;
+
     internal float[] Samples => samples.Value;
 
     /// <summary>Null, and a line in the log, for a file that cannot be read.</summary>

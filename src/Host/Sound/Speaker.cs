@@ -13,7 +13,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     private const float MusicAhead = 1.5f;
 
     private readonly SDL_AudioDeviceID device;
-    private readonly List<nint> sounds = [];
+    private readonly List<Sound> sounds = [];
     private readonly float[] part = new float[16 * 1024];
     private SDL_AudioStream* musicStream;
     private VorbisReader? music;
@@ -42,9 +42,11 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         var stream = Connect(clip.Channels, clip.Rate);
         if (stream == null) return;
         SDL_SetAudioStreamGain(stream, volume);
-        Put(stream, clip.Samples, clip.Samples.Length);
-        SDL_FlushAudioStream(stream);
-        sounds.Add((nint)stream);
+        var sound = (nint)stream;
+        var filled = Task.CompletedTask;
+        if (clip.IsDecoded) Fill(sound, clip);
+        else filled = Task.Run(() => Fill(sound, clip));
+        sounds.Add(new(sound, filled));
     }
 
     public void SetMusic(SoundClip? clip)
@@ -85,7 +87,11 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     public void Dispose()
     {
         SetMusic(null);
-        foreach (var sound in sounds) SDL_DestroyAudioStream((SDL_AudioStream*)sound);
+        foreach (var sound in sounds)
+        {
+            sound.Filled.Wait();
+            SDL_DestroyAudioStream((SDL_AudioStream*)sound.Stream);
+        }
         SDL_CloseAudioDevice(device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
@@ -100,6 +106,20 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         return null;
     }
 
+    private static void Fill(nint sound, SoundClip clip)
+    {
+        try
+        {
+            var stream = (SDL_AudioStream*)sound;
+            Put(stream, clip.Samples, clip.Samples.Length);
+            SDL_FlushAudioStream(stream);
+        }
+        catch (Exception exception)
+        {
+            HostLog.Error("decoding a sound", exception);
+        }
+    }
+
     private static void Put(SDL_AudioStream* stream, float[] samples, int count)
     {
         fixed (float* start = samples) SDL_PutAudioStreamData(stream, (nint)start, count * sizeof(float));
@@ -109,10 +129,13 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     {
         for (var i = sounds.Count - 1; i >= 0; i--)
         {
-            var stream = (SDL_AudioStream*)sounds[i];
-            if (SDL_GetAudioStreamAvailable(stream) > 0) continue;
+            var stream = (SDL_AudioStream*)sounds[i].Stream;
+            if (!sounds[i].Filled.IsCompleted || SDL_GetAudioStreamAvailable(stream) > 0) continue;
             SDL_DestroyAudioStream(stream);
             sounds.RemoveAt(i);
         }
     }
+
+    /// <param name="Filled">Done once the stream has all that is to be heard.</param>
+    private readonly record struct Sound(nint Stream, Task Filled);
 }
