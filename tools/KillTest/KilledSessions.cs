@@ -11,7 +11,7 @@ namespace Cardwise.KillTest;
 /// </summary>
 public static class KilledSessions
 {
-    private static readonly TimeSpan LongestSession = TimeSpan.FromSeconds(1.5);
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(0.5);
 
     /// <summary>The steps that were seen in all sessions, and one line for each session that left a fault.</summary>
     public static (int Steps, List<string> Faults) Run(int times, Random random)
@@ -23,7 +23,7 @@ public static class KilledSessions
         {
             for (var session = 1; session <= times; session++)
             {
-                var seen = PlayAndKill(folder, random.NextDouble() * LongestSession);
+                var seen = PlayAndKill(folder, whileStarting: session % 4 == 0, random.NextDouble() * LongestWait);
                 if (FindFault(folder, seen) is { } fault) faults.Add($"session {session}: {fault}");
                 steps = Math.Max(steps, seen);
             }
@@ -45,14 +45,25 @@ public static class KilledSessions
     }
 
     /// <summary>The last step that the player saw.</summary>
-    private static int PlayAndKill(string folder, TimeSpan after)
+    private static int PlayAndKill(string folder, bool whileStarting, TimeSpan after)
     {
         var program = typeof(KilledSessions).Assembly.Location;
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "play", folder]) { RedirectStandardOutput = true })!;
-        var output = game.StandardOutput.ReadToEndAsync();
+        var seen = whileStarting ? 0 : ReadUntilFirstStep(game.StandardOutput);
         Thread.Sleep(after);
         game.Kill();
-        var lines = output.Result.Split('\n')[..^1];
-        return lines.Select(line => int.TryParse(line, CultureInfo.InvariantCulture, out var step) ? step : 0).LastOrDefault(step => step > 0);
+        // The last line may be half a number.
+        var lines = game.StandardOutput.ReadToEnd().Split('\n')[..^1];
+        return lines.Select(ReadStep).Append(seen).Max();
     }
+
+    private static int ReadUntilFirstStep(StreamReader output)
+    {
+        while (output.ReadLine() is { } line)
+            if (ReadStep(line) is > 0 and var step) return step;
+        return 0;
+    }
+
+    /// <summary>0 for a line of the log.</summary>
+    private static int ReadStep(string line) => int.TryParse(line, CultureInfo.InvariantCulture, out var step) ? step : 0;
 }

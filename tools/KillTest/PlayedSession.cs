@@ -23,9 +23,7 @@ public static class PlayedSession
 
     private static void Play(int step)
     {
-        var items = PlayerArchitecture.S.GetModel<ItemModel>();
-        items.AddItem(ItemId.Star, step - items.GetStarNum());
-
+        SaveDataMgr.S.GetData<ItemData>().ModifyItem(ItemId.Star, step, sendEvent: true);
         var levels = SaveDataMgr.S.GetData<LevelsData>();
         levels.SetMaxScore(1, step);
         levels.SetSaveData(new LevelSaveData { level = 1, score = step, submitWordList = [.. Enumerable.Repeat("WORD", step % 100)] });

@@ -16,6 +16,15 @@ public abstract class PlayerTest : IDisposable
 
     protected static string FileOf<T>() => Path.Combine(SaveDataMgr.Folder, typeof(T).FullName!);
 
+    /// <summary>Fills with the parameters of every event of a kind from now on, without those that loading sends.</summary>
+    protected static List<string> Listen(EventID id)
+    {
+        _ = SaveDataMgr.S;
+        var heard = new List<string>();
+        EnumEventSystem.S.Register(id, (_, param) => heard.Add(string.Join(" ", param)));
+        return heard;
+    }
+
     /// <summary>The program ends and starts again.</summary>
     protected static void Restart()
     {

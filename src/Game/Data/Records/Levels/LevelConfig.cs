@@ -28,6 +28,9 @@ public sealed class LevelConfig
     /// <summary>The number of cards in the extra pile.</summary>
     public int extraNum { get; set; } = UsualExtraPile;
 
+    /// <inheritdoc cref="GameHelper.GetLevelDiff"/>
+    public int diff => GameHelper.GetLevelDiff(id);
+
     public static LevelConfig From(LevelRow row) => new()
     {
         id = row.id,
