@@ -25,4 +25,10 @@ public sealed class LandModel : IModel
 
     /// <summary>The levels of a land, or null when there is no such land.</summary>
     public List<int>? GetLandLevels(int landId) => levels.GetValueOrDefault(landId);
+
+    /// <summary>The levels of all lands, land by land.</summary>
+    public List<List<int>> GetLandMap() => [.. levels.Values];
+
+    /// <summary>The player's current level lies in this land or in a later one.</summary>
+    public bool LandIsUnlock(int landId) => GetLandId(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()) >= landId;
 }

@@ -1,0 +1,124 @@
+using System.Globalization;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The books of the shelf in the present word language, and how they unlock.</summary>
+public sealed class BookShelfModel : IModel
+{
+    private const int FirstBook = 1;
+    private const int ToyBook = 14;
+    private const int UsualWordReward = 10;
+
+    private readonly Dictionary<int, BookShelfRow> bookShelfMap = [];
+    private readonly Dictionary<string, List<int>> wordMap = new(StringComparer.Ordinal);
+    private BookShelfData shelf = null!;
+
+    /// <summary>The book that the last passed level unlocked, until the player has seen it; 0 for none.</summary>
+    public int unlockBookId { get; set; }
+
+    public void OnInit()
+    {
+        shelf = SaveDataMgr.S.GetData<BookShelfData>();
+        InitBookShelf();
+        EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
+        EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+        Unlock(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() - 1);
+        RepairToyBook();
+    }
+
+    public void OnDeinit()
+    {
+        EnumEventSystem.S.UnRegister(EventID.LevelPass, OnLevelPass);
+        EnumEventSystem.S.UnRegister(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+    }
+
+    /// <summary>All books in the order of the shelf.</summary>
+    public IReadOnlyCollection<BookShelfRow> GetConfigs() => bookShelfMap.Values;
+
+    /// <summary>A book, or null when the language has none with that id.</summary>
+    public BookShelfRow? GetConfig(int bookId) => bookShelfMap.GetValueOrDefault(bookId);
+
+    /// <summary>The books that hold the word, locked ones too.</summary>
+    public IReadOnlyList<int> GetBookIdsByWord(string word) => wordMap.GetValueOrDefault(word, []);
+
+    /// <summary>The word is still missing in an unlocked book.</summary>
+    public bool WordInBook(string word) => GetBookIdsByWord(word).Any(id => shelf.GetBookData(id) is { unlock: true } book && !book.findWords.Contains(word));
+
+    /// <summary>Some book is unlocked.</summary>
+    public bool IsUnlock() => shelf.GetAllBookData().Values.Any(book => book.unlock);
+
+    /// <summary>The first book is unlocked, so there is something to explain.</summary>
+    public bool CanGuide() => shelf.GetBookData(FirstBook).unlock;
+
+    /// <summary>Announces the level that unlocks the next book; empty when all are there.</summary>
+    public string GetNextUnlockBookLevel()
+    {
+        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+        return bookShelfMap.Values.FirstOrDefault(book => book.unlockLevel >= level) is { } next
+            ? I18NMgr.GetCurStr(LanguageDefine.preview_1) + next.unlockLevel.ToString(CultureInfo.InvariantCulture)
+            : "";
+    }
+
+    /// <summary>The coins for each word that is found for the book.</summary>
+    public int GetWordCoinNum(int bookId) => GetConfig(bookId)?.word_reward ?? 0;
+
+    private void InitBookShelf()
+    {
+        bookShelfMap.Clear();
+        wordMap.Clear();
+        foreach (var row in ReadTable())
+        {
+            bookShelfMap.Add(row.id, row);
+            foreach (var word in row.words)
+            {
+                if (!wordMap.TryGetValue(word, out var books)) wordMap[word] = books = [];
+                books.Add(row.id);
+            }
+        }
+    }
+
+    private static IEnumerable<BookShelfRow> ReadTable()
+    {
+        var tables = TableMgr.S.tableCfg;
+        return WordHelper.GetConfigLanguage() switch
+        {
+            AllLanguage.Spanish => tables.GetDataConfig<BookShelfConfig_ES>().data.Values.Select(WithUsualReward),
+            AllLanguage.Portuguese => tables.GetDataConfig<BookShelfConfig_PT>().data.Values.Select(WithUsualReward),
+            _ => tables.GetDataConfig<BookShelfConfig_EN>().data.Values.Select(Sort),
+        };
+
+        static BookShelfRow WithUsualReward(BookShelfRow row) => row with { word_reward = UsualWordReward };
+
+        static BookShelfRow Sort(BookShelfRow row) =>
+            row.sort == 0 ? row with { words = [.. row.words.Order(StringComparer.Ordinal)] } : row;
+    }
+
+    /// <summary>Unlocks the books that passing a level gives; the last one, or 0 when there was none.</summary>
+    private int Unlock(int passedLevel)
+    {
+        var last = 0;
+        foreach (var book in bookShelfMap.Values)
+        {
+            if (book.unlockLevel > passedLevel || shelf.GetBookData(book.id).unlock) continue;
+            shelf.SetUnlock(book.id, true);
+            last = book.id;
+        }
+        return last;
+    }
+
+    private void OnLevelPass(int key, object?[] param)
+    {
+        if (Unlock(ListHelper.TryGet<int>(param, 0)) is > 0 and var book) unlockBookId = book;
+    }
+
+    private void OnChangeConfigLanguage(int key, object?[] param) => InitBookShelf();
+
+    /// <summary>The book once asked for the plural; who found that keeps the word.</summary>
+    private void RepairToyBook()
+    {
+        if (shelf.GetBookData(ToyBook) is not { unlock: true } book || !book.findWords.Contains("DARTS")) return;
+        if (shelf.SetFindWord(ToyBook, "DART")) EventReportMgr.S.ReportEvent("Add_Word_Dart", EventPlatform.Firebase, single: false);
+    }
+}

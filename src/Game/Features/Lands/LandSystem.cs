@@ -1,0 +1,52 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Which land lies behind the screens, and what it is called. Lands are painted from their number, so every one of them is
+/// there at any time.
+/// </summary>
+public sealed class LandSystem : ISystem
+{
+    private static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    private static LandData Lands => SaveDataMgr.S.GetData<LandData>();
+
+    private LandModel Model => this.GetModel<LandModel>();
+
+    public void OnInit()
+    {
+        if (Lands.curBgId < 1) Lands.SetCurBg(GetCurBgIdByCurLevel());
+    }
+
+    /// <summary>The land that the player has arrived in: it lies behind the home and the result screen.</summary>
+    public int GetCurBg() => Lands.curBgId;
+
+    /// <summary>The land behind a level.</summary>
+    public int GetBgLevel(int level) => Model.GetLandId(level);
+
+    public int GetCurBgIdByCurLevel() => Model.GetLandId(CurLevel);
+
+    /// <summary>The player's next level lies in another land, and the arrival there was not shown yet.</summary>
+    public bool IsNeedBgAnim() => GetCurBgIdByCurLevel() != GetCurBg();
+
+    /// <summary>A land that the player has passed through completely still has a box for him.</summary>
+    public bool HomeBtnRedPoint()
+    {
+        var system = this.GetSystem<LevelSystem>();
+        return Enumerable.Range(1, Model.GetLandId(CurLevel - 1)).Any(system.CanReiveBox);
+    }
+
+    public string GetTitleByLandId(int landId) => I18NMgr.GetCurStr(GetLand(landId).title);
+
+    public string GetTitleByLevel(int level) => GetTitleByLandId(Model.GetLandId(level));
+
+    public string GetTitleByCurLevel() => GetTitleByLevel(CurLevel);
+
+    /// <summary>What is said on arrival in the land of the current level.</summary>
+    public string GetBgTurtleTxt() => I18NMgr.GetCurStr(GetLand(GetCurBgIdByCurLevel()).turtle);
+
+    private static LandConfigClass GetLand(int landId) =>
+        TableMgr.S.tableCfg.GetDataConfig<LandConfig>().Get(landId) ?? throw new ArgumentOutOfRangeException(nameof(landId), landId, null);
+}

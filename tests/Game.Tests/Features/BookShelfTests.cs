@@ -1,0 +1,98 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public class BookShelfTests : PlayerTest
+{
+    private static BookShelfModel Model => PlayerArchitecture.S.GetModel<BookShelfModel>();
+
+    private static BookShelfSystem Shelf => PlayerArchitecture.S.GetSystem<BookShelfSystem>();
+
+    private static BookShelfData Record => Data<BookShelfData>();
+
+    /// <summary>English books unlock by level 14 and 19.</summary>
+    [Theory]
+    [InlineData(14, 13, 0, 0)]
+    [InlineData(14, 14, 1, 1)]
+    [InlineData(15, 15, 1, 0)]
+    [InlineData(1, 19, 2, 2)]
+    public void Passing_a_level_unlocks_its_books_and_presents_the_last(int current, int passed, int unlocked, int presented)
+    {
+        Data<LevelsData>().SetCurLevel(current);
+        _ = Model;
+        EnumEventSystem.S.Send(EventID.LevelPass, passed);
+        Assert.Equal((unlocked, 0), Shelf.GetUnlockAndFinishedBookCount());
+        Assert.Equal(presented, Model.unlockBookId);
+    }
+
+    [Fact]
+    public void Each_language_has_a_shelf_of_its_own()
+    {
+        EnumEventSystem.S.Send(EventID.LevelPass, 14);
+        Unlock(1);
+        Shelf.SetWordList(["ONE", "NONSENSE"]);
+        Assert.False(Model.WordInBook("ONE"));
+        Assert.True(Model.WordInBook("TWO"));
+        Assert.Equal(["ONE"], Record.GetBookData(1).findNewWords);
+
+        Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+        EnumEventSystem.S.Send(EventID.ChangeConfigLanguage);
+        Assert.False(Model.IsUnlock());
+        Assert.False(Model.WordInBook("TWO"));
+        Assert.Equal(10, Model.GetWordCoinNum(1));
+
+        Data<LevelsData>().configLanguage = AllLanguage.English;
+        EnumEventSystem.S.Send(EventID.ChangeConfigLanguage);
+        Assert.Equal(["ONE"], Record.GetBookData(1).findWords);
+    }
+
+    [Fact]
+    public void Missing_words_come_ten_at_a_time_and_round_again()
+    {
+        Unlock(1);
+        Unlock(2);
+        Shelf.SetWordList(["FOUR"]);
+        Shelf.InitSortWordList();
+        Assert.Equal(["ONE", "TWO", "SIX", "TEN", "FIVE", "NINE", "THREE", "SEVEN", "EIGHT", "ARM"], Shelf.GetNextLostWord());
+        Shelf.RemoveFindWord("TWO");
+        Shelf.RemoveFindWord("NONSENSE");
+        Assert.Equal("EAR", Shelf.GetNextLostWord()[0]);
+        Assert.Equal(8, Shelf.GetNextLostWord().Count);
+        Assert.Equal(["ONE", "SIX"], Shelf.GetNextLostWord()[..2]);
+    }
+
+    [Theory]
+    [InlineData("A R T", "DART ART", "ART")]
+    [InlineData("A R T", "TAR RAT", "TAR")]
+    [InlineData("A B", "AXY ABXY", "ABXY")]
+    public void Hints_at_the_word_that_lacks_the_fewest_letters(string letters, string words, string hint) =>
+        Assert.Equal(hint, Shelf.GetNiceMatch(letters.Split(' '), words.Split(' ')));
+
+    [Fact]
+    public void A_play_counts_as_the_word_that_a_book_misses()
+    {
+        Unlock(1);
+        Assert.Equal("TEN", Shelf.TryGetLostWord(["TAN", "TEN", "ONE"]));
+        Assert.Equal("ONE", Shelf.TryGetLostWord(["TAN", "TEN", "ONE"], ["TEN"]));
+        Assert.Equal("TAN", Shelf.TryGetLostWord(["TAN", "TIN"]));
+        Assert.Equal("HEAD", Shelf.TryGetFormat_ENWord("HEADS"));
+        Assert.Equal("HEADSX", Shelf.TryGetFormat_ENWord("HEADSX"));
+    }
+
+    [Fact]
+    public void The_profile_tells_how_far_the_books_are()
+    {
+        Unlock(1);
+        Shelf.SetWordList(["ONE", "TWO", "THREE"]);
+        var (finished, progress) = Shelf.GetBookShelfData_UserInfo();
+        Assert.Empty(finished);
+        Assert.Equal(("Book1", 30), (progress.Single().key, progress.Single().value));
+    }
+
+    private static void Unlock(int book)
+    {
+        _ = Model;
+        Record.SetUnlock(book, true);
+    }
+}

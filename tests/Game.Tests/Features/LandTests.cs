@@ -1,0 +1,45 @@
+using Xunit;
+
+namespace MainGame.Tests;
+
+public class LandTests : PlayerTest
+{
+    private static LandSystem Lands => PlayerArchitecture.S.GetSystem<LandSystem>();
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(10, 1)]
+    [InlineData(11, 2)]
+    [InlineData(7000, 88)]
+    [InlineData(7001, 0)]
+    public void Every_level_lies_in_its_land(int level, int land) =>
+        Assert.Equal(land, PlayerArchitecture.S.GetModel<LandModel>().GetLandId(level));
+
+    [Fact]
+    public void Arriving_in_a_land_is_shown_once()
+    {
+        Assert.Equal((1, false), (Lands.GetCurBg(), Lands.IsNeedBgAnim()));
+        Data<LevelsData>().SetCurLevel(11);
+        Assert.Equal((1, true), (Lands.GetCurBg(), Lands.IsNeedBgAnim()));
+        Data<LandData>().SetCurBg(Lands.GetCurBgIdByCurLevel());
+        Assert.Equal((2, false), (Lands.GetCurBg(), Lands.IsNeedBgAnim()));
+        Assert.Equal(1, Lands.GetBgLevel(10));
+    }
+
+    [Fact]
+    public void A_box_waits_for_a_land_whose_levels_are_all_complete()
+    {
+        var levels = Data<LevelsData>();
+        for (var level = 1; level <= 10; level++)
+        {
+            Assert.False(Lands.HomeBtnRedPoint());
+            levels.SetData(level, 3, bonus: true, win: true, costExtraNum: 0);
+        }
+        Assert.True(Lands.HomeBtnRedPoint());
+        Assert.True(PlayerArchitecture.S.GetSystem<LevelSystem>().IsHaveLandSpaceReward());
+        Assert.Equal(10, PlayerArchitecture.S.GetSystem<LevelSystem>().GetMaxLevelCount());
+        Data<LandData>().SetReceive(1);
+        Assert.False(Lands.HomeBtnRedPoint());
+    }
+}
