@@ -1,6 +1,7 @@
 using System.Globalization;
 using Cardwise.Desktop;
 using Cardwise.Host;
+using MainGame;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (DesktopOptions.Parse(args) is not { } options)
@@ -14,7 +15,7 @@ using var engine = new Engine();
 using (var window = GameWindow.Open(options.Window))
 {
     if (window == null) return 1;
-    FirstSight.Build(engine);
+    GameBoot.Begin();
     window.Run(engine);
 }
 if (engine.IsRestarting) Device.StartProgramAgain();

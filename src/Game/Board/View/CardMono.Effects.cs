@@ -30,7 +30,7 @@ public sealed partial class CardMono
     {
         Node.KillTweens();
         btn.RemoveAllListeners();
-        IsCanClick = false;
+        SetMoving(true);
         Node.GetOrAdd<Group>().FadeTo(0, 0.2f).SetEase(Ease.InOutSine);
         Node.ScaleTo(1.2f, 0.2f).SetEase(Ease.InOutSine).OnComplete(() => gone?.Invoke());
     }
@@ -78,10 +78,10 @@ public sealed partial class CardMono
     public void GlovesMove(Vector2 local, bool hide)
     {
         const float height = 300;
-        IsCanClick = false;
+        SetMoving(true);
         var way = GetPath(Node.LocalPosition, local, height);
         Node.GetOrAdd<Group>().FadeTo(hide ? 0 : 1, MoveSeconds);
         Node.ScaleTo(hide ? 0.3f : 1, MoveSeconds);
-        Node.FollowLocalPath(way, MoveSeconds).OnComplete(() => IsCanClick = true);
+        Node.FollowLocalPath(way, MoveSeconds).OnComplete(() => SetMoving(false));
     }
 }

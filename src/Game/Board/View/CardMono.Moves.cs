@@ -35,7 +35,7 @@ public sealed partial class CardMono
         GameSortingOrder.IsTop = true;
         Node.KillTweens();
         (Node.Position, Node.Scale) = (place, TrayScale);
-        IsCanClick = true;
+        SetMoving(false);
     }
 
     /// <summary>Takes the card back to where it belongs.</summary>
@@ -58,7 +58,7 @@ public sealed partial class CardMono
     public void MoveLocal(Vector2 to, float seconds, Action? landed = null)
     {
         Node.KillTweens();
-        IsCanClick = false;
+        SetMoving(true);
         Node.MoveLocalTo(to, seconds).OnComplete(() => EndMove(landed));
     }
 
@@ -93,14 +93,14 @@ public sealed partial class CardMono
     private void BeginMove()
     {
         Node.KillTweens();
-        IsCanClick = false;
+        SetMoving(true);
         GameSortingOrder.IsTop = true;
         Node.MoveToFront();
     }
 
     private void EndMove(Action? landed)
     {
-        IsCanClick = true;
+        SetMoving(false);
         landed?.Invoke();
     }
 

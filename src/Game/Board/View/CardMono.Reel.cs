@@ -14,7 +14,7 @@ public sealed partial class CardMono
     {
         const float leverSeconds = 0.267f, reelSeconds = 1.25f;
         var window = new Vector2(0, GridHelper.CardHeight / 2 - 72.5f);
-        IsCanClick = false;
+        SetMoving(true);
         Hold();
         picture.Look = picture.Look with { Letter = "", Score = null };
         var mask = new Node("Window", face) { Size = new(104, 105), AnchoredPosition = window };
@@ -30,7 +30,7 @@ public sealed partial class CardMono
         reel.MoveAnchoredYTo(-window.Y - (letters.Length - 1) * RowHeight, reelSeconds).SetDelay(leverSeconds).SetEase(Ease.OutQuart).OnComplete(() =>
         {
             mask.Destroy();
-            IsCanClick = true;
+            SetMoving(false);
             Release(animated: false);
         });
     }

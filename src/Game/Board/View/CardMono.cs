@@ -16,6 +16,8 @@ public sealed partial class CardMono : MyBehaviour
     private LetterCard picture = null!;
     private Node face = null!;
     private Tween? flip;
+    private Tween? unfold;
+    private bool isMoving;
     private int holds;
     private bool isPaired;
 
@@ -25,8 +27,11 @@ public sealed partial class CardMono : MyBehaviour
 
     public GameSortingOrder GameSortingOrder { get; private set; } = null!;
 
-    /// <summary>False while the card is on its way.</summary>
-    public bool IsCanClick { get; private set; } = true;
+    /// <summary>
+    /// False while the card is on its way or turning. A flying card is in nobody's way, and the second press of a double click
+    /// does not take the card that the first one has just uncovered.
+    /// </summary>
+    public bool IsCanClick => !isMoving && flip is not { IsActive: true } && unfold is not { IsActive: true };
 
     /// <summary>The card lies face up on the screen.</summary>
     public bool IsShown { get; private set; }
@@ -110,11 +115,17 @@ public sealed partial class CardMono : MyBehaviour
         picture.Look = CardLooks.Of(card, faceUp: false);
     }
 
+    private void SetMoving(bool moves)
+    {
+        isMoving = moves;
+        picture.TakesTaps = !moves;
+    }
+
     private void Flip()
     {
         face.KillTweens(complete: true);
         flip = face.ScaleXTo(0, FlipSeconds).OnComplete(Apply);
-        face.ScaleXTo(1, FlipSeconds).SetDelay(FlipSeconds);
+        unfold = face.ScaleXTo(1, FlipSeconds).SetDelay(FlipSeconds);
     }
 
     private void Apply()

@@ -9,10 +9,11 @@ public sealed class TrayView : MyBehaviour
 {
     private const float PlaceWidth = 91.5f;
     private const float PlateMargin = 102;
+    private const float PlateMarginAlone = 28;
 
     [Bound] private readonly Node places = null!;
     [Bound] private readonly Node plate = null!;
-    [Bound("Plate/Multiple")] private readonly MyText multipleTxt = null!;
+    [Bound] private readonly MyText multiple = null!;
     [Bound] private readonly Node selectLight = null!;
 
     private int shownCards;
@@ -21,19 +22,20 @@ public sealed class TrayView : MyBehaviour
     public Vector2 GetPlace(int slot) => places.Children[slot].ToWorldPoint(places.Children[slot].Rect.Middle);
 
     /// <summary>Shows the plate behind a valid word of that many cards; 0 hides it.</summary>
-    public void SetMultiple(int cards, int multiple, bool hasHead)
+    public void SetMultiple(int cards, int by, bool hasHead)
     {
         plate.Active = cards > 1;
-        multipleTxt.Value = $"×{multiple}";
+        multiple.Node.Active = by > 1;
+        multiple.Value = $"×{by}";
         if (cards > 1 && cards != shownCards)
         {
             plate.KillTweens();
-            plate.Width = cards * PlaceWidth + PlateMargin;
+            plate.Width = cards * PlaceWidth + (by > 1 ? PlateMargin : PlateMarginAlone);
             plate.Scale = new(1, 0.9f);
             plate.ScaleTo(1, 0.2f).SetEase(Ease.OutBack);
         }
         shownCards = cards;
-        PlayHead(cards > 1 && hasHead, multiple);
+        PlayHead(cards > 1 && hasHead, by);
     }
 
     /// <summary>The rim glows while the tray is full.</summary>

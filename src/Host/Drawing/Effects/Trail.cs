@@ -6,7 +6,7 @@ namespace Cardwise.Host;
 /// <summary>A soft band along the way that the node has just taken.</summary>
 public sealed class Trail : Graphic
 {
-    private static readonly SKPaint Paint = new();
+    private static readonly SKPaint Paint = new() { Color = SKColors.White };
 
     /// <summary>The way taken, the oldest point first.</summary>
     private List<TrailPoint> points = [];

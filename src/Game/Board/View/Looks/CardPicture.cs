@@ -7,6 +7,7 @@ namespace MainGame;
 /// <summary>Draws a card as it looks at rest, with its shadow, in one picture.</summary>
 internal sealed class CardPicture(CardLook look) : Picture
 {
+    private const string ExtraBack = "card-back-extra";
     private const float Radius = 21;
     private const float LetterSize = 102;
     private const float WideLetterSize = 88;
@@ -33,8 +34,10 @@ internal sealed class CardPicture(CardLook look) : Picture
     {
         if (look.Sprite.Length > 0)
         {
-            PaintShadow(canvas, down: 12, blur: 18, alpha: 0.34f);
-            PaintShadow(canvas, down: 3, blur: 4, alpha: 0.42f);
+            // In the extra pile many cards lie on one another, and their shadows add up.
+            var strength = look.Sprite == ExtraBack ? 0.3f : 1;
+            PaintShadow(canvas, down: 12, blur: 18, alpha: 0.34f * strength);
+            PaintShadow(canvas, down: 3, blur: 4, alpha: 0.42f * strength);
             Sprites.Get(look.Sprite).Paint(canvas, SpriteBox);
         }
         PaintLetter(canvas, lettering.Color);

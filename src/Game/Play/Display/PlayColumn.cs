@@ -1,0 +1,52 @@
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>
+/// Stacks the rows of the play screen from the bottom up and scales them with the window. A board is as wide as the
+/// reference canvas, so a taller window gives it more room around, but makes it no larger.
+/// </summary>
+public sealed class PlayColumn : MyBehaviour
+{
+    /// <summary>The size of a board unit on the reference canvas.</summary>
+    public const float Size = 0.832f;
+
+    private const float ReservedHeight = 356;
+    private const float LeastSpacing = 1.5f;
+    private const float MostSpacing = 50;
+
+    /// <summary>The size of a board unit on the present canvas.</summary>
+    public float Scale { get; private set; } = Size;
+
+    /// <summary>Raised after the rows have moved.</summary>
+    public event Action? Changed;
+
+    public void AutoGrid()
+    {
+        var canvas = Engine.Current.Root.Size / CanvasScaler.Reference;
+        Scale = Size * Math.Min(canvas.X, canvas.Y);
+        GameItemSort[] rows = [.. Node.Children.Select(child => child.Get<GameItemSort>()).OfType<GameItemSort>().OrderBy(row => row.index)];
+        foreach (var row in rows)
+            if (!row.keepsSize) row.Node.Scale = new(Scale);
+
+        var height = Node.Parent!.Height;
+        var spacing = Math.Clamp((height - ReservedHeight - rows.Sum(HeightOf)) / (rows.Length - 1), LeastSpacing, MostSpacing);
+        var y = Node.Rect.Min.Y;
+        foreach (var row in rows)
+        {
+            row.Node.LocalPosition = new(0, y + HeightOf(row) / 2);
+            y += HeightOf(row) + spacing;
+        }
+        Changed?.Invoke();
+    }
+
+    protected override void OnEnable()
+    {
+        Engine.Current.Resized += AutoGrid;
+        AutoGrid();
+    }
+
+    protected override void OnDisable() => Engine.Current.Resized -= AutoGrid;
+
+    private static float HeightOf(GameItemSort row) => row.Node.Height * row.Node.Scale.X;
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The number of cards still to clear, and the mark that shows when none is left.</summary>
+public sealed class RemainView : MyBehaviour
+{
+    private const int Success = 31;
+
+    [Bound] private readonly Node remain = null!;
+    [Bound] private readonly Node remainIcon = null!;
+    [Bound] private readonly MyText remainTxt = null!;
+    [Bound] private readonly Node remainFinish = null!;
+
+    public Node Remain => remain;
+
+    /// <summary>Where cards fly that have left the game.</summary>
+    public Node RemainIcon => remainIcon;
+
+    public void Refresh(int count)
+    {
+        remainTxt.Node.KillTweens();
+        remainTxt.Node.Scale = new(1);
+        ShowCount(count);
+    }
+
+    /// <summary>One card less: the number jumps.</summary>
+    public void CountDown(int count)
+    {
+        remainTxt.Node.KillTweens();
+        remainTxt.Node.ScaleTo(1.45f, 0.05f).OnComplete(() => ShowCount(count));
+        remainTxt.Node.ScaleTo(1, 0.08f).SetDelay(0.05f);
+    }
+
+    public void SetRemainFinish(bool finish)
+    {
+        remain.Active = !finish;
+        remainFinish.Active = finish;
+        if (!finish) return;
+        AudioHelper.PlaySound(Success);
+        VibrateHelper.VibrateTest(1);
+        remainFinish.Scale = new(0.3f);
+        remainFinish.ScaleTo(1, 0.35f).SetEase(Ease.OutBack);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+
+    private void ShowCount(int count) => remainTxt.Value = count.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The score with its bar, on which three stars mark what it takes to earn them.</summary>
+public sealed class ScoreView : MyBehaviour
+{
+    private const float BarSeconds = 0.25f;
+
+    [Bound] private readonly MyText scoreTxt = null!;
+    [Bound] private readonly Node scoreStarSliderRoot = null!;
+    [Bound] private readonly ProgressBar scoreSlider = null!;
+
+    private Node[] stars = [];
+    private Tween? counting;
+    private Tween? filling;
+
+    /// <summary>The words around the number.</summary>
+    public string Format { get; set; } = "{0}";
+
+    public Node ScoreTxt => scoreTxt.Node;
+
+    /// <summary>Places the marks for a level. A level without stars shows the score alone.</summary>
+    public void Init(int level, bool hasStars)
+    {
+        scoreStarSliderRoot.Active = hasStars;
+        var shares = LevelStars.GetShares(level);
+        for (var i = 0; i < stars.Length; i++)
+            stars[i].LocalPosition = stars[i].LocalPosition with { X = scoreSlider.Node.Rect.Min.X + scoreSlider.Node.Width * shares[i] };
+    }
+
+    /// <summary>Shows the score at once and lets the bar follow.</summary>
+    public void Refresh(int level, int score, int scoreSum, bool lightsStars)
+    {
+        ShowScore(score);
+        var share = Math.Min(1, (float)score / scoreSum);
+        filling?.Kill();
+        if (share == 0) scoreSlider.Value = 0;
+        else filling = scoreSlider.ValueTo(share, BarSeconds);
+        var earned = lightsStars ? LevelStars.Count(level, score, scoreSum) : 0;
+        for (var i = 0; i < stars.Length; i++) Light(stars[i].Children[0], i < earned);
+    }
+
+    /// <summary>Counts up to a new score.</summary>
+    public void CountTo(int from, int to, float seconds, Action? done = null)
+    {
+        counting?.Kill();
+        counting = Tween.Int(from, to, seconds, ShowScore).SetTarget(this).OnComplete(() => done?.Invoke());
+    }
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        stars = [.. scoreStarSliderRoot.Children.Where(child => child.Name.StartsWith("Star", StringComparison.Ordinal))];
+    }
+
+    private void ShowScore(int score) => scoreTxt.Value = string.Format(CultureInfo.InvariantCulture, Format, score);
+
+    private static void Light(Node star, bool isOn)
+    {
+        if (star.Active == isOn) return;
+        star.Active = isOn;
+        if (!isOn) return;
+        star.Scale = new(2.2f);
+        star.ScaleTo(1, 0.35f).SetEase(Ease.OutBack);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The submit button: grey and empty without a valid word, else with the points that the word would earn.</summary>
+public sealed partial class SubmitView : MyBehaviour
+{
+    private const float ChipMargin = 22;
+
+    [Bound(".")] private readonly Shape face = null!;
+    [Bound] private readonly MyText submitTxt = null!;
+    [Bound] private readonly Node points = null!;
+
+    /// <summary>A word stands in the tray that can be submitted.</summary>
+    public bool IsReady { get; private set; }
+
+    /// <summary>The middle of the points in the world; nothing while none are shown.</summary>
+    public System.Numerics.Vector2? PointsPosition => points.Active ? points.Position : null;
+
+    /// <param name="label">Empty without a valid word.</param>
+    /// <param name="isReady">The cards may go together, so that the button works.</param>
+    public void Refresh(string label, bool isReady)
+    {
+        if (isReady && !IsReady) Node.Get<MyButton>()?.TryGetButtonIdle();
+        IsReady = isReady;
+        face.StyleName = isReady ? "button green" : "button grey";
+        submitTxt.StyleName = face.StyleName;
+        var number = Number().Match(label);
+        submitTxt.Value = number.Success ? $"{label[..number.Index]}  <size=46>{number.Value}</size> {label[(number.Index + number.Length)..]}" : label;
+        points.Active = number.Success;
+        if (number.Success) PlaceChip(number.Index + 2, number.Length);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+
+    [GeneratedRegex(@"\+?\d+")]
+    private static partial Regex Number();
+
+    /// <summary>The points stand on a darker chip.</summary>
+    private void PlaceChip(int first, int length)
+    {
+        var (start, end) = (submitTxt.GlyphBox(first), submitTxt.GlyphBox(first + length - 1));
+        points.Width = end.Max.X - start.Min.X + 2 * ChipMargin;
+        points.LocalPosition = submitTxt.Node.LocalPosition + new System.Numerics.Vector2((start.Min.X + end.Max.X) / 2, start.Middle.Y);
+    }
+}

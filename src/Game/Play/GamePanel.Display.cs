@@ -1,0 +1,70 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+public sealed partial class GamePanel
+{
+    private const float CountSeconds = 0.4f;
+
+    /// <summary>The tray word is in the dictionary, whatever its cards say about each other.</summary>
+    public bool SelectWordIsTrue() =>
+        Run.Board.Grid.GetSelectWord().word is { Length: > 0 } word && this.GetModel<WordMapModel>().GetTrueWords(word).Count > 0;
+
+    /// <summary>Shows what belongs to the level and to the player's progress.</summary>
+    private void RefreshAll()
+    {
+        remainTitleTxt.Value = I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Home_Level_Botton, Run.level);
+        top_Coin.Active = GamePanelHelper.ShowTopCoin();
+        prop.Active = GamePanelHelper.ShowsBoosters;
+        clearBtn.Node.Active = Run.level > 1;
+        RefreshGuideBtn();
+        Remain.SetRemainFinish(false);
+        Remain.Refresh(Run.Board.Grid.GetRemainCardCount());
+        RefreshScore();
+        RefreshTray();
+    }
+
+    /// <summary>In the first levels the screen shows only what its lessons have explained.</summary>
+    private void RefreshGuideBtn()
+    {
+        var current = Levels.GetCurLevel();
+        var isScored = Run.level switch
+        {
+            1 => Guides.IsComplete("Bguide_start1"),
+            2 => current >= 3,
+            _ => true,
+        };
+        settingBtn.Node.Active = Run.level == 3 ? Guides.IsComplete("Bguide_start3") : isScored;
+        dicBtn.Node.Active = Run.level > 3;
+        howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
+        Info.Arrange(hasGoal: Run.config.bonusType != 0, hasScore: isScored);
+        Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
+    }
+
+    internal void RefreshScore() => Score.Refresh(Run.level, Run.score, Run.scoreSum, lightsStars: true);
+
+    /// <summary>Lets the score count up to its new value.</summary>
+    internal void PlayAddScoreEffect(int points)
+    {
+        if (points > 0) Score.CountTo(Run.score - points, Run.score, CountSeconds, RefreshScore);
+    }
+
+    /// <summary>Shows what the word in the tray is worth, and whether it can be submitted.</summary>
+    internal void RefreshTray()
+    {
+        var grid = Run.Board.Grid;
+        var isWord = SelectWordIsTrue();
+        var isReady = isWord && grid.CanSubmit() == WordRefusal.None;
+        Submit.Refresh(isWord ? GetSubmitLabel() : "", isReady);
+        Tray.SetMultiple(isWord ? grid.selectCards.Count : 0, grid.GetWordMultiple(), grid.HasHead());
+        Tray.SetLight(false);
+        var hearts = grid.GetSelectedHeartCards();
+        foreach (var heart in hearts)
+            if (Board.FindMono(heart) is { } view) view.IsPaired = isWord && hearts.Count == 2;
+    }
+
+    private string GetSubmitLabel() => GamePanelHelper.ShowSubmitTxt()
+        ? I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit)
+        : I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit_Points, submitter.GetWordPoints());
+}

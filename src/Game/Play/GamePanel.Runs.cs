@@ -1,0 +1,84 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+public sealed partial class GamePanel
+{
+    private GridData? preparedDeal;
+    private GamePlayType playType;
+
+    /// <summary>How the level was entered, for reports.</summary>
+    public int _method { get; private set; }
+
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        var lifted = new Node("Cards", topCanvas) { Size = Vector2.Zero };
+        GameSortingOrder.TopParent = lifted;
+        center.Changed += () =>
+        {
+            lifted.Scale = new(center.Scale);
+            Board?.Refit();
+        };
+        submitter = new WordSubmitter(this);
+        finisher = new LevelFinisher(this);
+    }
+
+    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        var config = ListHelper.TryGet<LevelConfig>(args, 0) ?? this.GetSystem<LevelSystem>().GetLevelConfig(Levels.GetCurLevel());
+        preparedDeal = ListHelper.TryGet<GridData>(args, 1);
+        _method = ListHelper.TryGet(args, 2, 0);
+        playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
+        bg.Land = this.GetModel<LandModel>().GetLandId(config.id);
+        center.AutoGrid();
+        GameStart(config, restart: null);
+    }
+
+    protected override void OnClose()
+    {
+        EndRun();
+        base.OnClose();
+    }
+
+    /// <summary>Begins a run of the level on this screen, in place of the one before.</summary>
+    internal void GameStart(LevelConfig config, RestartTerms? restart)
+    {
+        EndRun();
+        if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
+        CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
+        Extra.Visable(GamePanelHelper.ShowsExtraPile);
+        Run = LevelStarter.Begin(config, preparedDeal, restart);
+        preparedDeal = null;
+        Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => wild.Position));
+        Board.Tapped += OnCardTapped;
+        Board.TrayChanged += RefreshTray;
+        Board.Refused += OnCardRefused;
+        Board.CardLanded += Remain.CountDown;
+        RefreshAll();
+        DealCardAnim(Run).Forget();
+    }
+
+    private void EndRun()
+    {
+        if (Run == null!) return;
+        Run.TryEnd();
+        Board.Close();
+    }
+
+    private async Task DealCardAnim(LevelRun run)
+    {
+        using (run.Touch.Close())
+        {
+            await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
+            if (Extra.Node.Active) await Board.DealPileAnim();
+        }
+        RefreshTray();
+        if (run.Board.IsWon) finisher.GameOver();
+        EnumEventSystem.S.Send(EventID.DealCardFinish);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The play screen, on which one level is played from the deal to its end. It holds the views and one run of a level at a
+/// time; what happens in the run is divided among the roles that it makes when it is set up.
+/// </summary>
+[UIInfoConfig(nameof(GamePanel))]
+public sealed partial class GamePanel : AbstractPanel
+{
+    [Bound] private readonly LandGround bg = null!;
+    [Bound] private readonly Node topCanvas = null!;
+    [Bound("+SafeArea/Column/++Center/+Grid/Cards")] private readonly Node gridCards = null!;
+    [Bound] private readonly PlayColumn center = null!;
+    [Bound] private readonly MyText remainTitleTxt = null!;
+    [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!;
+    [Bound] private readonly MyButton settingBtn = null!, dicBtn = null!, howToPlayBtn = null!;
+    [Bound] private readonly Node top_Coin = null!, prop = null!, wild = null!;
+
+    private WordSubmitter submitter = null!;
+    private LevelFinisher finisher = null!;
+
+    /// <summary>The run of the level that is being played.</summary>
+    public LevelRun Run { get; private set; } = null!;
+
+    /// <summary>The cards of the run.</summary>
+    public BoardView Board { get; private set; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+ScoreRoot")] public ScoreView Score { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+RemainRoot")] public RemainView Remain { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip")] internal InfoStrip Info { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++SubmitRoot/+SubmitBtn")] public SubmitView Submit { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++Select")] public TrayView Tray { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/+Extra")] public PileView Extra { get; } = null!;
+
+    internal static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
+    internal static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
+}

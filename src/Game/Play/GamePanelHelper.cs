@@ -1,0 +1,25 @@
+namespace MainGame;
+
+/// <summary>What new players of the first levels do not see yet.</summary>
+public static class GamePanelHelper
+{
+    private const int BoosterLevel = 6;
+    private const int ScoreLevel = 3;
+
+    private static int Current => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    /// <summary>From this level of the player on there are boosters.</summary>
+    public static int GetPropDisplayLevel() => BoosterLevel;
+
+    /// <summary>From this level of the player on cards show their points.</summary>
+    public static int GetScoreDisPlayLevel() => ScoreLevel;
+
+    public static bool ShowTopCoin() => Current > 3;
+
+    /// <summary>The submit button says no points.</summary>
+    public static bool ShowSubmitTxt() => Current < ScoreLevel;
+
+    internal static bool ShowsBoosters => Current >= BoosterLevel;
+
+    internal static bool ShowsExtraPile => Current > 4;
+}

@@ -1,0 +1,14 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Opens screens that need more than their name.</summary>
+public static class GameUIHelper
+{
+    /// <summary>The one way to the play screen.</summary>
+    /// <param name="gridData">A deal that was prepared; null to go on with the saved level or to deal it.</param>
+    /// <param name="method">Where the player came from, for reports.</param>
+    public static void OpenGamePanel(
+        LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null) =>
+        UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType);
+}

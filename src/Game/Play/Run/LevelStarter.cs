@@ -1,0 +1,55 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Begins a run: goes on with the level that was left, or deals the level anew.</summary>
+internal static class LevelStarter
+{
+    private const int LastEasyRestartLevel = 11;
+
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
+    /// <summary>The run of a level of the road.</summary>
+    /// <param name="deal">A deal that was prepared; without one the level is dealt here.</param>
+    /// <param name="restart">How the run before was given up; null when there was none.</param>
+    public static LevelRun Begin(LevelConfig config, GridData? deal, RestartTerms? restart)
+    {
+        var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
+        var target = system.GetScoreSum(config.id);
+        if (Levels.GetSaveData() is { gridData: not null } saved && saved.level == config.id)
+        {
+            saved.gridData.Fix();
+            return Create(config, GamePlayType.Normal, saved.gridData, saved.Copy(), target);
+        }
+        if (restart != null) deal = DealAgain(system, config, restart);
+        return Create(config, GamePlayType.Normal, deal ?? system.GetCardData(config), new LevelSaveData(), target);
+    }
+
+    /// <summary>Repeated restarts of the current level are made easier.</summary>
+    private static GridData DealAgain(LevelSystem system, LevelConfig config, RestartTerms restart)
+    {
+        var deal = system.GetCardData(config);
+        if (restart.GivesWildCard) deal.wordExtraDatas.Insert(0, CardData.Wild);
+        if (config.id <= LastEasyRestartLevel || config.id != Levels.GetCurLevel()) return deal;
+        var numbers = TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>();
+        var restarts = Levels.GetLevelData(config.id).remakeTimes;
+        if (restarts >= numbers.GetInt("retry_wild2_trigger") - 1) deal.SetWildCard(2);
+        else if (restarts >= numbers.GetInt("retry_wild1_trigger") - 1) deal.SetWildCard(1);
+        return deal;
+    }
+
+    private static LevelRun Create(LevelConfig config, GamePlayType playType, GridData deal, LevelSaveData progress, int target)
+    {
+        var hasPile = GamePanelHelper.ShowsExtraPile;
+        var terms = new ExtraTerms(config.extraNum, config.id, Levels.GetCurLevel()) { IsDailyChallenge = playType == GamePlayType.DailyChallenage };
+        var saved = progress.baseCardDataList is { Count: > 0 } cards
+            ? new SavedBoard(cards, progress.extraSaveData ?? new ExtraSaveData(), progress.score)
+            : null;
+        var services = new BoardServices(PlayerArchitecture.S.GetModel<WordMapModel>(), Levels.GetUID, Random.Shared)
+        {
+            RefundWild = static () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse),
+        };
+        return new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target);
+    }
+}

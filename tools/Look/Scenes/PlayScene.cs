@@ -1,0 +1,21 @@
+using Cardwise.Host;
+using MainGame;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+public sealed class PlayScene : Scene
+{
+    public override string About => "a level as the player sees it after the deal; the state is the level's number";
+
+    public override IReadOnlyList<string> States => [.. Enumerable.Range(1, 500).Select(level => $"{level}")];
+
+    public override float Seconds => 5;
+
+    public override void Build(Node root, LookOptions options)
+    {
+        var level = options.State.Length > 0 ? int.Parse(options.State) : 72;
+        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+        GameBoot.Begin();
+    }
+}
