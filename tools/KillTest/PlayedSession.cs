@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Cardwise.Host;
 using MainGame;
@@ -10,10 +11,14 @@ namespace Cardwise.KillTest;
 /// </summary>
 public static class PlayedSession
 {
+    /// <summary>Should nobody come to kill the game, it ends on its own.</summary>
+    private static readonly TimeSpan Longest = TimeSpan.FromMinutes(1);
+
     public static void Run(string folder)
     {
         using var host = new HeadlessHost(folder);
-        for (var step = Progress.Load().Lowest + 1; ; step++)
+        var time = Stopwatch.StartNew();
+        for (var step = Progress.Load().Lowest + 1; time.Elapsed < Longest; step++)
         {
             Play(step);
             host.Step();

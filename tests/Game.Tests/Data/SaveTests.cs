@@ -49,7 +49,7 @@ public sealed class SaveTests : PlayerTest
         File.WriteAllText(FileOf<ShopData>(), content);
 
         Assert.Equal(1, Data<ShopData>().buyCount);
-        Assert.Equal(content, File.ReadAllText(Path.Combine(Damaged, "MainGame.ShopData")));
+        Assert.Equal(content, File.ReadAllText(Assert.Single(Directory.GetFiles(Damaged))));
     }
 
     [Fact]
@@ -110,6 +110,22 @@ public sealed class SaveTests : PlayerTest
         Host.Step();
         Restart();
         Assert.Equal(1, Data<ShopData>().buyCount);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_others_write_down_on_pause_and_at_the_end_is_saved(bool isPause)
+    {
+        var shop = Data<ShopData>();
+        Host.Engine.PauseChanged += _ => shop.AddConsumptionAmount(1);
+        Host.Engine.Quitting += () => shop.AddConsumptionAmount(1);
+        if (isPause) Host.Engine.SetPaused(true);
+        else Host.Engine.Quit();
+        Host.Step();
+
+        var saved = (ShopData)SaveDataMgr.S.ReadRecord("MainGame.ShopData", File.ReadAllBytes(FileOf<ShopData>()))!;
+        Assert.Equal(1, saved.buyCount);
     }
 
     [Fact]

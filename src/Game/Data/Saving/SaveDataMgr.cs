@@ -10,14 +10,15 @@ namespace MainGame;
 public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 {
     private readonly Dictionary<Type, IDataClassHandler> handlers = [];
-    private AppBehaviour app = null!;
+    private readonly Engine engine = Engine.Current;
     private bool isClosed;
 
     /// <summary>The folder of the record files.</summary>
     public static string Folder => PrivateFolder.Combine("cache");
 
     /// <summary>The live record of a class; null for a class that is no save record.</summary>
-    public T GetData<T>() where T : IDataClass => handlers.GetValueOrDefault(typeof(T))?.GetData() as T ?? null!;
+    public T GetData<T>() where T : IDataClass =>
+        handlers.TryGetValue(typeof(T), out var handler) ? (T)handler.GetData() : null!;
 
     public GameData GetGameData() => GetData<GameData>();
 
@@ -90,16 +91,18 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Parallel.ForEach(handlers.Values, handler => handler.Load());
         foreach (var handler in handlers.Values) handler.FinishLoad();
 
-        app = AppBehaviour.S;
-        app.AddLateUpdateListener(Save);
-        app.AddAppPauseListener(OnAppPause);
-        app.AddAppQuitListener(SaveNow);
+        GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
+
+        // Straight at the engine, where no failing listener can keep a save from being written.
+        engine.Late.Add(Save);
+        engine.PauseChanged += OnPause;
+        engine.Quitting += OnQuit;
     }
 
     /// <summary>What is still unsaved is written; after that nothing of these records reaches a file any more.</summary>
     public override void OnSingletonRelease()
     {
-        if (!isClosed) SaveNow();
+        SaveNow();
         Close();
     }
 
@@ -115,24 +118,37 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     private void Save()
     {
+        if (engine.IsQuitting)
+        {
+            SaveNow();
+            return;
+        }
         foreach (var handler in handlers.Values) handler.Save();
     }
 
     private void SaveNow()
     {
+        if (isClosed) return;
         foreach (var handler in handlers.Values) handler.SaveNow();
     }
 
-    private void OnAppPause(bool paused)
+    private void OnPause(bool paused)
     {
-        if (paused) SaveNow();
+        if (paused) OnQuit();
+    }
+
+    /// <summary>Those who hear of the pause or the end after this may still write something down, hence the second save.</summary>
+    private void OnQuit()
+    {
+        SaveNow();
+        SynchronizationContext.Current?.Post(_ => SaveNow(), null);
     }
 
     private void Close()
     {
         isClosed = true;
-        app.RemoveLateUpdateListener(Save);
-        app.RemoveAppPauseListener(OnAppPause);
-        app.RemoveAppQuitListener(SaveNow);
+        engine.Late.Remove(Save);
+        engine.PauseChanged -= OnPause;
+        engine.Quitting -= OnQuit;
     }
 }

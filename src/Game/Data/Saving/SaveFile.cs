@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text.Json;
 using ZendaFramework;
 
 namespace MainGame;
@@ -15,7 +13,6 @@ internal sealed class SaveFile(string folder, string name)
     private readonly string newest = Path.Combine(folder, name);
     private readonly string lastGood = Path.Combine(folder, "last-good", name);
     private readonly string unfinished = Path.Combine(folder, "unfinished", name);
-    private readonly string damaged = Path.Combine(folder, "damaged", name);
 
     private bool hasFailed;
 
@@ -49,7 +46,7 @@ internal sealed class SaveFile(string folder, string name)
         {
             return SaveJson.Read<T>(EncryptUtil.UnAesBytes(content, Keys.Value.keyText, Keys.Value.ivText));
         }
-        catch (Exception exception) when (exception is FormatException or CryptographicException or JsonException)
+        catch (Exception exception)
         {
             Log.e($"load {name} data err:{exception.Message}");
             return null;
@@ -58,17 +55,30 @@ internal sealed class SaveFile(string folder, string name)
 
     private T? Read<T>(string path) where T : IDataClass
     {
+        if (!File.Exists(path)) return null;
         try
         {
-            if (!File.Exists(path)) return null;
             if (Read<T>(File.ReadAllBytes(path)) is { } record) return record;
-            Move(path, damaged);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.e($"load {name} data err:{exception.Message}");
         }
+        SetAside(path);
         return null;
+    }
+
+    /// <summary>Whoever repairs saves wants every file that was ever damaged, so each gets a name of its own.</summary>
+    private void SetAside(string path)
+    {
+        try
+        {
+            Move(path, Path.Combine(folder, "damaged", $"{name}.{Path.GetRandomFileName()}"));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.e($"set aside {name}: {exception.Message}");
+        }
     }
 
     private static void Move(string from, string to)

@@ -71,6 +71,7 @@ public sealed class NotificationData : IDataClass
 
     public override void RefreshDataByDay()
     {
+        PlayerArchitecture.S.GetSystem<NotificationSystem>().SetIsPushSpecial(false);
         hasShownCustomAuthToday = false;
         isCanShowPrePanel = Changed(true);
     }

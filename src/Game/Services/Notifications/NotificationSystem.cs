@@ -1,0 +1,10 @@
+namespace MainGame;
+
+/// <summary>The notifications that the player gets while the game is closed. None are sent yet.</summary>
+public sealed class NotificationSystem : ISystem
+{
+    /// <summary>Today's special notification is planned already.</summary>
+    public bool IsPushSpecial { get; private set; }
+
+    public void SetIsPushSpecial(bool isPlanned) => IsPushSpecial = isPlanned;
+}
