@@ -14,8 +14,11 @@ public sealed class ResLoader : ICacheAble, ICacheType
     private readonly LinkedList<IRes> waiting = [];
     private readonly HashSet<string> unfinished = [];
     private readonly List<(IRes Res, Action<bool, IRes> Listener)> listeners = [];
+    private IResLoaderStrategy strategy = defaultStrategy;
     private Action? onLoaded;
     private bool isStarting;
+
+    public static DefaultLoaderStrategy defaultStrategy { get; } = new();
 
     public static int activeResLoaderCount => Active.Count;
 
@@ -24,12 +27,22 @@ public sealed class ResLoader : ICacheAble, ICacheType
 
     public bool cacheFlag { get; set; }
 
-    public static ResLoader Allocate(string name)
+    /// <summary>Of all that is to load, the share that is there, from 0 to 1.</summary>
+    public float progress => unfinished.Count == 0 ? 1 : (held.Count - unfinished.Count + unfinished.Sum(name => held[name].progress)) / held.Count;
+
+    public static ResLoader Allocate(string name, IResLoaderStrategy? strategy = null)
     {
         var loader = ObjectPool<ResLoader>.S.Allocate();
         loader.loaderName = name;
+        loader.strategy = strategy ?? defaultStrategy;
         Active.Add(loader);
         return loader;
+    }
+
+    public static void DumpAllResLoaderState()
+    {
+        var names = Active.Select(loader => "    #LoaderName:" + loader.loaderName);
+        Log.i($"## BEGIN DUMP ALL ResLoader State# ActiveCount:{Active.Count}\n" + string.Join('\n', names.Append("## END DUMP ALL ResLoader State")));
     }
 
     /// <summary>
@@ -63,15 +76,16 @@ public sealed class ResLoader : ICacheAble, ICacheType
         for (var i = list.Count - 1; i >= 0; i--) Add2Load(list[i]);
     }
 
-    /// <summary>Loads everything on the list now.</summary>
+    /// <summary>Loads everything on the list now, also what is under way already.</summary>
     public void LoadSync()
     {
-        while (waiting.First is { } first)
+        foreach (var res in held.Values.Where(res => unfinished.Contains(res.name)).ToArray())
         {
-            waiting.RemoveFirst();
-            unfinished.Remove(first.Value.name);
-            first.Value.LoadSync();
+            waiting.Remove(res);
+            res.LoadSync();
+            if (res.resState != eResState.kLoading && unfinished.Remove(res.name)) strategy.OnLoadFinish(this, res);
         }
+        if (unfinished.Count == 0) Finish();
     }
 
     /// <summary>The asset of that name, loaded now if need be, or null.</summary>
@@ -86,7 +100,8 @@ public sealed class ResLoader : ICacheAble, ICacheType
     public void LoadAsync(Action? listener = null)
     {
         onLoaded = listener;
-        StartWaiting();
+        if (unfinished.Count == 0) CallListener();
+        else StartWaiting();
     }
 
     public bool IsAllResLoadSuccess() => held.Values.All(res => res.resState == eResState.kReady);
@@ -162,13 +177,20 @@ public sealed class ResLoader : ICacheAble, ICacheType
 
     private void OnResLoadFinish(bool isLoaded, IRes res)
     {
-        unfinished.Remove(res.name);
+        if (!unfinished.Remove(res.name)) return;
+        strategy.OnLoadFinish(this, res);
         StartWaiting();
     }
 
     private void Finish()
     {
         listeners.Clear();
+        strategy.OnAllTaskFinish(this);
+        CallListener();
+    }
+
+    private void CallListener()
+    {
         var listener = onLoaded;
         onLoaded = null;
         listener?.Invoke();

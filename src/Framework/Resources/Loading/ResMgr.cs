@@ -63,7 +63,13 @@ public sealed partial class ResMgr : TBehaviourSingleton<ResMgr>
         for (var i = records.Count - 1; i >= 0; i--)
         {
             var record = records.GetAt(i).Value;
-            if (record.refCount > 0 || !record.ReleaseRes()) continue;
+            if (record.refCount > 0) continue;
+            if (!record.ReleaseRes())
+            {
+                // It is still being loaded and is looked at again.
+                isDirty = true;
+                continue;
+            }
             records.RemoveAt(i);
             record.Recycle2Cache();
         }

@@ -53,8 +53,11 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
 
     public virtual bool LoadSync()
     {
-        if (!StartLoading()) return false;
-        Finish(Guard(Load));
+        if (resState != eResState.kReady)
+        {
+            resState = eResState.kLoading;
+            Finish(Guard(Load));
+        }
         return resState == eResState.kReady;
     }
 
@@ -66,16 +69,8 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     /// <summary>Nobody waits any more for a record without holders: its load ends without an asset.</summary>
     public async Task StartIEnumeratorTask(Action finishCallback)
     {
-        object? result = null;
-        try
-        {
-            if (refCount > 0) result = await LoadLater();
-        }
-        catch (Exception exception)
-        {
-            HostLog.Error(name, exception);
-        }
-        Finish(refCount > 0 ? result : null);
+        var result = refCount > 0 ? await Guard(LoadLater) : null;
+        if (resState == eResState.kLoading) Finish(refCount > 0 ? result : null);
         finishCallback();
     }
 
@@ -104,7 +99,8 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     protected virtual async Task<object?> LoadLater()
     {
         await Wait.NextFrame();
-        return refCount > 0 ? Load() : null;
+        // Meanwhile nobody may want it any more, or somebody may have wanted it at once.
+        return refCount > 0 && resState == eResState.kLoading ? Load() : null;
     }
 
     protected virtual float CalculateProgress() => 0;
@@ -160,6 +156,19 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
         try
         {
             return load();
+        }
+        catch (Exception exception)
+        {
+            HostLog.Error(name, exception);
+            return null;
+        }
+    }
+
+    private async Task<object?> Guard(Func<Task<object?>> load)
+    {
+        try
+        {
+            return await load();
         }
         catch (Exception exception)
         {

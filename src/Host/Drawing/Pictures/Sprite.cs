@@ -22,6 +22,9 @@ public sealed class Sprite
     /// <summary>In canvas units.</summary>
     public Vector2 Size { get; }
 
+    /// <summary>The parts that keep their size when the sprite is stretched, unless the image has borders of its own.</summary>
+    public Borders Borders { get; private init; }
+
     /// <summary>A picture that did not ship with the game; null when the bytes are none, or a far too large one.</summary>
     public static Sprite? Decode(string name, byte[] bytes)
     {
@@ -34,6 +37,8 @@ public sealed class Sprite
     /// <summary>Draws the whole sprite into a rectangle, for a <see cref="Picture"/> that code draws.</summary>
     public void Paint(SKCanvas canvas, SKRect target, SKPaint? paint = null) =>
         Paint(canvas, SKRect.Create(Size.X, Size.Y), target, paint);
+
+    public Sprite WithBorders(Borders borders) => new(Name, image) { Borders = borders };
 
     /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>
     internal void Paint(SKCanvas canvas, SKRect part, SKRect target, SKPaint? paint)

@@ -9,18 +9,18 @@ public static class AssetTableUtils
     public static readonly string[] Folders = ["boards", "layouts", "sounds", "sprites", "words"];
 
     /// <summary>One package a folder, one bundle a folder in it; all of them need the bundle "shared" beside them.</summary>
-    public static IEnumerable<AssetDataPackage> BuildEditorDataTable()
+    public static IEnumerable<AssetDataPackage> BuildEditorDataTable(long buildTime = 0)
     {
         foreach (var folder in Folders)
         {
-            var package = new AssetDataPackage(folder, 0);
+            var package = new AssetDataPackage(folder, buildTime);
             var names = Bundles.In(folder).ToList();
             var shared = names.Find(name => name == folder + "/shared");
             foreach (var name in names)
             {
                 using var bundle = Bundles.Open(name);
-                if (bundle == null) continue;
-                var index = package.AddAssetBundle(new(name, shared == null || shared == name ? [] : [shared]));
+                if (bundle is not { Files.Count: > 0 }) continue;
+                var index = package.AddAssetBundle(new(name, shared == null || shared == name ? [] : [shared], buildTime: buildTime));
                 foreach (var file in bundle.Files) package.AddAssetData(new(Path.GetFileNameWithoutExtension(file.Name), index));
             }
             yield return package;

@@ -1,0 +1,3 @@
+namespace ZendaFramework;
+
+public sealed class DefaultLoaderStrategy : IResLoaderStrategy;
