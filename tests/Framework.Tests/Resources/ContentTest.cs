@@ -10,6 +10,8 @@ public abstract class ContentTest : EngineTest
 
     protected ContentTest()
     {
+        // The settings are read once, from what ships.
+        _ = AppConfig.S;
         PackageFolder.Path = Content;
         PrivateFolder.Path = Directory.CreateDirectory(Content + "-player").FullName;
     }
@@ -19,10 +21,40 @@ public abstract class ContentTest : EngineTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(PackageFolder.Path, recursive: true);
+        Directory.Delete(Content, recursive: true);
+        if (Directory.Exists(Published)) Directory.Delete(Published, recursive: true);
         Directory.Delete(PrivateFolder.Path, recursive: true);
         PackageFolder.Path = shipped;
         PrivateFolder.Path = players;
+    }
+
+    private string Published => Content + "-published";
+
+    /// <summary>Packs the content as for a published program, which is used from now on.</summary>
+    protected void Publish(long buildTime)
+    {
+        PackageFolder.Path = Content;
+        ContentPacker.Pack(Published, buildTime);
+        PackageFolder.Path = Published;
+    }
+
+    /// <summary>Deletes a packed bundle and gives what it was.</summary>
+    protected byte[] TakeAway(string bundle)
+    {
+        var path = Path.Combine(Published, Bundles.PackedFolder, bundle);
+        var content = File.ReadAllBytes(path);
+        File.Delete(path);
+        return content;
+    }
+
+    protected void RunUntil(Func<bool> isOver)
+    {
+        for (var left = 5000; left > 0 && !isOver(); left--)
+        {
+            Frames(1, 0.001f);
+            Thread.Sleep(1);
+        }
+        Assert.True(isOver());
     }
 
     protected void Write(string path, string text)

@@ -43,4 +43,58 @@ public sealed class ResLoaderTests : ContentTest
         Assert.Null(ResMgr.S.GetRes("list", createNew: false));
         Assert.Equal(0, ResMgr.S.totalResCount);
     }
+
+    [Fact]
+    public void A_load_ends_even_when_the_bundle_is_gone()
+    {
+        Write("words/list.txt", "one two");
+        ResMgr.S.Init();
+        Directory.Delete(Path.Combine(Content, "words"), recursive: true);
+        var loader = ResLoader.Allocate("test");
+        var outcomes = new List<bool>();
+        var ended = 0;
+        loader.Add2Load("list", (isLoaded, _) => outcomes.Add(isLoaded));
+        loader.LoadAsync(() => ended++);
+        Frames(5);
+        Assert.Equal([false], outcomes);
+        Assert.Equal(1, ended);
+        Assert.False(loader.IsAllResLoadSuccess());
+
+        Write("words/list.txt", "one two");
+        Assert.IsType<TextAsset>(loader.LoadSync("list"));
+    }
+
+    [Fact]
+    public void What_is_on_its_way_can_be_had_at_once()
+    {
+        Write("words/list.txt", "one two");
+        ResMgr.S.Init();
+        var slow = ResLoader.Allocate("slow");
+        var outcomes = new List<bool>();
+        var ended = 0;
+        slow.Add2Load("list", (isLoaded, _) => outcomes.Add(isLoaded));
+        slow.LoadAsync(() => ended++);
+
+        Assert.Equal("one two", TextAssets.Read("list"));
+        Frames(5);
+        Assert.Equal([true], outcomes);
+        Assert.Equal(1, ended);
+    }
+
+    [Fact]
+    public void Nobody_hears_of_a_load_that_was_given_up()
+    {
+        var open = AssetBundleRes.s_ActiveCount;
+        for (var i = 0; i < 20; i++) Write($"words/list{i}.txt", "");
+        ResMgr.S.Init();
+        var loader = ResLoader.Allocate("test");
+        for (var i = 0; i < 20; i++) loader.Add2Load("list" + i, (_, _) => Assert.Fail("listener"));
+        loader.LoadAsync(() => Assert.Fail("end"));
+        Frames(1);
+        loader.Recycle2Cache();
+        Frames(20);
+        Assert.Equal(0, ResMgr.S.totalResCount);
+        Assert.Equal(open, AssetBundleRes.s_ActiveCount);
+        Assert.DoesNotContain(Logged, line => line.Contains("listener") || line.Contains("end"));
+    }
 }

@@ -6,15 +6,11 @@ namespace ZendaFramework;
 public sealed class AssetDataTable : TSingleton<AssetDataTable>
 {
     private readonly List<AssetDataPackage> packages = [];
-    private List<AssetDataPackage> active = [];
+    private string language = "";
 
     public IReadOnlyList<AssetDataPackage> allAssetDataPackages => packages;
 
-    public void Reset()
-    {
-        packages.Clear();
-        active.Clear();
-    }
+    public void Reset() => packages.Clear();
 
     /// <summary>
     /// Takes the package of a table file in. A file that is damaged is logged and changes nothing, and so does one that is
@@ -47,16 +43,16 @@ public sealed class AssetDataTable : TSingleton<AssetDataTable>
     /// <summary>Leaves the packages of other languages out of all look-ups by asset name.</summary>
     public void SetI18NRes(string key)
     {
-        active = packages.FindAll(package =>
-            !package.key.Contains("i18res", StringComparison.Ordinal) || package.key.Contains($"[{key}]", StringComparison.Ordinal));
+        language = $"[{key}]";
         Log.i("change i18n res:" + key);
     }
 
     /// <summary>Whether an asset of that name can be loaded, whatever the case of its letters.</summary>
-    public bool HasAsset(string assetName) => active.Exists(package => package.HasAsset(assetName));
+    public bool HasAsset(string assetName) => packages.Exists(package => package.HasAsset(assetName) && IsActive(package));
 
     /// <summary>The bundle of that name, or the one that holds the asset of that name.</summary>
-    public ABUnit? GetABUnit(string name) => Find(active, name) ?? Find(packages, name);
+    public ABUnit? GetABUnit(string name) =>
+        packages.OrderByDescending(IsActive).Select(package => package.GetABUnit(name)).FirstOrDefault(unit => unit != null);
 
     public IEnumerable<ABUnit> GetAllABUnit() => packages.SelectMany(package => package.abUnitArray);
 
@@ -95,10 +91,6 @@ public sealed class AssetDataTable : TSingleton<AssetDataTable>
         }
     }
 
-    private static ABUnit? Find(List<AssetDataPackage> among, string name)
-    {
-        foreach (var package in among)
-            if (package.GetABUnit(name) is { } unit) return unit;
-        return null;
-    }
+    private bool IsActive(AssetDataPackage package) =>
+        !package.key.Contains("i18res", StringComparison.Ordinal) || package.key.Contains(language, StringComparison.Ordinal);
 }
