@@ -57,6 +57,9 @@ public sealed class LayoutLibrary(LayoutTypes types)
     private void AddShared(LayoutElement element)
     {
         if (element.Name != "template") throw element.Problem($"'{element.Name}' is not a template");
-        if (!templates.TryAdd(element.Kind, new LayoutTemplate(element))) throw element.Problem($"template '{element.Kind}' exists already");
+        // A screen that opens again brings its own templates again.
+        if (Template(element.Kind) is { } known && known.Element.File != element.File)
+            throw element.Problem($"template '{element.Kind}' exists already");
+        templates[element.Kind] = new LayoutTemplate(element);
     }
 }

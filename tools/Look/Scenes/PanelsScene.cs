@@ -1,5 +1,6 @@
 using System.Numerics;
 using Cardwise.Host;
+using MainGame;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -21,6 +22,9 @@ public sealed class PanelsScene : Scene
             "Enable Notification?", "Please enable notifications in your device settings. You’ll be redirected shortly."),
         ["message-icon"] = () => Open<PublicMessageIconPanel>(Words(LanguageDefine.dc_op7), Words(LanguageDefine.dc_op8, 100), "offline"),
         ["countdown"] = () => Open<PublicDialogPanel>(Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), 1500),
+        ["how-to-play"] = () => Open<HowToPlayPanel>(),
+        ["how-to-play-2"] = () => OpenPage(1),
+        ["how-to-play-3"] = () => OpenPage(2),
     };
 
     public override string About => "panels opened by code";
@@ -32,6 +36,7 @@ public sealed class PanelsScene : Scene
     public override void Build(Node root, LookOptions options)
     {
         LandGround.Add(root);
+        Layouts.Types.Add(typeof(HowToPlayPanel).Assembly);
         ResMgr.S.Init();
         Panels[options.State.Length > 0 ? options.State : States[0]]();
     }
@@ -39,6 +44,11 @@ public sealed class PanelsScene : Scene
     private static string Words(LanguageDefine key, params object?[] values) => I18NMgr.GetCurStr(key, values).Replace("\\n", "\n");
 
     private static void Open<T>(params object?[] args) where T : AbstractPanel => UIMgr.S.OpenPanel<T>(args);
+
+    private static void OpenPage(int index) => UIMgr.S.OpenPanel<HowToPlayPanel>(panel => panel.RegisterOpenAction(() =>
+    {
+        for (var i = 0; i < index; i++) panel.Node.Find("Sheet/NextBtn")!.Get<MyButton>()!.Click();
+    }));
 
     private static void Tip<T>(Vector2 place, bool isDown) where T : AbstractPanel =>
         UIMgr.S.OpenTopPanel<T>(place, Words(LanguageDefine.Game_Star_Tip, 500), isDown, false, 48f);

@@ -10,5 +10,24 @@ public sealed class LetterCard : PictureGraphic
 
     public CardLook Look { get => look; set => Change(ref look, value); }
 
+    /// <summary>
+    /// The look in a word or two, for layouts: "S2" is a free card with its points, "D3 extra" one of the extra pile, "back normal"
+    /// the back of a kind.
+    /// </summary>
+    public string Shows
+    {
+        set
+        {
+            var words = value.Split(' ');
+            var (letter, score) = (words[0].TrimEnd("0123456789".ToCharArray()), words[0].Length > 1 ? words[0][^1] - '0' : (int?)null);
+            Look = words switch
+            {
+                ["back", var kind] => CardLook.Back(kind),
+                [_, "extra"] => new("card-extra", CardLettering.Extra, letter, score),
+                _ => CardLook.Plain(letter, score),
+            };
+        }
+    }
+
     protected override Picture CreatePicture(Vector2 size) => new CardPicture(look);
 }

@@ -117,9 +117,14 @@ internal sealed class StyleSheet
         return style;
     }
 
-    /// <summary>"#FFFFFF, #000000 88%": without a share, the first colour stands at the start and the last one at the end.</summary>
+    /// <summary>
+    /// "#FFFFFF, #000000 88%": without a share, the first colour stands at the start and the last one at the end. With "radial"
+    /// in front the start is the middle.
+    /// </summary>
     private Gradient ReadGradient(string text, Dictionary<string, string> palette)
     {
+        const string radial = "radial ";
+        if (text.StartsWith(radial, StringComparison.Ordinal)) return ReadGradient(text[radial.Length..], palette) with { IsRadial = true };
         var parts = text.Split(',', StringSplitOptions.TrimEntries);
         var stops = new ColorStop[parts.Length];
         for (var i = 0; i < parts.Length; i++)
