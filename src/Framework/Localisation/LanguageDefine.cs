@@ -875,4 +875,10 @@ public enum LanguageDefine
     Subscribe_Des3 = 869,
     Subscribe_Des4 = 870,
     Subscribe_Des5 = 871,
+    Update_Title = 872,
+    Update_Content = 873,
+    Update_Btn = 874,
+    HotFix_Title = 875,
+    HotFix_Content = 876,
+    feedback_savedata = 877,
 }

@@ -13,11 +13,13 @@ internal static class LayoutProperties
         if (Members.TryGetValue((type, key), out var member)) return member;
         var name = key.Replace("-", "");
         const BindingFlags flags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.IgnoreCase;
-        member = type.GetProperties(flags).FirstOrDefault(property => property.CanWrite && Matches(property)) as MemberInfo
-            ?? type.GetFields(flags).FirstOrDefault(Matches);
+        // What code can give by its name is given so, and the component remembers it: "style" is StyleName.
+        member = type.GetProperties(flags).FirstOrDefault(property => property.PropertyType == typeof(string) && Is(property, name + "Name"))
+            ?? type.GetProperties(flags).FirstOrDefault(property => property.CanWrite && Is(property, name)) as MemberInfo
+            ?? type.GetFields(flags).FirstOrDefault(field => Is(field, name));
         return Members[(type, key)] = member;
 
-        bool Matches(MemberInfo candidate) => string.Equals(candidate.Name, name, StringComparison.OrdinalIgnoreCase);
+        static bool Is(MemberInfo candidate, string name) => string.Equals(candidate.Name, name, StringComparison.OrdinalIgnoreCase);
     }
 
     public static Type TypeOf(MemberInfo member) => member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;

@@ -25,6 +25,13 @@ public class MyButton : Button
     /// <summary>The pressed size as a share of the size at rest.</summary>
     public float minScale { get; set; } = 0.95f;
 
+    /// <summary>Another colour of the palettes for the button and its words: red for a hard level, grey for what cannot be pressed yet.</summary>
+    public void SetColor(string palette)
+    {
+        foreach (var shape in Node.AllBelow<Shape>(includeInactive: true)) shape.StyleName = Painted(shape.StyleName, palette);
+        foreach (var text in Node.AllBelow<Text>(includeInactive: true)) text.StyleName = Painted(text.StyleName, palette);
+    }
+
     public void AddListener(Action action) => Clicked += action;
 
     /// <summary>The one thing that happens as soon as the button is pressed.</summary>
@@ -67,6 +74,10 @@ public class MyButton : Button
         base.OnDestroy();
         Node.KillTweens();
     }
+
+    /// <summary>Only styles that are made for a palette end with one.</summary>
+    private static string Painted(string style, string palette) =>
+        style.LastIndexOf(' ') is > 0 and var split ? style[..split] + " " + palette : style;
 
     private void ScaleTo(float scale)
     {

@@ -5,6 +5,8 @@ namespace MainGame;
 /// <summary>The ads on screen. There is no banner yet, so none needs hiding.</summary>
 public sealed class AdsMgr : TSingleton<AdsMgr>
 {
+    public IRewardedAds Rewarded { get; set; } = new NoRewardedAds();
+
     public void HideBanner()
     {
     }

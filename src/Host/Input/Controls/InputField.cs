@@ -87,7 +87,7 @@ public sealed class InputField : Component, IClickHandler
         if (Caret == null) return;
         var now = Engine.Current.Clock.UnscaledTime;
         Caret.Active = IsFocused && (int)((now - lastChange) / BlinkSeconds) % 2 == 0;
-        if (Caret.Active && textView != null) Caret.LocalPosition = Caret.LocalPosition with { X = CaretX(textView) };
+        if (Caret.Active && textView != null) Caret.LocalPosition = CaretPlace(textView);
     }
 
     void IClickHandler.OnClick(PointerEvent pointer)
@@ -144,10 +144,26 @@ public sealed class InputField : Component, IClickHandler
         if (Placeholder != null) Placeholder.Active = value.Length == 0;
     }
 
-    private float CaretX(Text view)
+    private Vector2 CaretPlace(Text view)
     {
-        if (view.GlyphCount == 0) return 0;
-        return caret < view.GlyphCount ? view.GlyphBox(caret).Min.X : view.GlyphBox(view.GlyphCount - 1).Max.X;
+        if (view.GlyphCount == 0) return StartOf(view);
+        var isBefore = caret < view.GlyphCount;
+        var box = view.GlyphBox(isBefore ? caret : view.GlyphCount - 1);
+        return new(isBefore ? box.Min.X : box.Max.X, box.Middle.Y);
+    }
+
+    /// <summary>Where the first character will stand.</summary>
+    private static Vector2 StartOf(Text view)
+    {
+        var rect = view.Node.Rect;
+        var x = view.Align switch { TextAlign.Left => rect.Min.X, TextAlign.Right => rect.Max.X, _ => rect.Middle.X };
+        var halfLine = view.FontSize * view.LineHeight / 2;
+        return new(x, view.VerticalAlign switch
+        {
+            TextVerticalAlign.Top => rect.Max.Y - halfLine,
+            TextVerticalAlign.Bottom => rect.Min.Y + halfLine,
+            _ => rect.Middle.Y,
+        });
     }
 
     private void OnPressedAnywhere(Node? hit)

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A sheet to write to the makers of the game on. The argument is the number of the screen that opened it.</summary>
+[UIInfoConfig(nameof(FeedBackPanel))]
+public sealed class FeedBackPanel : AbstractPanel
+{
+    [Bound] private readonly Node bg = null!;
+    [Bound("Content")] private readonly Node content = null!;
+    [Bound] private readonly MyButton closeBtn = null!;
+    [Bound] private readonly MyButton submitBtn = null!;
+    [Bound("Content/InputField")] private readonly InputField comment = null!;
+    [Bound("Content/EmailField")] private readonly InputField email = null!;
+    [Bound("Content/Save/Tick")] private readonly Toggle sendsSave = null!;
+
+    private int entryType;
+    private bool isBusy;
+    private Sequence? slide;
+
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        comment.Changed += ShowSubmit;
+        ShowSubmit("");
+    }
+
+    protected override void AddEvent()
+    {
+        OnClick(submitBtn, () => Submit().Forget());
+        OnClick(closeBtn, () =>
+        {
+            if (!isBusy) SlideOut();
+        });
+    }
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        entryType = ListHelper.TryGet(args, 0, 0);
+        content.AnchoredPosition = new Vector2(0, -bg.Height);
+        slide = new Sequence();
+        slide.Append(content.MoveAnchoredYTo(50, 0.35f).SetEase(Ease.OutCirc)).Append(content.MoveAnchoredYTo(0, 0.15f).SetEase(Ease.InCirc));
+        slide.OnComplete(comment.Focus).BindTo(Node);
+    }
+
+    private void ShowSubmit(string text) => submitBtn.SetColor(text == "" ? "grey" : "green");
+
+    /// <summary>Nothing the player wrote is lost: the sheet only goes when the words have arrived.</summary>
+    private async Task Submit()
+    {
+        if (isBusy || comment.Value == "") return;
+        isBusy = true;
+        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+        var hasArrived = await this.GetSystem<FeedBackSystem>().SendFeedBack(new(entryType, level, comment.Value, email.Value, HasSave: sendsSave.IsOn));
+        if (!IsAlive) return;
+        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(hasArrived ? LanguageDefine.feedback_toast : LanguageDefine.DailyChallenge_Des1));
+        if (!hasArrived)
+        {
+            isBusy = false;
+            return;
+        }
+        SlideOut();
+        EventReportMgr.S.ReportEventByConfig("feedback_submit_click", new()
+        {
+            ["Level_Num"] = level,
+            ["Level_Language"] = I18NMgr.S.language.ToString(),
+        });
+    }
+
+    private void SlideOut()
+    {
+        isBusy = true;
+        slide?.Kill();
+        content.MoveAnchoredYTo(-bg.Height, 0.5f).SetEase(Ease.OutCirc).OnComplete(CloseSelfPanel);
+    }
+}
