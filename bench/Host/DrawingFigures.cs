@@ -34,14 +34,20 @@ public static class DrawingFigures
         yield return new($"Drawing: {Cards} cards {how}", engine, 11, "ms");
         yield return new("Drawing: the same, to the bare calls", engine / bare, 1.5, "times");
 
-        host.Run(2);
+        DrawIdle();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < Frames; i++)
+        DrawIdle();
+        var garbage = GC.GetAllocatedBytesForCurrentThread() - before;
+        yield return new("Drawing: idle frame", (double)garbage / Frames, 0, "bytes");
+
+        void DrawIdle()
         {
-            host.Step();
-            renderer.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
+            for (var i = 0; i < Frames; i++)
+            {
+                host.Step();
+                renderer.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
+            }
         }
-        yield return new("Drawing: idle frame", (double)(GC.GetAllocatedBytesForCurrentThread() - before) / Frames, 0, "bytes");
 
         double MillisecondsOf(Action draw)
         {
