@@ -12,7 +12,7 @@ public static class GameBoot
         I18NMgr.S.Init();
         MyButton.ClickSound = AudioHelper.PlaySound;
         AudioHelper.PlayBGM();
-        EnumEventSystem.S.Register(EventID.LevelPass, static (_, _) => PlayCurrentLevel());
+        EnumEventSystem.S.Register(EventID.SettlePanelClose, static (_, _) => PlayCurrentLevel());
         PlayCurrentLevel();
     }
 

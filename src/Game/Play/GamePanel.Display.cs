@@ -23,6 +23,7 @@ public sealed partial class GamePanel
         Remain.Refresh(Run.Board.Grid.GetRemainCardCount());
         RefreshScore();
         RefreshTray();
+        Bonus.Init(Run);
     }
 
     /// <summary>In the first levels the screen shows only what its lessons have explained.</summary>
@@ -38,7 +39,7 @@ public sealed partial class GamePanel
         settingBtn.Node.Active = Run.level == 3 ? Guides.IsComplete("Bguide_start3") : isScored;
         dicBtn.Node.Active = Run.level > 3;
         howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
-        Info.Arrange(hasGoal: Run.config.bonusType != 0, hasScore: isScored);
+        Info.Arrange(hasGoal: Run.Goal != null, hasScore: isScored);
         Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
     }
 

@@ -22,6 +22,7 @@ public sealed partial class GamePanel
             lifted.Scale = new(center.Scale);
             Board?.Refit();
         };
+        Reports = new PlayReports(this);
         submitter = new WordSubmitter(this);
         finisher = new LevelFinisher(this);
     }
@@ -34,7 +35,8 @@ public sealed partial class GamePanel
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
-        bg.Land = this.GetModel<LandModel>().GetLandId(config.id);
+        joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
+        bg.Land = this.GetSystem<LandSystem>().GetBgLevel(config.id);
         center.AutoGrid();
         GameStart(config, restart: null);
     }

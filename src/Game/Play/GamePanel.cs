@@ -33,6 +33,8 @@ public sealed partial class GamePanel : AbstractPanel
 
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+RemainRoot")] public RemainView Remain { get; } = null!;
 
+    [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+Bonus")] public GamePanel_Bonus Bonus { get; } = null!;
+
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip")] internal InfoStrip Info { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/++SubmitRoot/+SubmitBtn")] public SubmitView Submit { get; } = null!;
@@ -40,6 +42,17 @@ public sealed partial class GamePanel : AbstractPanel
     [field: Bound("+SafeArea/Column/++Center/++Select")] public TrayView Tray { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/+Extra")] public PileView Extra { get; } = null!;
+
+    /// <summary>The level is replayed for free after it broke a win streak.</summary>
+    public RetryInfo RetryInfo { get; internal set; }
+
+    /// <summary>This level counts for a running island race.</summary>
+    public bool joinIslandRush { get; private set; }
+
+    /// <summary>The player's next level, or the free retry of one: only these count for the win streak.</summary>
+    internal bool IsAtStake => RetryInfo.isRetry || Run.level == Levels.GetCurLevel();
+
+    internal PlayReports Reports { get; private set; } = null!;
 
     internal static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 

@@ -13,8 +13,17 @@ public static class ItemId
     public const int Shuffle = 2003;
     public const int ShowBest = 2004;
 
+    /// <summary>Turns a card of the board into a multiplier, for an ad.</summary>
+    public const int AdMultiplier = 2005;
+
+    /// <summary>Gives a word half its score on top.</summary>
+    public const int HalfMore = 2011;
+
     /// <summary>Doubles a word's score.</summary>
     public const int DoubleScore = 2012;
+
+    /// <summary>The same, as the highest gift of a win streak.</summary>
+    public const int StreakDouble = 2013;
 
     public const int Heads = 3001;
     public const int EventHeads = 3002;

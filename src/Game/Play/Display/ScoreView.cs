@@ -12,6 +12,7 @@ public sealed class ScoreView : MyBehaviour
     [Bound] private readonly MyText scoreTxt = null!;
     [Bound] private readonly Node scoreStarSliderRoot = null!;
     [Bound] private readonly ProgressBar scoreSlider = null!;
+    [Bound] private readonly MyText extraScoreEffectTxt = null!;
 
     private Node[] stars = [];
     private Tween? counting;
@@ -48,6 +49,23 @@ public sealed class ScoreView : MyBehaviour
     {
         counting?.Kill();
         counting = Tween.Int(from, to, seconds, ShowScore).SetTarget(this).OnComplete(() => done?.Invoke());
+    }
+
+    /// <summary>Points that come on top, beside the score.</summary>
+    public void ShowExtra(int points)
+    {
+        var label = extraScoreEffectTxt.Node;
+        extraScoreEffectTxt.Value = $"+{points}";
+        label.KillTweens();
+        label.Active = true;
+        label.Scale = new(1.25f);
+        label.ScaleTo(1, 0.1f);
+    }
+
+    public void HideExtra()
+    {
+        var label = extraScoreEffectTxt.Node;
+        label.ScaleTo(0, 0.25f).SetDelay(0.6f).OnComplete(() => label.Active = false);
     }
 
     protected override void OnCreate()

@@ -3,23 +3,78 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Ends a level whose last countable card has left the board.</summary>
+/// <summary>Ends a level whose last countable card has left the board: records the result, celebrates it and hands it over.</summary>
 internal sealed class LevelFinisher(GamePanel panel)
 {
+    private const int CardLands = 40;
+    private const int LastLessonLevel = 4;
+    private const int LastChainedLevel = 2;
+    private const float CountSeconds = 0.4f;
+
+    private SettlePanelData? result;
+
     public void GameOver()
     {
         if (panel.Run.TryEnd()) End(panel.Run).Forget();
     }
 
+    /// <summary>Opens the result screen. The free-retry offer calls it when the player takes the result.</summary>
+    public void SettleGame()
+    {
+        Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
+        EnumEventSystem.S.Send(EventID.SettlePanelClose);
+    }
+
     private async Task End(LevelRun run)
     {
-        var stars = LevelStars.Count(run.level, run.score, run.scoreSum);
-        GamePanel.Levels.SetData(run.level, stars, false, true, run.Progress.costExtraNum);
-        GamePanel.Levels.ClearLevelSaveData();
-        await panel.WaitForSeconds(1);
+        var owner = panel.Board.Cards;
+        var scoreBefore = run.score;
+        if (run.level == LevelResult.FirstFullLevel) GamePanel.Guides.Complete("Bguide_start5");
+        if (run.level is 2 or 4) PlayReports.Report("new_guide", [("step", run.level == 2 ? "2-1" : "4-2")]);
+        if (run.gamePlayType != GamePlayType.Demo) result = new LevelResult(panel).Record(run);
+
+        if (run.level > LastLessonLevel)
+        {
+            await ClearLeftCardStack(run, scoreBefore, owner);
+            if (run.Goal != null && !panel.Bonus.finish)
+            {
+                panel.Bonus.PlayBonusAnim(run.Goal.IsReached(run.Progress, run.score, gameover: true));
+                await Wait.Seconds(0.8f, owner);
+            }
+        }
+        if (run.gamePlayType == GamePlayType.Demo) return;
+        // The last word is still on its way to the counter.
+        await Wait.Seconds(run.level > LastLessonLevel ? 0.3f : 1, owner);
         panel.Remain.SetRemainFinish(true);
-        await panel.WaitForSeconds(1.5f);
-        Log.i($"Level {run.level} is won with {run.score} points and {stars} stars.");
-        EnumEventSystem.S.Send(EventID.LevelPass, run.level);
+        await Wait.Seconds(1.5f, owner);
+        HandOver(run);
+    }
+
+    private void HandOver(LevelRun run)
+    {
+        if (run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}"))
+        {
+            panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), restart: null);
+            return;
+        }
+        SettleGame();
+    }
+
+    /// <summary>The cards left in the stock fly to the score, the golden and silver ones on the board burst.</summary>
+    private async Task ClearLeftCardStack(LevelRun run, int scoreBefore, Node owner)
+    {
+        if (run.score > scoreBefore) panel.Score.CountTo(scoreBefore, run.score, CountSeconds, panel.RefreshScore);
+        foreach (var card in run.Board.Grid.GetCurUnClearedCard()) panel.Board.Burst(card);
+        var points = 0;
+        foreach (var card in Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray())
+        {
+            panel.Board.FlyAway(card, panel.Score.ScoreTxt.Position, () =>
+            {
+                AudioHelper.PlaySound(CardLands);
+                panel.Score.ShowExtra(points += LevelResult.LeftCardPoints);
+            });
+            await Wait.Seconds(0.1f, owner);
+        }
+        panel.Score.HideExtra();
     }
 }

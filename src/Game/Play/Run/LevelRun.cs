@@ -27,6 +27,9 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
 
     public int score => Board.Score;
 
+    /// <summary>What earns the medal, if there is anything. A daily challenge has none.</summary>
+    public BonusGoal? Goal { get; } = playType == GamePlayType.DailyChallenage ? null : BonusGoal.Read(config.bonusType, config.bonusNum ?? "");
+
     public TouchGate Touch { get; } = new();
 
     /// <summary>The level was finished, begun anew or left.</summary>

@@ -26,6 +26,12 @@ internal static class LevelStarter
         return Create(config, GamePlayType.Normal, deal ?? system.GetCardData(config), new LevelSaveData(), target);
     }
 
+    /// <summary>Forgets the saved level, if it is this one.</summary>
+    public static void ClearSave(int level)
+    {
+        if (Levels.GetSaveData()?.level == level) Levels.ClearLevelSaveData();
+    }
+
     /// <summary>Repeated restarts of the current level are made easier.</summary>
     private static GridData DealAgain(LevelSystem system, LevelConfig config, RestartTerms restart)
     {

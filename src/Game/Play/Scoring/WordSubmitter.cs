@@ -7,6 +7,10 @@ namespace MainGame;
 internal sealed class WordSubmitter(GamePanel panel)
 {
     private const int LostWordSound = 8;
+    private const float GoalSeconds = 0.8f;
+
+    /// <summary>A star that never arrives at the medal does not keep it from the player.</summary>
+    private const float StarPatience = 4;
 
     private readonly WordPraise praise = new(Random.Shared);
 
@@ -15,59 +19,120 @@ internal sealed class WordSubmitter(GamePanel panel)
     private VantleGrid Grid => Run.Board.Grid;
 
     /// <summary>What the word would earn now.</summary>
-    public int GetWordPoints() => Grid.GetWordScore();
+    public int GetWordPoints() => (int)(Grid.GetWordScore() * WordMultiplier.Get(Run.Progress));
 
-    public void Submit()
+    public async Task Submit()
     {
+        var run = Run;
         var tray = Grid.GetSelectWord();
         if (tray.word.Length == 0 || !panel.SelectWordIsTrue()) return;
         if (Grid.CanSubmit() is var refusal && refusal != WordRefusal.None)
         {
-            GamePanel.ShowToast(I18NMgr.S.GetCurrentLanguageStr(GetExplanation(refusal)));
+            GamePanel.ShowToast(GetExplanation(refusal));
             return;
         }
 
-        var points = GetWordPoints();
-        var word = PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(tray.word)[0];
-        Record(tray, word);
-        Run.Board.Accept(points);
-        panel.PlayAddScoreEffect(points);
-        EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, tray, word, points);
-        if (Run.Board.IsWon)
-        {
-            panel.TryGameOver();
-            return;
-        }
-        Praise(points);
-        panel.ImmediateSave();
+        var submit = Take(tray);
+        if (panel.TryGameOver()) return;
+        panel.SaveIfKept();
+        if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
+        await Answer(run, submit);
     }
 
-    private static LanguageDefine GetExplanation(WordRefusal refusal) => refusal switch
+    private static string GetExplanation(WordRefusal refusal) => I18NMgr.S.GetCurrentLanguageStr(refusal switch
     {
         WordRefusal.AllGolden => LanguageDefine.GoldenCard_Des1,
         WordRefusal.Hearts => LanguageDefine.HeartCard_Des2,
         _ => LanguageDefine.SilverCard_Toast,
-    };
+    });
 
-    private void Record(SelectWordData tray, string word)
+    /// <summary>Records the word and its points; then the cards leave and all others answer.</summary>
+    private WordSubmit Take(SelectWordData tray)
     {
-        var progress = Run.Progress;
-        progress.submitWordList.Add(word);
-        progress.usedGoldenList.Add(tray.GetGoldNum());
-        progress.usedSilverList.Add(tray.words.Count(card => card.IsSilverClone()));
-        if (tray.HasType(CardType.Head))
-        {
-            progress.useHeadList.Add(tray.words.Count);
-            progress.useHeadWordList.Add(tray.word);
-        }
-        if (!progress.findWords.Contains(word)) progress.findWords.Add(word);
+        if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
+        var submit = Read(tray);
+        WordMultiplier.Use(Run.Progress);
+        SaveDataMgr.S.GetGameData().AddWordStatisticalDic(tray.word.Length, 1);
+        Record(submit);
+        panel.Reports.ReportWord(submit);
+        panel.Board.GlovesDelay = GetGloveWaitTime(submit);
+        Run.Board.Accept(submit.Points);
+        panel.PlayAddScoreEffect(submit.Points);
+        EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, tray, submit.Word, submit.Points);
+        return submit;
     }
 
-    private void Praise(int points)
+    private WordSubmit Read(SelectWordData tray)
     {
-        var bracket = WordPraise.GetBracket(points);
-        if (bracket == 0) return;
-        EnumEventSystem.S.Send(EventID.WordsOfEncouragement, WordPraise.GetComboType(bracket), praise.GetComboIndex(points));
-        AudioHelper.PlaySound(WordPraise.GetSound(bracket));
+        var books = PlayerArchitecture.S.GetSystem<BookShelfSystem>();
+        var shelf = PlayerArchitecture.S.GetModel<BookShelfModel>();
+        var word = books.TryGetLostWord(PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(tray.word), Run.Progress.findLostWords);
+        var lost = shelf.IsUnlock() ? new[] { word, books.TryGetFormat_ENWord(word) }.FirstOrDefault(shelf.WordInBook) : null;
+        var isNew = lost != null && !Run.Progress.findLostWords.Contains(lost);
+        return new(tray, word, GetWordPoints(), lost, isNew, [.. Grid.GetShowSealCards().Select(seal => seal.Length)]);
+    }
+
+    private void Record(WordSubmit submit)
+    {
+        var progress = Run.Progress;
+        progress.submitWordList.Add(submit.Word);
+        progress.usedGoldenList.Add(submit.Tray.GetGoldNum());
+        progress.usedSilverList.Add(submit.Tray.words.Count(card => card.IsSilverClone()));
+        if (submit.Tray.HasType(CardType.Head))
+        {
+            progress.useHeadList.Add(submit.Tray.words.Count);
+            progress.useHeadWordList.Add(submit.Tray.word);
+        }
+        if (!progress.findWords.Contains(submit.Word)) progress.findWords.Add(submit.Word);
+        if (submit.IsNewLostWord) progress.findLostWords.Add(submit.LostWord!);
+        progress.costExtraNum += Grid.selectCards.Count(card => card.isExtra);
+        progress.costWildNum += Grid.selectCards.Count(card => card.isWild);
+    }
+
+    /// <summary>The medal, or else praise for the word.</summary>
+    private async Task Answer(LevelRun run, WordSubmit submit)
+    {
+        if (panel.Bonus.IsWon(gameover: false) && !run.Progress.bonusCompleteEffect)
+        {
+            run.Progress.bonusCompleteEffect = true;
+            using (run.Touch.Close())
+            {
+                var isSeen = EnumEventSystem.S.Send(EventID.BonusGoalComplete, panel.Bonus.Medal.Position);
+                Tween.Delay(isSeen ? StarPatience : 0, () => panel.Bonus.PlayBonusAnim(true)).BindTo(panel.Board.Cards);
+                await Wait.Seconds(GoalSeconds, panel.Board.Cards);
+            }
+            return;
+        }
+
+        // A head card leads its word out with a fanfare of its own.
+        var sounds = submit.Tray.words[0].cardType != CardType.Head;
+        if (submit.LostWord != null)
+        {
+            Praise(ComboType.lostWord, 0, submit.LostWord, sounds ? LostWordSound : 0);
+            return;
+        }
+        var isBusy = submit.OpensSeal || submit.Tray.HasType(CardType.Key) || submit.Tray.HasType(CardType.Gloves);
+        var bracket = WordPraise.GetBracket(submit.Points);
+        if (isBusy || bracket == 0) return;
+        Praise(WordPraise.GetComboType(bracket), praise.GetComboIndex(submit.Points), null, sounds ? WordPraise.GetSound(bracket) : 0);
+    }
+
+    private static void Praise(ComboType type, int index, string? word, int sound)
+    {
+        EnumEventSystem.S.Send(EventID.WordsOfEncouragement, type, index, word);
+        if (sound > 0) AudioHelper.PlaySound(sound);
+    }
+
+    /// <summary>So long the other answers of a word take, before the gloves stir the letters.</summary>
+    private static float GetGloveWaitTime(WordSubmit submit)
+    {
+        if (submit.Tray.HasType(CardType.Key)) return 2;
+        if (submit.OpensSeal) return 1.5f;
+        return submit.Tray.HasType(CardType.Shutter) || submit.Tray.HasType(CardType.ShutterMirror) ? 0.8f : 0;
+    }
+
+    private async Task WaitForGloves(LevelRun run)
+    {
+        using (run.Touch.Close()) await panel.Board.NewLetters;
     }
 }

@@ -1,0 +1,78 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Writes the result of a won level into the player's records, all at once and before anything of it is shown, so that nothing
+/// of it depends on what the player does next.
+/// </summary>
+internal sealed class LevelResult(GamePanel panel)
+{
+    /// <summary>Points for each card that is left in the extra pile's stock.</summary>
+    public const int LeftCardPoints = 5;
+
+    /// <summary>The first levels are lessons: they give nothing for cards left over.</summary>
+    public const int FirstFullLevel = 5;
+
+    private const int StreakLevel = 54;
+    private const int PearlReason = 999;
+    private const int Pearls = 5;
+
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
+    private static T Model<T>() where T : class, IModel, new() => PlayerArchitecture.S.GetModel<T>();
+
+    private static T System<T>() where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
+
+    /// <summary>The stars that a run has earned so far.</summary>
+    public static int GetStar(LevelRun run) => LevelStars.Count(run.level, run.score, run.scoreSum);
+
+    /// <returns>What the result screen shows.</returns>
+    public SettlePanelData Record(LevelRun run)
+    {
+        if (run.level >= FirstFullLevel) run.Board.AddPoints(LeftCardPoints * run.Board.Extra.leftCardStack.Count);
+        Levels.SetLastWinLevel(run.level);
+        Levels.AddPassNum();
+        panel.Reports.ReportWordLength();
+
+        var isWin = run.Goal?.IsReached(run.Progress, run.score, gameover: true) == true;
+        var stars = GetStar(run);
+        var record = Levels.GetLevelData(run.level);
+        var oldStars = record.Star;
+        var wasCurrent = run.level == Levels.GetCurLevel();
+        Levels.SetMaxScore(run.level, run.score);
+        WinStreak.Advance(panel, stars);
+        panel.Reports.ReportSuccess(stars, isWin);
+        panel.Reports.ReportFinish(LevelOutcome.Won, stars, isWin, wasCurrent);
+
+        var result = CreateResult(run, oldStars, stars, isWin);
+        PayOut(run, stars - oldStars);
+        Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
+        System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
+        LevelStarter.ClearSave(run.level);
+        EnumEventSystem.S.Send(EventID.LevelPass, run.level, result);
+        if (run.level > StreakLevel) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+        return result;
+    }
+
+    private static void PayOut(LevelRun run, int newStars)
+    {
+        var multiple = Model<ItemModel>().CheckTaskDoubleInDuration() ? 2 : 1;
+        if (newStars > 0)
+        {
+            EnumEventSystem.S.Send(EventID.RefreshStarCount);
+            Model<ItemModel>().AddStar(newStars, multiple);
+        }
+        SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
+        var cards = run.Progress.costWildNum + run.Progress.costExtraNum + run.gridData.data.Count;
+        System<TopTaskSystem>().TrySubmitPoints(run.score, multiple);
+        System<TopTaskSystem>().TrySubmitCards(cards, multiple);
+        System<DeepDiveJourneySystem>().AddCollections(Pearls, PearlReason, multiple);
+    }
+
+    private SettlePanelData CreateResult(LevelRun run, int oldStars, int stars, bool isWin) => new(
+        run.level, run.score, oldStars, stars, isWin, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward, run.config.bonusType,
+        bonusNum: run.Goal is { Type: BonusGoalType.Points, Number: var points } ? $"{points}" : run.config.bonusNum,
+        joinScoutGiftGrade: run.Progress.joinScoutGiftGrade, isRetry: panel.RetryInfo.isRetry, joinIslandRush: panel.joinIslandRush,
+        run.Progress.findLostWords, run.Progress.findWords);
+}

@@ -1,0 +1,26 @@
+namespace MainGame;
+
+/// <summary>The win streak: its grade rises with every level that ends with three stars, and with it the gift that the next level begins with.</summary>
+internal static class WinStreak
+{
+    private const int AllStars = 3;
+
+    private static ScoutGiftSystem Gifts => PlayerArchitecture.S.GetSystem<ScoutGiftSystem>();
+
+    /// <summary>Counts the end of a level. Only the player's current level and a free retry have a part in it.</summary>
+    public static void Advance(GamePanel panel, int stars)
+    {
+        if (!panel.IsAtStake) return;
+        var retry = panel.RetryInfo;
+        if (stars == AllStars)
+        {
+            if (retry is { isRetry: true, joinScoutGiftGrade: > 0 }) Gifts.SetFullStarLevels(retry.joinScoutGiftGrade);
+            Gifts.AddFullStarLevels();
+        }
+        else if (retry.isRetry)
+        {
+            panel.Run.Progress.activeProps.Clear();
+            Gifts.ResetFullStarLevels();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>What analytics hear of a run: its start, its words, its end and what the player does on the way.</summary>
+internal sealed partial class PlayReports(GamePanel panel)
+{
+    private const int FirstLengthReportLevel = 6;
+
+    private LevelRun Run => panel.Run;
+
+    private LevelSaveData Progress => Run.Progress;
+
+    private static string Language => WordHelper.GetConfigLanguage().ToString();
+
+    private static int Coins => PlayerArchitecture.S.GetModel<ItemModel>().GetCoinNum();
+
+    private static bool HasStreak => PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
+
+    private int Dc => Run.IsDailyChallenge ? 1 : 0;
+
+    /// <summary>A daily challenge is known by its day.</summary>
+    private int LevelNumber => Run.IsDailyChallenge ? Run.gridData.intName : Run.level;
+
+    /// <summary>An event of the run with its level, its language and whether it is a daily challenge.</summary>
+    public void Send(string name, params (string Key, object? Value)[] more) => Send(name, LevelNumber, "Level_Language", more);
+
+    /// <summary>The same for the older events, which call the language by its short name.</summary>
+    public void SendShort(string name, params (string Key, object? Value)[] more) => Send(name, LevelNumber, "Language", more);
+
+    /// <summary>Every word, and the long ones once more.</summary>
+    public void ReportWord(WordSubmit submit)
+    {
+        var isWild = submit.Tray.HasLetter(CardData.Wild) ? 1 : 0;
+        if (submit.IsNewLostWord)
+        {
+            Report("lost_word_submit", [
+                ("If_Wild", isWild), ("Level_Num", LevelNumber), ("Level_Language", Language), ("Word", submit.LostWord!.ToLowerInvariant()), ("dc", Dc),
+            ]);
+        }
+        Report("Game_Click_Submit", [("Level_Num", Run.level), ("Level_Language", Language)]);
+        Report("Game_Submit", [
+            ("Level_Num", LevelNumber), ("Level_Language", Language), ("Word", submit.Word.ToLowerInvariant()), ("Length", submit.Word.Length),
+            ("Score", submit.Points), ("If_Wild", isWild), ("dc", Dc),
+        ]);
+        if (Run.level < FirstLengthReportLevel) return;
+        for (var length = 7; length >= 5; length--)
+            if (submit.Word.Length >= length) Report($"Word_Submit_Plus_{length}", []);
+    }
+
+    public static void Report(string name, (string Key, object? Value)[] values) =>
+        EventReportMgr.S.ReportEventByConfig(name, values.ToDictionary(value => value.Key, value => value.Value));
+
+    private void Send(string name, int level, string languageKey, (string, object?)[] more) =>
+        Report(name, [("Level_Num", level), (languageKey, Language), .. more, ("dc", Dc)]);
+}
