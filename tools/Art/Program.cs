@@ -4,6 +4,7 @@ var steps = new Dictionary<string, Action<SourceTree>>
 {
     ["fonts"] = FontBuilder.Build,
     ["sprites"] = SpriteBuilder.Build,
+    ["sounds"] = SoundBuilder.Build,
 };
 
 var wanted = args is ["all"] ? steps.Keys.ToArray() : args;

@@ -1,0 +1,17 @@
+namespace Cardwise.Art;
+
+/// <summary>One note; times are in seconds, strength goes from 0 to 1.</summary>
+public readonly record struct Note(Instrument Instrument, int Pitch, double At, double Length, double Strength)
+{
+    private const string Names = "C D EF G A B";
+
+    /// <summary>The number of a pitch like "C5", "F#4" or "Bb3"; C4 is 60.</summary>
+    public static int PitchOf(string name)
+    {
+        var step = Names.IndexOf(name[0], StringComparison.Ordinal);
+        var sign = name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+        if (step < 0 || !int.TryParse(name.AsSpan(sign == 0 ? 1 : 2), out var octave))
+            throw new FormatException($"'{name}' is no pitch like C5, F#4 or Bb3.");
+        return 12 * (octave + 1) + step + sign;
+    }
+}
