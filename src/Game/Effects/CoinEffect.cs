@@ -1,0 +1,108 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A handful of coins that appear where they were won and fly to the coin counter. Lives in a pool.</summary>
+public sealed class CoinEffect : Component
+{
+    private const int CoinItem = 1001;
+    private const float MoveTime = 1;
+    private const float FlyTime = 0.8f;
+    private const float Bend = 60;
+    private const float LongestWait = 5;
+    private const float TurnsASecond = 2;
+
+    private static readonly string[] Turn =
+        ["coin", "coin-turn-1", "coin-turn-2", "coin-turn-3", "coin-turn-4", "coin-turn-5", "coin-turn-6", "coin-turn-7"];
+
+    private static readonly ParticleStyle Boom = new()
+    {
+        Sprite = "twinkle", Rate = 0, Burst = 8, Duration = 0.1f, Lifetime = new(0.3f, 0.6f), Speed = new(120, 340), Drag = 0.7f,
+        Size = new(20, 44), EndSize = 0.2f, Spin = new(-90, 90),
+        Colors = new(new ColorStop(0, Styles.Color("#FFF6C8")), new ColorStop(0.6f, Styles.Color("#FFD75E")), new ColorStop(1, Styles.Color("#FFD75E/0"))),
+    };
+
+    private readonly List<Image> coins = [];
+
+    /// <summary>
+    /// Plays the whole effect and gives the node back to its pool. The counter hears of the first coin, so that it can count
+    /// up while the others land. The end is told even when the node is destroyed on the way.
+    /// </summary>
+    public async Task Fly(Vector2 target, int coinNum)
+    {
+        var (count, radius, appearTime) = coinNum switch
+        {
+            <= 1000 => (4, 80, 0.4f),
+            <= 5000 => (7, 100, 0.4f),
+            _ => (12, 120, 0.5f),
+        };
+        var landed = 0;
+        var boom = CreateBoom(target);
+        try
+        {
+            for (var i = 0; i < count; i++)
+                StartCoin(i, radius, target, i * appearTime / count, appearTime + i * FlyTime / count, () => Land(boom, isFirst: landed++ == 0));
+            await Wait.Until(() => landed == count, appearTime + LongestWait, Node);
+            await Wait.Seconds(appearTime, Node);
+            boom.Node.Destroy();
+            GameObjectPoolMgr.S.Recycle(Node);
+        }
+        finally
+        {
+            EnumEventSystem.S.Send(EventID.OnCoinFlyFinish);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < coins.Count; i++)
+            coins[i].SpriteName = Turn[(int)(Engine.Current.Clock.Time * TurnsASecond * Turn.Length + i * 3) % Turn.Length];
+    }
+
+    private static void Land(Particles boom, bool isFirst)
+    {
+        boom.Play();
+        if (isFirst) EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, CoinItem, FlyTime);
+        EnumEventSystem.S.Send(EventID.CoinEffectHit);
+        AudioHelper.PlaySoundByName("add_coins");
+        VibrateHelper.VibrateTest(1);
+    }
+
+    private void StartCoin(int index, float radius, Vector2 target, float appearsAt, float fliesAt, Action landed)
+    {
+        if (index == coins.Count) coins.Add(new Node("Coin", Node).Add<Image>());
+        var coin = coins[index].Node;
+        coin.Size = new(72);
+        coin.Scale = Vector2.Zero;
+        coin.Active = true;
+        coin.LocalPosition = RandomPointInCircle() * radius;
+        var start = coin.Position;
+        var middle = (start + target) / 2 + new Vector2(start.X > target.X ? -Bend : Bend, 0);
+        new Sequence()
+            .Insert(appearsAt, coin.ScaleTo(1, 0.15f).SetEase(Ease.OutBack))
+            .Insert(fliesAt, coin.FollowPath([middle, target], MoveTime).SetEase(Ease.InOutCubic))
+            .AppendCall(() =>
+            {
+                coin.Active = false;
+                landed();
+            })
+            .BindTo(Node);
+    }
+
+    private Particles CreateBoom(Vector2 target)
+    {
+        var boom = new Node("Boom", Node) { Size = Vector2.Zero, Position = target }.Add<Particles>();
+        boom.PlaysAtOnce = false;
+        boom.Style = Boom;
+        return boom;
+    }
+
+    private static Vector2 RandomPointInCircle()
+    {
+        var random = Engine.Current.Random;
+        var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * MathF.Sqrt(random.NextSingle());
+    }
+}
