@@ -6,7 +6,11 @@ namespace MainGame.Tests;
 /// <summary>A player who starts without saves, on a machine whose clock the test sets.</summary>
 public abstract class PlayerTest : IDisposable
 {
-    protected PlayerTest() => Host.Engine.Clock.WallClock = Time;
+    protected PlayerTest()
+    {
+        Host.Engine.Clock.WallClock = Time;
+        ResMgr.S.Init();
+    }
 
     protected HeadlessHost Host { get; } = new();
 

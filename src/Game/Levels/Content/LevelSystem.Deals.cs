@@ -49,7 +49,7 @@ public sealed partial class LevelSystem
 
     /// <summary>The board that every level can fall back on, without letters.</summary>
     public GridData GetDefaultGriddata() =>
-        ReadBoard(DefaultBoard) ?? throw new FileNotFoundException("The default board is missing.", BoardPath(DefaultBoard));
+        ReadBoard(DefaultBoard) ?? throw new FileNotFoundException("The default board is missing.", DefaultBoard);
 
     /// <summary>Gives every card a letter by its rule, and an id.</summary>
     public GridData FillGridData(GridData gridData)
@@ -70,8 +70,7 @@ public sealed partial class LevelSystem
     private static GridData? ReadBoard(string name)
     {
         if (Downloads.GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
-        var path = BoardPath(name);
-        return File.Exists(path) ? LayoutText.Read(File.ReadAllText(path)) : null;
+        return AssetDataTable.S.HasAsset(name) ? LayoutText.Read(TextAssets.Read(name)) : null;
     }
 
     private static void FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:

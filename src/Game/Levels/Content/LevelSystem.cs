@@ -1,4 +1,3 @@
-using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -26,7 +25,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
 
     /// <summary>Whether a board of that name was downloaded or ships with the game.</summary>
     public bool HasGridData(string levelConfigName) =>
-        Downloads.GetGridData(levelConfigName) != null || File.Exists(BoardPath(levelConfigName));
+        Downloads.GetGridData(levelConfigName) != null || AssetDataTable.S.HasAsset(levelConfigName);
 
     private static LevelConfig? GetLocalConfig(int level) => WordHelper.GetConfigLanguage() switch
     {
@@ -58,6 +57,4 @@ public sealed partial class LevelSystem(Random random) : ISystem
         });
         return new LevelConfig { id = level, levelConfigName = DefaultBoard, wordScoreValue = 500, bonusType = 1, bonusNum = "700" };
     }
-
-    private static string BoardPath(string name) => PackageFolder.Combine($"boards/{name}");
 }

@@ -35,7 +35,7 @@ public sealed class Shape : PictureGraphic
     /// <summary>Takes the place of the style's own radius.</summary>
     public float? Radius { get => radius; set => Change(ref radius, value); }
 
-    /// <summary>Where a ticket's dividing lines lie, measured from its top.</summary>
+    /// <summary>Where a ticket's dividing lines lie, measured from its top, or from its bottom when negative.</summary>
     public IReadOnlyList<float> Notches { get => notches; set => Change(ref notches, value); }
 
     /// <summary>How far a button's face was pressed into its edge.</summary>

@@ -17,7 +17,8 @@ internal sealed class ShapePicture : Picture
 
     public ShapePicture(ShapeStyle style, SKSize size, float radius, IReadOnlyList<float> notches)
     {
-        (this.style, this.size, this.notches) = (style, size, notches);
+        (this.style, this.size) = (style, size);
+        this.notches = [.. notches.Select(y => y < 0 ? size.Height + y : y)];
         this.radius = Math.Min(radius, Math.Min(size.Width, size.Height) / 2);
         Key = (style, size, radius, notches);
     }

@@ -1,0 +1,32 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Counts down the time for which rewards are doubled, and goes at its end. Wake it while they are.</summary>
+public sealed class DoubleRewardBadge : MyBehaviour
+{
+    [Bound] private readonly MyText txtDoubleTaskRemainTime = null!;
+
+    private Tween? timer;
+
+    public override void AutoRefresh()
+    {
+        var seconds = this.GetModel<ItemModel>().GetTaskDounlleRemainTime();
+        txtDoubleTaskRemainTime.Value = DateHelper.FormatMinutesAndSeconds((int)seconds);
+        if (seconds <= 0) Node.Active = false;
+    }
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        Node.Get<MyButton>()!.Clicked += Explain;
+    }
+
+    protected override void OnEnable() => timer = TweenHelper.AddTimer(-1, 1, AutoRefresh, Node);
+
+    protected override void OnDisable() => timer?.Kill();
+
+    private void Explain() => UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(
+        Node.Position, I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), false, false, Node.Height / 2);
+}

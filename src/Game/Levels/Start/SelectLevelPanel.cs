@@ -1,0 +1,128 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Shows a level before it is played. Arguments: the level, the land it was picked in, how the player got here.</summary>
+[UIInfoConfig(nameof(SelectLevelPanel))]
+public sealed class SelectLevelPanel : AbstractPanel
+{
+    private const int NoLand = -1;
+
+    private static readonly string[] Colors = ["blue", "red", "purple"];
+
+    [Bound("Sheet/Ribbon")] private readonly Shape ribbon = null!;
+    [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
+    [Bound] private readonly Node difficulty = null!, hard = null!, veryHard = null!;
+    [Bound] private readonly StarRow starGo = null!;
+    [Bound] private readonly MyText cardNum = null!;
+    [Bound("Sheet/Goal/Line")] private readonly Node goalLine = null!;
+    [Bound] private readonly GoalRow bonus = null!;
+    [Bound("Sheet/ScoutGiftGo")] private readonly StreakRow streak = null!;
+    [Bound] private readonly MyButton startBtn = null!, scoutGIftBtn = null!;
+    [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
+    [Bound] private readonly Node transDouble = null!;
+
+    private LevelConfig config = null!;
+    private GridData gridData = null!;
+    private int landId;
+    private int method;
+    private bool isCanClick;
+    private bool gotoGame;
+
+    /// <summary>Hears, when the popup closes, whether the player went on to play.</summary>
+    public Action<bool>? closeCallback { get; set; }
+
+    /// <summary>Runs when the play screen is open.</summary>
+    public Action? playCallback { get; set; }
+
+    public Node ScoutGiftGo => streak.Node;
+
+    public MyButton StartBtn => startBtn;
+
+    /// <summary>Begins the level, unless the popup is still busy showing something.</summary>
+    public void PlayLevel()
+    {
+        if (!isCanClick) return;
+        if (landId != NoLand) this.GetModel<LandModel>().curLandId = landId;
+        gotoGame = true;
+        VibrateHelper.VibrateTest(1);
+        EventReportMgr.S.ReportEventByConfig("Home_Level_Button_Play_Cick", new() { ["Level_Num"] = config.id });
+        CloseSelfPanel();
+        SendEvent(EventID.CloseHomePanel);
+        GameUIHelper.OpenGamePanel(config, gridData, method, GamePlayType.Normal, () =>
+        {
+            EnumEventSystem.S.Send(EventID.GameStart);
+            playCallback?.Invoke();
+        });
+    }
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        var level = ListHelper.TryGet<int>(args, 0);
+        landId = ListHelper.TryGet(args, 1, NoLand);
+        method = ListHelper.TryGet<int>(args, 2);
+        config = this.GetSystem<LevelSystem>().GetLevelConfig(level);
+        gridData = this.GetSystem<LevelSystem>().GetAndTrySaveGridData(level);
+        gotoGame = false;
+        Refresh(SaveDataMgr.S.GetData<LevelsData>().GetLevelData(level));
+        ShowStreak().Forget();
+    }
+
+    protected override void AddEvent()
+    {
+        OnClick(startBtn, PlayLevel);
+        OnClick(closeBtn, OnCloseBtn);
+        OnClick(scoutGIftBtn, ExplainStreak);
+    }
+
+    protected override void OnClose()
+    {
+        GlobalVar.CurHandId = 1;
+        SendEvent(EventID.HandGuideRefresh);
+        closeCallback?.Invoke(gotoGame);
+    }
+
+    private void Refresh(LevelData result)
+    {
+        title.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Start_Title, config.id);
+        ribbon.StyleName = title.StyleName = $"ribbon {Colors[config.diff]}";
+        startBtn.Node.Get<Shape>()!.StyleName = $"main-button {(config.diff == 0 ? "green" : Colors[config.diff])}";
+        difficulty.Active = config.diff > 0;
+        hard.Active = config.diff == 1;
+        veryHard.Active = config.diff == 2;
+        starGo.Show(result.Star);
+        cardNum.Value = gridData.data.Count.ToString(CultureInfo.InvariantCulture);
+        var goal = BonusGoal.Read(config.bonusType, config.bonusNum);
+        goalLine.Active = bonus.Node.Active = goal != null;
+        if (goal != null) bonus.Show(goal, result.Bonus, GlobalVar.BonusReward);
+        transDouble.Active = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() > 0;
+    }
+
+    /// <summary>The streak counts for the player's current level only.</summary>
+    private async Task ShowStreak()
+    {
+        isCanClick = false;
+        try
+        {
+            streak.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
+                && config.id == SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+            if (streak.Node.Active) await streak.Show();
+        }
+        finally
+        {
+            isCanClick = true;
+        }
+    }
+
+    private void ExplainStreak() => UIMgr.S.OpenTopPanel<GameTipPanel>(
+        scoutGIftBtn.Node.Position, I18NMgr.GetCurStr(LanguageDefine.star_bonus_guide1), true, false, scoutGIftBtn.Node.Height / 2);
+
+    private void OnCloseBtn()
+    {
+        if (!isCanClick) return;
+        AudioHelper.PlaySound(2);
+        CloseSelfPanel("Close", 0);
+    }
+}

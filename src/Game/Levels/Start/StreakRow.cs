@@ -1,0 +1,41 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The player's win streak. A change since it was last shown is shown as it happens.</summary>
+public sealed class StreakRow : MyBehaviour
+{
+    private const int HighestGrade = 3;
+
+    [Bound] private readonly Node scoutIcon = null!;
+    [Bound] private readonly ProgressBar scoutProgress = null!;
+    [Bound("ScoutProgress/Label")] private readonly MyText scoutProgressText = null!;
+    [Bound] private readonly Particles scout_eff = null!;
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    /// <summary>Ends when the present grade stands there.</summary>
+    public async Task Show()
+    {
+        var shown = Player.lastFullStarLevel;
+        var grade = this.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
+        scoutProgress.Value = (float)shown / HighestGrade;
+        ShowNumber(shown);
+        if (grade == shown) return;
+
+        AudioHelper.PlaySoundByName(grade < shown ? "find_error" : "word_find");
+        Player.RefreshLastFullStarLevel();
+        await scoutProgress.ValueTo((float)grade / HighestGrade, 0.6f).SetEase(Ease.InOutExpo).Done;
+        ShowNumber(grade);
+        scout_eff.Play();
+        VibrateHelper.VibrateTest(2);
+        await scoutIcon.ScaleTo(0.5f, 0.3f).Done;
+        await scoutIcon.ScaleTo(1.1f, 0.3f).Done;
+        await scoutIcon.ScaleTo(1, 0.1f).Done;
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+
+    private void ShowNumber(int grade) => scoutProgressText.Value = $"{grade}/{HighestGrade}";
+}

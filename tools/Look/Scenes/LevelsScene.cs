@@ -1,0 +1,47 @@
+using Cardwise.Host;
+using MainGame;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+/// <summary>The screens before and after a level.</summary>
+public sealed class LevelsScene : Scene
+{
+    private static readonly Dictionary<string, Action> Panels = new()
+    {
+        ["start"] = () => Start(72),
+        ["start-hard"] = () => Start(35),
+        ["start-very-hard"] = () => Start(40),
+        ["start-early"] = () => Start(7),
+        ["start-again"] = () => Start(30, current: 72),
+    };
+
+    public override string About => "the screens before and after a level";
+
+    public override IReadOnlyList<string> States { get; } = [.. Panels.Keys];
+
+    public override float Seconds => 2.5f;
+
+    public override void Build(Node root, LookOptions options)
+    {
+        LandGround.Add(root);
+        Layouts.Types.Add(typeof(SelectLevelPanel).Assembly);
+        ResMgr.S.Init();
+        // New records take the language of words for that of the interface.
+        _ = Data<LevelsData>();
+        I18NMgr.S.ChangeLanguage(options.Language);
+        Panels[options.State.Length > 0 ? options.State : States[0]]();
+    }
+
+    private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+
+    private static void Start(int level, int? current = null)
+    {
+        Data<LevelsData>().SetCurLevel(current ?? level);
+        if (level % 2 == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleReward, 12);
+        Data<LevelsData>().GetLevelData(level).Star = level % 3;
+        PlayerArchitecture.S.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, true);
+        SaveDataMgr.S.GetGameData().SetFullStarLevels(2);
+        UIMgr.S.OpenPanel<SelectLevelPanel>(level);
+    }
+}
