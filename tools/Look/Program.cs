@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using Cardwise.Look;
+using MainGame;
 using ZendaFramework;
 
 // Takes a PNG of any scene without a display: look components --size 810x1080 --out components.png
@@ -19,6 +20,7 @@ try
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
+    Layouts.Types.Add(typeof(GameBoot).Assembly);
     I18NMgr.S.Init();
     I18NMgr.S.ChangeLanguage(options.Language);
     scene.Build(host.Root, options);

@@ -39,8 +39,9 @@ public sealed class PanelsScene : Scene
 
     public override void Build(Node root, LookOptions options)
     {
-        LandGround.Add(root);
-        Layouts.Types.Add(typeof(HowToPlayPanel).Assembly);
+        var ground = new Node("Ground", root);
+        ground.Fill();
+        ground.Add<LandGround>();
         ResMgr.S.Init();
         Panels[options.State.Length > 0 ? options.State : States[0]]();
     }

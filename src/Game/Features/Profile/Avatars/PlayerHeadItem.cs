@@ -1,0 +1,39 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A player's picture with its frame and, if wanted, a red dot. A tap on it can be listened to.</summary>
+public sealed class PlayerHeadItem : MyBehaviour
+{
+    [Bound] private readonly Image avatar = null!;
+    [Bound] private readonly Image avatarBoard = null!;
+    [Bound(Optional = true)] private readonly Node? redPoint = null;
+
+    private MyButton? Button => Get<MyButton>();
+
+    /// <summary>The number of one of the game's pictures, or the address of the player's own.</summary>
+    public void SetHeadById(string data)
+    {
+        if (int.TryParse(data, NumberStyles.Integer, CultureInfo.InvariantCulture, out var headId)) SetHeadById(headId);
+        else SpriteLoader.S.ShowSpriteFromURL(avatar, data).Forget();
+    }
+
+    public void SetHeadById(int headId) => avatar.Sprite = this.GetSystem<HeadSystem>().GetHeadSprite(headId);
+
+    /// <summary>A number without a frame gives the first one.</summary>
+    public void SetFrameById(int frameId)
+    {
+        var heads = this.GetSystem<HeadSystem>();
+        avatarBoard.Sprite = heads.GetFrameSprite(heads.HasFrame(frameId) ? frameId : 0);
+    }
+
+    public void SetRedPoint(bool show) => redPoint?.SetActive_Ex(show);
+
+    public void AddListener(Action action) => Button?.AddListener(action);
+
+    public void RemoveAllListeners() => Button?.RemoveAllListeners();
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}
