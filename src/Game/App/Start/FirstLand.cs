@@ -1,0 +1,15 @@
+using System.Numerics;
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>The land behind the first screen. It lies on no level's way.</summary>
+public sealed class FirstLand : PictureGraphic
+{
+    private static readonly LandPlan Plan = new("First Light")
+    {
+        Theme = "coast", Time = "day", Composition = 2, Landmark = "whitetown", Seed = 7, Sun = 0.56, Balloons = false,
+    };
+
+    protected override Picture CreatePicture(Vector2 size) => new LandscapePicture(Plan, size.X, size.Y);
+}

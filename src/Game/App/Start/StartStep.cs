@@ -1,0 +1,41 @@
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>
+/// One step of the start. It may fail or hang, and the start goes on all the same: a failure is logged, and a step that
+/// takes longer than it may is left to itself.
+/// </summary>
+internal static class StartStep
+{
+    public static async Task Run(string name, float atMost, Func<Task> step)
+    {
+        var running = Guard(name, step);
+        if (running.IsCompleted) return;
+        if (!await Wait.Until(() => running.IsCompleted, atMost)) HostLog.Warning($"Start: '{name}' takes longer than {atMost} s; the start goes on.");
+    }
+
+    public static void Run(string name, Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            HostLog.Error($"Start: '{name}' failed", exception);
+        }
+    }
+
+    private static async Task Guard(string name, Func<Task> step)
+    {
+        try
+        {
+            await step();
+        }
+        catch (Exception exception)
+        {
+            HostLog.Error($"Start: '{name}' failed", exception);
+        }
+    }
+}
