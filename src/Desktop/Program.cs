@@ -15,7 +15,7 @@ using var engine = new Engine();
 using (var window = GameWindow.Open(options.Window))
 {
     if (window == null) return 1;
-    GameBoot.Begin();
+    AppLoader.Begin();
     window.Run(engine);
 }
 if (engine.IsRestarting) Device.StartProgramAgain();

@@ -16,6 +16,8 @@ public sealed class PlayScene : Scene
     {
         var level = options.State.Length > 0 ? int.Parse(options.State) : 72;
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
-        GameBoot.Begin();
+        Layouts.Types.Add(typeof(GamePanel).Assembly);
+        ResMgr.S.Init();
+        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
     }
 }
