@@ -20,7 +20,7 @@ try
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
-    Layouts.Types.Add(typeof(GameBoot).Assembly);
+    Layouts.Types.Add(typeof(AppLoader).Assembly);
     I18NMgr.S.Init();
     I18NMgr.S.ChangeLanguage(options.Language);
     scene.Build(host.Root, options);

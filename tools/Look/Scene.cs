@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame;
 
 namespace Cardwise.Look;
 
@@ -20,4 +21,12 @@ public abstract class Scene
     public virtual float Seconds => 0.5f;
 
     public abstract void Build(Node root, LookOptions options);
+
+    /// <summary>A land for popups to stand over.</summary>
+    protected static void AddLand(Node root)
+    {
+        var ground = new Node("Ground", root);
+        ground.Fill();
+        ground.Add<LandGround>();
+    }
 }

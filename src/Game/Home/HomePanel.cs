@@ -39,6 +39,6 @@ public sealed partial class HomePanel : AbstractPanel
     private void OnStartBtn()
     {
         AudioHelper.PlaySound(1);
-        if (!FeaturePanels.Open("SelectLevelPanel", CurLevel)) GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(CurLevel));
+        UIMgr.S.OpenPanel<SelectLevelPanel>(CurLevel);
     }
 }

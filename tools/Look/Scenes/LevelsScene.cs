@@ -24,8 +24,7 @@ public sealed class LevelsScene : Scene
 
     public override void Build(Node root, LookOptions options)
     {
-        LandGround.Add(root);
-        Layouts.Types.Add(typeof(SelectLevelPanel).Assembly);
+        AddLand(root);
         ResMgr.S.Init();
         // New records take the language of words for that of the interface.
         _ = Data<LevelsData>();

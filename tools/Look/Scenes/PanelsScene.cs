@@ -39,9 +39,7 @@ public sealed class PanelsScene : Scene
 
     public override void Build(Node root, LookOptions options)
     {
-        var ground = new Node("Ground", root);
-        ground.Fill();
-        ground.Add<LandGround>();
+        AddLand(root);
         ResMgr.S.Init();
         Panels[options.State.Length > 0 ? options.State : States[0]]();
     }

@@ -16,7 +16,6 @@ public sealed class PlayScene : Scene
     {
         var level = options.State.Length > 0 ? int.Parse(options.State) : 72;
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
-        Layouts.Types.Add(typeof(GamePanel).Assembly);
         ResMgr.S.Init();
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
     }
