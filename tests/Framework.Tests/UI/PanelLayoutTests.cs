@@ -20,7 +20,7 @@ public sealed class PanelLayoutTests : IDisposable
     }
 
     public static TheoryData<string> Panels =>
-        [.. Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsDefined(typeof(UIInfoConfigAttribute), false)).Select(type => type.Name)];
+        [.. Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(AbstractPanel)) && !type.IsAbstract).Select(type => type.Name)];
 
     public void Dispose()
     {

@@ -1,30 +1,9 @@
 using Xunit;
-using ZendaFramework.Tests.Resources;
 
 namespace ZendaFramework.Tests;
 
-public sealed class PanelManagerTests : ContentTest
+public sealed class PanelManagerTests : PanelTest
 {
-    /// <summary>Frames in which a layout is surely loaded and its panel opened.</summary>
-    private const int LoadTime = 6;
-
-    public PanelManagerTests()
-    {
-        NotingPanel.Notes.Clear();
-        Layouts.Forget();
-        Layouts.Types.Add(typeof(APanel).Assembly);
-        foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel) })
-            Write($"layouts/{name}.layout", $"{name}: {name} fill\n  Inner: node\n    with Canvas\n");
-        ResMgr.S.Init();
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Layouts.Forget();
-        GC.SuppressFinalize(this);
-    }
-
     [Fact]
     public void A_first_opening_loads_then_calls_back_then_opens_with_the_latest_arguments()
     {
@@ -157,11 +136,4 @@ public sealed class PanelManagerTests : ContentTest
     }
 
     private static List<int> Indices() => [.. UIMgr.S.activePanelInfoList.Select(info => info.sortIndex)];
-
-    private T Open<T>() where T : AbstractPanel
-    {
-        UIMgr.S.OpenPanel<T>();
-        Frames(LoadTime);
-        return UIMgr.S.FindPanel<T>()!;
-    }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Cardwise.Host;
 
 /// <summary>Darkens the node's rectangle but for a round or rounded hole. Taps go through the hole.</summary>
-public sealed class DimWithHole : Graphic
+public class DimWithHole : Graphic
 {
     private static readonly SKPaint Paint = new() { IsAntialias = true };
     private static readonly SKRoundRect Hole = new();

@@ -1,0 +1,29 @@
+using Cardwise.Host;
+
+namespace ZendaFramework;
+
+public static class UIHelper
+{
+    private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
+
+    /// <summary>Gives a node another parent while its own place values stay as they are.</summary>
+    public static void AttachUI(Node? node, Node parent) => node?.SetParent(parent, keepPlace: false);
+
+    /// <summary>Tints all pictures and shapes of a tree; translated texts keep their colour.</summary>
+    public static void SetUINodeColor(Node? node, Color color)
+    {
+        foreach (var graphic in node?.AllBelow<Graphic>(includeInactive: true) ?? [])
+            if (graphic is not MyText) graphic.Tint = color;
+    }
+
+    public static void SetUINodeGrey(Node? node) => SetUINodeColor(node, Grey);
+
+    public static void SetUINodeNormal(Node? node) => SetUINodeColor(node, Color.White);
+
+    /// <summary>The pointer is down on something that takes taps.</summary>
+    public static bool IsPointOverUI()
+    {
+        var pointer = Engine.Current.Pointer;
+        return pointer.IsDown && pointer.TopmostAt(pointer.Position) != null;
+    }
+}
