@@ -7,18 +7,23 @@ public static class SpriteBuilder
 {
     private const int PixelsPerUnit = 2;
 
+    /// <summary>Pictures that are also known by another name, because tables and code ask for them by it.</summary>
+    private const string SameList = "same.tsv";
+
     public static void Build(SourceTree tree)
     {
         var source = Path.Combine(tree.Sources, "svg");
         var target = tree.FreshFolder("sprites");
-        foreach (var licence in Directory.GetFiles(source, "*.txt", SearchOption.AllDirectories))
-            File.Copy(licence, TargetOf(licence, ".txt"));
+        foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
+            if (Path.GetExtension(file) != ".svg" && Path.GetFileName(file) != SameList) File.Copy(file, TargetOf(file, Path.GetExtension(file)));
 
         var rows = Directory.GetFiles(source, "*.svg", SearchOption.AllDirectories)
             .Order(StringComparer.Ordinal)
             .AsParallel().AsOrdered().WithDegreeOfParallelism(4)
-            .Select(Draw);
-        File.WriteAllText(Path.Combine(target, "README.md"), Introduction + string.Concat(rows));
+            .Select(Draw)
+            .ToList();
+        var same = Directory.GetFiles(source, SameList, SearchOption.AllDirectories).Order(StringComparer.Ordinal).SelectMany(Copy);
+        File.WriteAllText(Path.Combine(target, "README.md"), Introduction + string.Concat(rows) + string.Concat(same));
 
         string Draw(string file)
         {
@@ -28,6 +33,18 @@ public static class SpriteBuilder
             File.WriteAllBytes(picture, Encode(image));
             var (name, group) = (Path.GetFileNameWithoutExtension(file), Path.GetFileName(Path.GetDirectoryName(file)));
             return $"| `{name}` | {group} | {drawing.Size.Width} x {drawing.Size.Height} |\n";
+        }
+
+        IEnumerable<string> Copy(string list)
+        {
+            var group = Path.GetFileName(Path.GetDirectoryName(list))!;
+            foreach (var line in File.ReadLines(list))
+            {
+                var (name, original) = (line.Split('\t')[0], line.Split('\t')[1]);
+                var picture = Directory.GetFiles(target, original + ".png", SearchOption.AllDirectories).Single();
+                File.Copy(picture, Path.Combine(target, group, name + ".png"));
+                yield return $"| `{name}` | {group} | as `{original}` |\n";
+            }
         }
 
         string TargetOf(string file, string suffix)
@@ -53,6 +70,7 @@ public static class SpriteBuilder
         Cards: the card's own box of 126 x 170 stands 14 from the left and top of the picture; `-over` goes on top of letter and score.
         Glyphs are white, to be tinted. Screens write on two of the pictures: the day on `calendar` (Black 0.45 of its size,
         baseline at 0.78) and the factor on `booster-multiplier` (Black 0.43, white, baseline at 0.645).
+        `books/book-pictures.tsv` tells which picture stands on the cover of each book, by its id and language.
 
         | sprite | folder | size |
         |---|---|---|
