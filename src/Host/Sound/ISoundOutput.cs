@@ -3,7 +3,8 @@ namespace Cardwise.Host;
 /// <summary>What sounds come out of. A machine without any simply has none.</summary>
 internal interface ISoundOutput
 {
-    void Play(SoundClip clip, float volume);
+    /// <summary>Null when it cannot be heard.</summary>
+    IVoice? Play(SoundClip clip, float volume);
 
     /// <summary>Plays from its beginning and again and again; null stops the music.</summary>
     void SetMusic(SoundClip? clip);

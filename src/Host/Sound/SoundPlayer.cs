@@ -42,13 +42,14 @@ public sealed class SoundPlayer(Clock clock)
     public string Music => music;
 
     /// <summary>Plays a sound once. The call at its end comes even when it is switched off or missing.</summary>
-    public void Play(string name, float volume = 1, Action? ended = null)
+    public PlayingSound Play(string name, float volume = 1, Action? ended = null)
     {
         var clip = clips.Find(name);
-        if (ended != null) ends.Add((clock.UnscaledTime + (clip?.Seconds ?? 0), ended));
-        if (clip == null || !IsOn) return;
+        var seconds = clip?.Seconds ?? 0;
+        if (ended != null) ends.Add((clock.UnscaledTime + seconds, ended));
+        if (clip == null || !IsOn) return new(seconds, null);
         Started?.Invoke(name);
-        output?.Play(clip, volume * Volume);
+        return new(seconds, output?.Play(clip, volume * Volume));
     }
 
     /// <summary>Lets the music that plays fade out and the new one fade in. The piece that already plays just goes on.</summary>

@@ -13,7 +13,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     private const float MusicAhead = 1.5f;
 
     private readonly SDL_AudioDeviceID device;
-    private readonly List<Sound> sounds = [];
+    private readonly List<Voice> sounds = [];
     private readonly float[] part = new float[16 * 1024];
     private SDL_AudioStream* musicStream;
     private VorbisReader? music;
@@ -35,18 +35,20 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         return null;
     }
 
-    public void Play(SoundClip clip, float volume)
+    public IVoice? Play(SoundClip clip, float volume)
     {
         FreeEnded();
-        if (sounds.Count >= MostSounds) return;
+        if (sounds.Count >= MostSounds) return null;
         var stream = Connect(clip.Channels, clip.Rate);
-        if (stream == null) return;
+        if (stream == null) return null;
         SDL_SetAudioStreamGain(stream, volume);
         var sound = (nint)stream;
         var filled = Task.CompletedTask;
         if (clip.IsDecoded) Fill(sound, clip);
         else filled = Task.Run(() => Fill(sound, clip));
-        sounds.Add(new(sound, filled));
+        var voice = new Voice(stream, filled);
+        sounds.Add(voice);
+        return voice;
     }
 
     public void SetMusic(SoundClip? clip)
@@ -90,7 +92,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         foreach (var sound in sounds)
         {
             sound.Filled.Wait();
-            SDL_DestroyAudioStream((SDL_AudioStream*)sound.Stream);
+            sound.Free();
         }
         SDL_CloseAudioDevice(device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
@@ -129,13 +131,42 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     {
         for (var i = sounds.Count - 1; i >= 0; i--)
         {
-            var stream = (SDL_AudioStream*)sounds[i].Stream;
-            if (!sounds[i].Filled.IsCompleted || SDL_GetAudioStreamAvailable(stream) > 0) continue;
-            SDL_DestroyAudioStream(stream);
+            if (!sounds[i].HasEnded) continue;
+            sounds[i].Free();
             sounds.RemoveAt(i);
         }
     }
 
-    /// <param name="Filled">Done once the stream has all that is to be heard.</param>
-    private readonly record struct Sound(nint Stream, Task Filled);
+    /// <param name="filled">Done once the stream has all that is to be heard.</param>
+    private sealed class Voice(SDL_AudioStream* stream, Task filled) : IVoice
+    {
+        private bool isStopped;
+        private bool isFreed;
+
+        public Task Filled => filled;
+
+        public bool HasEnded => filled.IsCompleted && (isStopped || SDL_GetAudioStreamAvailable(stream) == 0);
+
+        public void Free()
+        {
+            isFreed = true;
+            SDL_DestroyAudioStream(stream);
+        }
+
+        public void Stop()
+        {
+            if (!isFreed) SDL_UnbindAudioStream(stream);
+            isStopped = true;
+        }
+
+        public void SetVolume(float volume)
+        {
+            if (!isFreed) SDL_SetAudioStreamGain(stream, volume);
+        }
+
+        public void SetPitch(float pitch)
+        {
+            if (!isFreed) SDL_SetAudioStreamFrequencyRatio(stream, pitch);
+        }
+    }
 }

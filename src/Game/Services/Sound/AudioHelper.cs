@@ -1,4 +1,4 @@
-using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -17,16 +17,17 @@ public static class AudioHelper
 
     public static void PlaySound(string id) => PlaySoundByName($"sound_{id}");
 
-    public static void PlaySoundByName(string name)
+    /// <param name="callBack">Hears the sound's id when it is over, unless sounds are switched off.</param>
+    public static void PlaySoundByName(string name, bool loop = false, Action<int>? callBack = null, int customEventID = -1)
     {
-        if (Settings.Sound) Engine.Current.Sound.Play(name);
+        if (Settings.Sound) AudioMgr.S.PlaySound(name, loop, callBack, customEventID);
     }
 
     /// <summary>Starts the track that the player has chosen.</summary>
     public static void PlayBGM()
     {
-        if (Settings.BGMIndex is > 0 and var track) Engine.Current.Sound.PlayMusic($"bgm_{track}");
+        if (Settings.BGMIndex is > 0 and var track) AudioMgr.S.PlayBg($"bgm_{track}");
     }
 
-    public static void StopBGM() => Engine.Current.Sound.StopMusic();
+    public static void StopBGM() => AudioMgr.S.StopBg();
 }

@@ -1,0 +1,50 @@
+using Cardwise.Host;
+
+namespace ZendaFramework.Tests.Audio;
+
+public sealed class AudioMgrTests : EngineTest
+{
+    private readonly List<string> heard = [];
+    private readonly List<int> ended = [];
+
+    public AudioMgrTests() => Engine.Sound.Started += heard.Add;
+
+    [Fact]
+    public void An_end_is_told_once_even_of_a_sound_that_is_missing()
+    {
+        var ids = new[] { "sound_14", "no such sound" }.Select(name => AudioMgr.S.PlaySound(name, callBack: ended.Add)).ToArray();
+        Frames(2);
+        Assert.Empty(ended);
+        Frames(10);
+        Assert.Equal(ids.Order(), ended.Order());
+        Assert.False(AudioMgr.S.Stop(ids[0]));
+        Assert.Equal(-1, AudioMgr.S.PlaySound(""));
+    }
+
+    [Fact]
+    public void A_loop_goes_on_until_it_is_stopped()
+    {
+        var id = AudioMgr.S.PlaySound("sound_14", loop: true, ended.Add);
+        Frames(20);
+        Assert.True(ended.Count >= 2);
+        Assert.Equal(ended.Count + 1, heard.Count);
+        Assert.True(AudioMgr.S.Stop(id));
+        var before = heard.Count;
+        Frames(20);
+        Assert.Equal(before, heard.Count);
+    }
+
+    [Fact]
+    public void Single_sounds_replay_replace_or_refuse()
+    {
+        var first = AudioMgr.S.PlaySoundSingleton("sound_14", replace: false);
+        Assert.Equal(-1, AudioMgr.S.PlaySoundSingleton("sound_14", replace: false));
+        Assert.Equal(first, AudioMgr.S.PlaySoundShoot("sound_14"));
+        var second = AudioMgr.S.PlaySoundSingleton("sound_14", replace: true);
+        Assert.NotEqual(first, second);
+        Assert.False(AudioMgr.S.Stop(first));
+        Frames(20);
+        Assert.True(AudioMgr.S.PlaySoundSingleton("sound_14", replace: false) > second);
+        Assert.Equal(4, heard.Count);
+    }
+}
