@@ -1,3 +1,4 @@
+using System.Text;
 using Cardwise.Host;
 
 namespace MainGame;
@@ -5,5 +6,5 @@ namespace MainGame;
 /// <summary>The text assets of the word rules, as they ship.</summary>
 public static class WordAssets
 {
-    public static string ReadText(string name) => File.ReadAllText(PackageFolder.Combine($"words/{name}.json"));
+    public static string ReadText(string name) => Encoding.UTF8.GetString(Bundles.ReadFile("words", name));
 }

@@ -47,6 +47,17 @@ public static class Bundles
         return null;
     }
 
+    /// <summary>A single file below one of the content's folders, by its name without ending. A missing one throws.</summary>
+    public static byte[] ReadFile(string folder, string name)
+    {
+        foreach (var bundleName in In(folder))
+        {
+            using var bundle = Open(bundleName);
+            if (bundle?.Find(name) is { } file) return file.Read();
+        }
+        throw new FileNotFoundException($"There is no {name} in content/{folder}.");
+    }
+
     /// <summary>All files below one of the content's folders that end in one of the ways given, by name without ending.</summary>
     public static Dictionary<string, BundleFile> FilesIn(string folder, params string[] endings)
     {

@@ -1,4 +1,3 @@
-using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -11,7 +10,7 @@ public sealed class GameSearchHelper(WordMapModel words, TableCfg tables)
     public bool SearchGridData()
     {
         var missing = tables.GetDataConfig<En_A>().data.Values
-            .Where(level => !File.Exists(PackageFolder.Combine($"boards/{level.levelConfigName}"))).ToList();
+            .Where(level => !AssetDataTable.S.HasAsset(level.levelConfigName)).ToList();
         foreach (var level in missing) Log.e($"自检 En_A 没有找到关卡{level.id}的配置文件 {level.levelConfigName}");
         if (missing.Count > 0)
         {

@@ -15,7 +15,7 @@ public sealed class WordDefinitions(Func<Stream> open)
 
     private readonly Lazy<byte[]> lines = new(() => Unpack(open));
 
-    public WordDefinitions() : this(() => File.OpenRead(PackageFolder.Combine("words/EN_definitions.gz")))
+    public WordDefinitions() : this(() => new MemoryStream(Bundles.ReadFile("words", "EN_definitions")))
     {
     }
 
