@@ -55,12 +55,15 @@ public static class EncryptUtil
         return aes.DecryptCbc(closed.AsSpan(0, length), FormatByte(ivVal));
     }
 
-    /// <summary>A stream that does to what is written what <see cref="AesStr"/> does to a text. It closes the target with itself.</summary>
-    public static Stream AesStream(Stream target, string keyVal, string ivVal)
+    /// <summary>The same as <see cref="AesStr"/> for UTF-8 text, without making garbage.</summary>
+    public static void AesBytes(ReadOnlySpan<byte> value, IBufferWriter<byte> text, string keyVal, string ivVal)
     {
         using var aes = Aes.Create();
-        var text = new CryptoStream(target, new ToBase64Transform(), CryptoStreamMode.Write);
-        return new CryptoStream(text, aes.CreateEncryptor(FormatByte(keyVal), FormatByte(ivVal)), CryptoStreamMode.Write);
+        aes.Key = FormatByte(keyVal);
+        var span = text.GetSpan(Base64Text.GetMaxEncodedToUtf8Length(aes.GetCiphertextLengthCbc(value.Length)));
+        var closed = aes.EncryptCbc(value, FormatByte(ivVal), span);
+        Base64Text.EncodeToUtf8InPlace(span, closed, out var length);
+        text.Advance(length);
     }
 
     public static string Base64(string value) => Convert.ToBase64String(Encoding.UTF8.GetBytes(value));

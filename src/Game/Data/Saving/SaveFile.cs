@@ -1,3 +1,4 @@
+using System.Buffers;
 using ZendaFramework;
 
 namespace MainGame;
@@ -14,6 +15,10 @@ internal sealed class SaveFile(string folder, string name)
     private readonly string lastGood = Path.Combine(folder, "last-good", name);
     private readonly string unfinished = Path.Combine(folder, "unfinished", name);
 
+    // Kept from one write to the next, or saving would be most of what the garbage collector has to do.
+    private readonly ArrayBufferWriter<byte> text = new();
+    private readonly ArrayBufferWriter<byte> content = new();
+
     private bool hasFailed;
 
     /// <summary>The newest state that can be read; null when there is none. What cannot be read is set aside.</summary>
@@ -25,8 +30,11 @@ internal sealed class SaveFile(string folder, string name)
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(unfinished)!);
-            using (var content = EncryptUtil.AesStream(File.Create(unfinished), Keys.Value.keyText, Keys.Value.ivText))
-                SaveJson.Write(content, record);
+            text.ResetWrittenCount();
+            content.ResetWrittenCount();
+            SaveJson.Write(text, record);
+            EncryptUtil.AesBytes(text.WrittenSpan, content, Keys.Value.keyText, Keys.Value.ivText);
+            File.WriteAllBytes(unfinished, content.WrittenSpan);
             if (File.Exists(newest)) Move(newest, lastGood);
             Move(unfinished, newest);
             hasFailed = false;
@@ -40,11 +48,11 @@ internal sealed class SaveFile(string folder, string name)
     }
 
     /// <summary>What some content of this file says; null when it cannot be read.</summary>
-    public T? Read<T>(byte[] content) where T : IDataClass
+    public T? Read<T>(byte[] file) where T : IDataClass
     {
         try
         {
-            return SaveJson.Read<T>(EncryptUtil.UnAesBytes(content, Keys.Value.keyText, Keys.Value.ivText));
+            return SaveJson.Read<T>(EncryptUtil.UnAesBytes(file, Keys.Value.keyText, Keys.Value.ivText));
         }
         catch (Exception exception)
         {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
@@ -12,7 +13,11 @@ internal static class SaveJson
         TypeInfoResolver = SaveFormat.Default.WithAddedModifier(KeepCollections),
     };
 
-    public static void Write(Stream text, IDataClass record) => JsonSerializer.Serialize(text, record, record.GetType(), Options);
+    public static void Write(IBufferWriter<byte> text, IDataClass record)
+    {
+        using var writer = new Utf8JsonWriter(text);
+        JsonSerializer.Serialize(writer, record, record.GetType(), Options);
+    }
 
     public static T? Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, Options);
 

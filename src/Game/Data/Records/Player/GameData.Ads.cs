@@ -44,12 +44,12 @@ public sealed partial class GameData
 
     public void SetShowInter(bool show)
     {
-        if (show) showInter = Changed(true);
+        if (show && !showInter) showInter = Changed(true);
     }
 
     public void SetShowBanner(bool show)
     {
-        if (show) showBanner = Changed(true);
+        if (show && !showBanner) showBanner = Changed(true);
     }
 
     public void AddNoShowInterCount() => noshowInterCount = Changed(noshowInterCount + 1);
