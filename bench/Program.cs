@@ -10,6 +10,7 @@ using Cardwise.Bench;
     ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
     ("Start", StartFigures.Measure),
+    ("UI", UIFigures.Measure),
     ("Words", WordFigures.Measure),
 ];
 

@@ -29,6 +29,9 @@ public sealed class EnumEventSystem : TSingleton<EnumEventSystem>, ICacheAble
         if (listeners.TryGetValue(ToId(key), out var list)) list.Remove(fun);
     }
 
+    /// <summary>Drops a key that is never used again, with whoever still listens.</summary>
+    internal void Forget(int key) => listeners.Remove(key);
+
     /// <summary>
     /// False when nobody ever registered for the key. A listener that throws ends the sending, and the sender gets the exception.
     /// </summary>

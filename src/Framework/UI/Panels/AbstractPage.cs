@@ -124,7 +124,8 @@ public abstract partial class AbstractPage : Component
         ClosePage();
         // A page that was never opened may have registered listeners all the same.
         UnRegisterAllEvent();
-        if (panelID > 0) UIMgr.S.uiEventSystem.UnRegister(panelID, OnParentPanelEvent);
+        if (parentPage == null) UIMgr.S.uiEventSystem.Forget(panelID);
+        else UIMgr.S.uiEventSystem.UnRegister(panelID, OnParentPanelEvent);
         BeforeDestroy();
         ReleaseAllGlobalRes();
         parentPage = null;
