@@ -1,3 +1,5 @@
+using Cardwise.Host;
+
 namespace ZendaFramework;
 
 /// <summary>The fixed names of what the build packs.</summary>
@@ -5,7 +7,7 @@ public static class ProjectPathConfig
 {
     public const string uiRootPath = "Resources/UI/UIRoot";
 
-    public const string assetsBundleRootFolder = "export_bundles/";
+    public const string assetsBundleRootFolder = Bundles.PackedFolder + "/";
 
     public const string assetsBundleConfigFile = "asset_bindle_config.bin";
 

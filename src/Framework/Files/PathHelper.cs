@@ -45,5 +45,5 @@ public static partial class PathHelper
     public static string AssetsBundlePath2Name(string absPath) =>
         absPath.Replace(ProjectPathConfig.assetsBundleExportPath, "", StringComparison.Ordinal);
 
-    public static bool ResExistInLocal(string name) => File.Exists(AssetsBundleName2Path(name));
+    public static bool ResExistInLocal(string name) => Bundles.Has(name);
 }

@@ -25,7 +25,7 @@ public sealed class AssetTableTests : ContentTest
         var package = new AssetDataPackage("words", trouble == "older" ? 4 : 6);
         package.AddAssetBundle(new(name, needs == null ? [] : [needs]));
         package.AddAssetData(new("other", 0));
-        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Bundles.DownloadFolder, "words")).FullName, AssetTableFile.Name);
+        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Bundles.DownloadFolder, "words")).FullName, ProjectPathConfig.assetsBundleConfigFile);
         AssetTableFile.Write(path, package);
         var bytes = File.ReadAllBytes(path);
         if (trouble == "cut off") File.WriteAllBytes(path, bytes[..^5]);
@@ -45,7 +45,7 @@ public sealed class AssetTableTests : ContentTest
         Write("words/list.txt", "downloaded");
         Publish(2);
         var folder = Directory.CreateDirectory(Path.Combine(Bundles.DownloadFolder, "words")).FullName;
-        File.WriteAllBytes(Path.Combine(folder, AssetTableFile.Name), TakeAway("words/" + AssetTableFile.Name));
+        File.WriteAllBytes(Path.Combine(folder, ProjectPathConfig.assetsBundleConfigFile), TakeAway("words/" + ProjectPathConfig.assetsBundleConfigFile));
         File.WriteAllBytes(Path.Combine(folder, "main"), TakeAway("words/main"));
         Write("words/list.txt", "shipped later");
         Publish(3);

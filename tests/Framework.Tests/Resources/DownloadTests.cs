@@ -82,7 +82,7 @@ public sealed class DownloadTests : ContentTest
         Write("words/extra/far.txt", "newer");
         Publish(2);
         server.Files["words/extra"] = TakeAway("words/extra");
-        server.Files["words/" + AssetTableFile.Name] = TakeAway("words/" + AssetTableFile.Name);
+        server.Files["words/" + ProjectPathConfig.assetsBundleConfigFile] = TakeAway("words/" + ProjectPathConfig.assetsBundleConfigFile);
 
         ResUpdateMgr.S.AddPackage(new("words"));
         Assert.True(Result(ResUpdateMgr.S.CheckUpdate()));

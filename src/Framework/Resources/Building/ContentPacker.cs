@@ -28,7 +28,7 @@ public static class ContentPacker
             }
             var folder = Path.Combine(root, package.key);
             Directory.CreateDirectory(folder);
-            AssetTableFile.Write(Path.Combine(folder, AssetTableFile.Name), package);
+            AssetTableFile.Write(Path.Combine(folder, ProjectPathConfig.assetsBundleConfigFile), package);
         }
     }
 

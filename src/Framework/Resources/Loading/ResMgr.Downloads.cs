@@ -6,7 +6,7 @@ public sealed partial class ResMgr
 {
     /// <summary>Whether the asset is on this machine, so that it can be loaded without a download.</summary>
     public bool CheckResReady(string resName) =>
-        AppConfig.S.loadInEditor || (AssetDataTable.S.GetABUnit(resName) is { } unit && Bundles.Has(unit.abName));
+        AppConfig.S.loadInEditor || (AssetDataTable.S.GetABUnit(resName) is { } unit && PathHelper.ResExistInLocal(unit.abName));
 
     public bool CheckResReady(IEnumerable<string> resList) => resList.All(CheckResReady);
 

@@ -36,7 +36,7 @@ public sealed partial class ResMgr
         var downloaded = new AssetDataTable();
         LoadTables(downloaded, Bundles.DownloadFolder);
         foreach (var unit in ABUnitHelper.CalculateLateList(downloaded, AssetDataTable.S, addNew: false))
-            IOHelper.DeleteFile(Path.Combine(Bundles.DownloadFolder, unit.abName));
+            IOHelper.DeleteFile(PathHelper.AssetBundleName2PersistPath(unit.abName));
 
         if (AssetDataTable.S.allAssetDataPackages is not [var first, ..]) return;
         Preferences.SetText(INNER_RES_PACKAGE, first.key);
@@ -53,7 +53,7 @@ public sealed partial class ResMgr
     private static void LoadTables(AssetDataTable table, string folder)
     {
         if (!Directory.Exists(folder)) return;
-        foreach (var file in Directory.EnumerateFiles(folder, AssetTableFile.Name, SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (var file in Directory.EnumerateFiles(folder, ProjectPathConfig.assetsBundleConfigFile, SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             table.LoadPackageFromFile(file);
     }
 }

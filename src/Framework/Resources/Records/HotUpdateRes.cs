@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Cardwise.Host;
 
 namespace ZendaFramework;
 
@@ -39,7 +38,7 @@ public sealed class HotUpdateRes : AbstractRes, IDownloadTask
 
     /// <summary>A bundle goes to its place among the downloads, if it is the one that the table means.</summary>
     public void SetUpdateInfo(ABUnit unit) => SetUpdateInfo(
-        Path.Combine(Bundles.DownloadFolder, unit.abName),
+        PathHelper.AssetBundleName2PersistPath(unit.abName),
         ResUpdateConfig.AddressOf(unit.abName),
         raw => Convert.ToHexStringLower(MD5.HashData(raw)) == unit.md5);
 

@@ -5,8 +5,6 @@ namespace ZendaFramework;
 /// <summary>The file that lies beside the bundles of a package and lists them with their assets.</summary>
 public static class AssetTableFile
 {
-    public const string Name = "asset_bindle_config.bin";
-
     private const uint Mark = 0x31544241;
     private const int MostEntries = 1_000_000;
 

@@ -1,5 +1,3 @@
-using Cardwise.Host;
-
 namespace ZendaFramework;
 
 /// <summary>A group of bundles with one table that is kept up to date together, such as "sprites".</summary>
@@ -11,15 +9,15 @@ public sealed class ResPackage(string packageName)
     public List<string> updateBlackList { get; } = [];
 
     /// <summary>The table's place below the folder of bundles, here and on the server.</summary>
-    public string configFile => $"{packageName}/{AssetTableFile.Name}";
+    public string configFile => $"{packageName}/{ProjectPathConfig.assetsBundleConfigFile}";
 
     public string zipFileName => packageName.Replace('/', '_') + ".zip";
 
     /// <summary>Where the downloaded table is used.</summary>
-    public string localConfigFile => Path.Combine(Bundles.DownloadFolder, configFile);
+    public string localConfigFile => PathHelper.AssetBundleName2PersistPath(configFile);
 
     /// <summary>Where the table waits until all its bundles are there.</summary>
-    public string waitingConfigFile => PrivateFolder.Combine("Download/" + configFile);
+    public string waitingConfigFile => PathHelper.persistentDownloadCachePath + configFile;
 
-    public string waitingZipFile => PrivateFolder.Combine("Download/" + zipFileName);
+    public string waitingZipFile => PathHelper.persistentDownloadCachePath + zipFileName;
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Cardwise.Host;
 
 namespace ZendaFramework;
 
@@ -9,7 +8,7 @@ namespace ZendaFramework;
 /// </summary>
 public sealed class ResUpdateRecord(ResPackage package)
 {
-    private readonly string path = Path.Combine(Bundles.DownloadFolder, package.packageName, "update_config.bin");
+    private readonly string path = PathHelper.AssetBundleName2PersistPath(package.packageName + "/update_config.bin");
 
     public void AddRecord(ABUnit unit)
     {
