@@ -9,10 +9,12 @@ public sealed partial class GamePanel
     {
         base.AddEvent();
         RegisterEvent(EventID.GameLevelSave, OnSaveEvent);
+        RegisterEvent(EventID.UseItem, (id, args) => boosters.OnUseItem(id, args));
+        RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
         RegisterEvent(EventID.BonusGoalCompleteAnim, (_, _) => Bonus.PlayBonusAnim(true));
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);
-        AppBehaviour.S.AddAppQuitListener(SaveIfKept);
+        AppBehaviour.S.AddAppQuitListener(OnQuit);
         submitBtn.AddListener(OnSumitBtn);
         clearBtn.AddListener(OnClearBtnClick);
     }
@@ -21,7 +23,7 @@ public sealed partial class GamePanel
     {
         base.RemoveEvent();
         AppBehaviour.S.RemoveAppPauseListener(OnPause);
-        AppBehaviour.S.RemoveAppQuitListener(SaveIfKept);
+        AppBehaviour.S.RemoveAppQuitListener(OnQuit);
     }
 
     internal bool TryGameOver()
@@ -31,6 +33,13 @@ public sealed partial class GamePanel
         return true;
     }
 
+    /// <summary>Arguments: the item, its old number, its new one.</summary>
+    private void OnItemNumChange(int key, object?[] args)
+    {
+        if (Run == null! || ListHelper.TryGet(args, 0, 0) != ItemId.Coin) return;
+        Run.Progress.costCoinNum += Math.Max(0, ListHelper.TryGet(args, 1, 0) - ListHelper.TryGet(args, 2, 0));
+        PileButtons.Refresh();
+    }
 
     private void OnSumitBtn()
     {

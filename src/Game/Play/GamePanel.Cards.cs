@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -15,6 +16,12 @@ public sealed partial class GamePanel
         if (!CanTouch() || !view.IsCanClick) return;
         AudioHelper.PlaySound(CardTapped);
         VibrateHelper.VibrateTest(1);
+        if (Hammer.IsOn)
+        {
+            Hammer.Strike(view).Forget();
+            return;
+        }
+        if (view.card == Run.Board.Extra.leftCardStack.LastOrDefault()) Reports.Send("game_orange_flip");
         Run.Board.Tap(view.card);
     }
 
@@ -33,7 +40,17 @@ public sealed partial class GamePanel
             _ => (LanguageDefine.None, []),
         };
         if (reason == CardRefusal.TrayFull) Tray.SetLight(true);
+        if (reason == CardRefusal.Locked) PointOutKey((LockCard)card);
         if (key != LanguageDefine.None) ShowToast(I18NMgr.S.GetCurrentLanguageStr(key, args));
+    }
+
+    /// <summary>What opens a lock: its key, if it can be reached, or the hammer.</summary>
+    private void PointOutKey(LockCard card)
+    {
+        HammerButton.PlayShakeAnim();
+        var key = Run.Board.Grid.GetCurUnClearedCard().Find(
+            other => other is KeyCard && other.data.typeExtra == card.data.typeExtra && Run.Board.Grid.ItemCanShow(other));
+        if (key != null) Board.FindMono(key)?.PlayShakeAnim();
     }
 
     internal static void ShowToast(string text) => EnumEventSystem.S.Send(EventID.DialogTxt, text);

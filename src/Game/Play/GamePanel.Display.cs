@@ -58,11 +58,24 @@ public sealed partial class GamePanel
         var isWord = SelectWordIsTrue();
         var isReady = isWord && grid.CanSubmit() == WordRefusal.None;
         Submit.Refresh(isWord ? GetSubmitLabel() : "", isReady);
+        Submit.ShowMultiplier(WordMultiplier.Get(Run.Progress));
+        Submit.ShowHearts(isWord ? grid.GetSelectedHeartCards().Count : 0);
         Tray.SetMultiple(isWord ? grid.selectCards.Count : 0, grid.GetWordMultiple(), grid.HasHead());
         Tray.SetLight(false);
+        foreach (var button in boosterButtons) button.Refresh();
+        PileButtons.Refresh();
         var hearts = grid.GetSelectedHeartCards();
         foreach (var heart in hearts)
             if (Board.FindMono(heart) is { } view) view.IsPaired = isWord && hearts.Count == 2;
+    }
+
+    /// <summary>A multiplier has arrived at the submit button.</summary>
+    internal void PlayScoutMulGift()
+    {
+        AudioHelper.PlaySoundByName("add_theme");
+        VibrateHelper.VibrateTest(2);
+        RefreshTray();
+        Submit.PulseMultiplier();
     }
 
     private string GetSubmitLabel() => GamePanelHelper.ShowSubmitTxt()

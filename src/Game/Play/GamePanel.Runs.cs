@@ -25,6 +25,11 @@ public sealed partial class GamePanel
         Reports = new PlayReports(this);
         submitter = new WordSubmitter(this);
         finisher = new LevelFinisher(this);
+        boosters = new BoosterEffects(this);
+        boosterButtons = [ScoutMul, Wild, HammerButton, Shuffle, ShowBest];
+        foreach (var button in boosterButtons) button.Init(this);
+        Hammer.Init(this);
+        PileButtons.Init(this);
     }
 
     /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
@@ -56,10 +61,11 @@ public sealed partial class GamePanel
         Extra.Visable(GamePanelHelper.ShowsExtraPile);
         Run = LevelStarter.Begin(config, preparedDeal, restart);
         preparedDeal = null;
-        Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => wild.Position));
+        Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => Wild.Node.Position));
         Board.Tapped += OnCardTapped;
         Board.TrayChanged += RefreshTray;
         Board.Refused += OnCardRefused;
+        Board.PileChanged += PileButtons.Refresh;
         Board.CardLanded += Remain.CountDown;
         RefreshAll();
         DealCardAnim(Run).Forget();
@@ -68,6 +74,7 @@ public sealed partial class GamePanel
     private void EndRun()
     {
         if (Run == null!) return;
+        Hammer.PutBack();
         Run.TryEnd();
         Board.Close();
     }

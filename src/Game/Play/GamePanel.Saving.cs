@@ -56,6 +56,12 @@ public sealed partial class GamePanel
         if (isPaused) SaveIfKept();
     }
 
+    private void OnQuit()
+    {
+        Hammer.PutBack();
+        SaveIfKept();
+    }
+
     private void OnSaveEvent(int key, object?[] args)
     {
         if (CanTouch()) SaveIfKept();

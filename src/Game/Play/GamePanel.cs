@@ -18,10 +18,14 @@ public sealed partial class GamePanel : AbstractPanel
     [Bound] private readonly MyText remainTitleTxt = null!;
     [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!;
     [Bound] private readonly MyButton settingBtn = null!, dicBtn = null!, howToPlayBtn = null!;
-    [Bound] private readonly Node top_Coin = null!, prop = null!, wild = null!;
+    [Bound] private readonly Node top_Coin = null!, prop = null!;
+
+    [field: Bound("+SafeArea/+HammerMask")] internal HammerMode Hammer { get; } = null!;
 
     private WordSubmitter submitter = null!;
     private LevelFinisher finisher = null!;
+    private BoosterEffects boosters = null!;
+    private GamePropItemBase[] boosterButtons = [];
 
     /// <summary>The run of the level that is being played.</summary>
     public LevelRun Run { get; private set; } = null!;
@@ -39,9 +43,21 @@ public sealed partial class GamePanel : AbstractPanel
 
     [field: Bound("+SafeArea/Column/++Center/++SubmitRoot/+SubmitBtn")] public SubmitView Submit { get; } = null!;
 
+    [field: Bound("+SafeArea/Column/++Prop/+ScoutMul")] public GamePropItem_ScoutMul ScoutMul { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Prop/+Wild")] public GamePropItem_Wild Wild { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Prop/+Hammer")] public GamePropItem_Hammer HammerButton { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Prop/+Shuffle")] public GamePropItem_Shuffle Shuffle { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Prop/+ShowBest")] public GamePropItem_ShowBest ShowBest { get; } = null!;
+
     [field: Bound("+SafeArea/Column/++Center/++Select")] public TrayView Tray { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/+Extra")] public PileView Extra { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/+Extra/Controls")] internal PileButtons PileButtons { get; } = null!;
 
     /// <summary>The level is replayed for free after it broke a win streak.</summary>
     public RetryInfo RetryInfo { get; internal set; }

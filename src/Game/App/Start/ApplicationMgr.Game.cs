@@ -16,6 +16,7 @@ public sealed partial class ApplicationMgr
         logoPanel?.PlayPlaneAni();
         await Wait.Seconds(1.1f, Node);
         AudioHelper.PlayBGM();
+        UIMgr.S.OpenTopPanel<EffectPanel>();
         UIMgr.S.OpenTopPanel<DialogPanel>();
         PlayerArchitecture.S.GetSystem<FeatureSystem>().RefreshFeatureState();
         UIMgr.S.OpenPanel<HomePanel>(panel => ShowFirstScreen((HomePanel)panel));

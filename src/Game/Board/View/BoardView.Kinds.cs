@@ -1,4 +1,3 @@
-using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -21,7 +20,9 @@ public sealed partial class BoardView
     public void CopiesChanged(BaseCard card, int before) => Show(() =>
     {
         FindMono(card)?.Sync();
-        if (card is SorceryCard && card.remain > before) FindMono(card)?.Pulse();
+        if (card is not SorceryCard || card.remain <= before || FindMono(card) is not { IsCanClick: true } view) return;
+        view.Pulse();
+        AudioHelper.PlaySoundByName("sorcery_add");
     });
 
     public void LockChanged(BaseCard card, BaseCard? key) => Show(() =>
@@ -72,7 +73,7 @@ public sealed partial class BoardView
         var to = view.Node.Position;
         var from = key == null ? to : FindMono(key)?.Node.Position ?? stage.Tray.GetPlace(0);
         var isSeen = EnumEventSystem.S.Send(
-            EventID.CardKeyFly, CardLooks.GetPair(view.card), new Vector3(from, 0), new Vector3(to, 0), (Action)Open);
+            EventID.CardKeyFly, CardLooks.GetPair(view.card), from, to, (Action)Open);
         if (isSeen) Tween.Delay(KeyPatience, Open).BindTo(view.Node);
         else Open();
 

@@ -28,7 +28,7 @@ public sealed partial class BoardView
 
     private async Task Shuffle(List<CardMono> shuffled)
     {
-        const float gatherSeconds = 0.25f, restSeconds = 0.75f, backSeconds = 0.1f;
+        const float gatherSeconds = 0.25f, restSeconds = 0.45f, backSeconds = 0.15f, longestDeal = 1;
         foreach (var view in shuffled)
         {
             view.HoldFaceDown();
@@ -39,7 +39,7 @@ public sealed partial class BoardView
         {
             AudioHelper.PlaySound(CardDealt);
             view.MoveLocal(view.Home, backSeconds, () => view.Release());
-            await Wait.Seconds(DealInterval, Cards);
+            await Wait.Seconds(Math.Min(DealInterval, longestDeal / shuffled.Count), Cards);
         }
     }
 

@@ -10,6 +10,9 @@ public sealed partial class BoardView
     /// <summary>Cards of the word that is just leaving.</summary>
     private int leaving;
 
+    /// <summary>A word that a head card leads leaves with one sound, not card by card.</summary>
+    private bool isLedByHead;
+
     public void CardCreated(BaseCard card) => Show(() =>
     {
         if (card is CloneCard { cloneCard: { } source } && FindMono(source) is { } from)
@@ -43,6 +46,7 @@ public sealed partial class BoardView
     public void CardRefused(BaseCard card, CardRefusal reason) => Show(() =>
     {
         if (reason is not (CardRefusal.Covered or CardRefusal.MagnetAlone or CardRefusal.MagnetCovered)) FindMono(card)?.PlayShakeAnim();
+        if (reason == CardRefusal.Locked) AudioHelper.PlaySoundByName("shakechain");
         Refused?.Invoke(card, reason);
     });
 
@@ -50,10 +54,12 @@ public sealed partial class BoardView
     {
         if (!views.Remove(card, out var view)) return;
         const float firstSeconds = 0.4f, laterBy = 0.1f;
+        if (leaving == 0) isLedByHead = card is HeadCard;
+        if (card is HeadCard) AudioHelper.PlaySoundByName("head_submit");
         var counts = !card.isExtra && !card.isWild && !card.cloned;
         view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * leaving++, scale: 0.25f, () =>
         {
-            AudioHelper.PlaySound(CardLeaves);
+            if (!isLedByHead) AudioHelper.PlaySound(CardLeaves);
             view.Node.Destroy();
             if (counts) CardLanded?.Invoke(remaining);
         });

@@ -42,6 +42,9 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>The place among the cards around it, from the bottom.</summary>
     public int Order { get; set; }
 
+    /// <summary>Others lie exactly on the card, so it need not be drawn.</summary>
+    public bool IsBuried { set => face.Active = !value; }
+
     /// <summary>New players do not see points yet.</summary>
     public static bool ShowsScore { get; set; } = true;
 
@@ -80,6 +83,19 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>As if the player had tapped the card.</summary>
     public void Click() => btn.Invoke();
 
+    /// <summary>Lifts the card above everything up to a drawing order, as lessons and the hammer do.</summary>
+    /// <param name="click">Off: it is only seen there.</param>
+    public void TryAddCanvas(int order, bool click = true)
+    {
+        var canvas = Node.GetOrAdd<Canvas>();
+        (canvas.IsLifted, canvas.OverridesOrder, canvas.Order, canvas.TakesTaps) = (true, true, order, click);
+    }
+
+    public void TryRemoveCanvasAndGrap()
+    {
+        if (IsAlive) Node.Get<Canvas>()?.Remove();
+    }
+
     /// <summary>Shows the card as it is now.</summary>
     public void Sync(bool animated = true)
     {
@@ -105,14 +121,14 @@ public sealed partial class CardMono : MyBehaviour
         Pulse();
     }
 
-    /// <summary>Turns the card face down until <see cref="Release"/>.</summary>
+    /// <summary>Turns the card face down until <see cref="Release"/>. It has no shadow, since many may lie on one another.</summary>
     public void HoldFaceDown()
     {
         Hold();
         face.KillTweens();
         (face.Scale, face.Rotation) = (Vector2.One, 0);
         IsShown = false;
-        picture.Look = CardLooks.Of(card, faceUp: false);
+        picture.Look = CardLooks.Of(card, faceUp: false) with { IsFlat = true };
     }
 
     private void SetMoving(bool moves)

@@ -43,6 +43,8 @@ public sealed class PileView : MyBehaviour
             {
                 var view = viewOf(cards[i]);
                 view.Order = below + i;
+                // Only the uppermost of those that lie exactly on one another are drawn, or their shadows would add up.
+                view.IsBuried = i + 2 < cards.Count && getPlace(i) == getPlace(i + 2);
                 var isTurning = view.IsShown != cards[i].FaceUp;
                 if (view.Node.Parent == bg) view.SortItem();
                 Move(view, getPlace(i), animated);

@@ -49,6 +49,6 @@ public sealed class TrayView : MyBehaviour
         var tier = !hasHead ? -1 : multiple switch { >= 3 and <= 5 => 1, >= 6 and <= 8 => 2, _ => 0 };
         if (tier == headTier) return;
         headTier = tier;
-        if (tier >= 0) AudioHelper.PlaySound($"head_index{tier}");
+        if (tier >= 0) AudioHelper.PlaySoundByName($"head_index{tier}");
     }
 }

@@ -11,13 +11,37 @@ public sealed partial class SubmitView : MyBehaviour
 
     [Bound(".")] private readonly Shape face = null!;
     [Bound] private readonly MyText submitTxt = null!;
-    [Bound] private readonly Node points = null!;
+    [Bound] private readonly Node points = null!, submitMul = null!, submitHeart = null!;
+    [Bound] private readonly MyText submitMulText = null!, submitHeartText = null!;
 
     /// <summary>A word stands in the tray that can be submitted.</summary>
     public bool IsReady { get; private set; }
 
     /// <summary>The middle of the points in the world; nothing while none are shown.</summary>
     public System.Numerics.Vector2? PointsPosition => points.Active ? points.Position : null;
+
+    /// <summary>Where a multiplier for the next word is shown.</summary>
+    public System.Numerics.Vector2 MultiplierPosition => submitMul.Position;
+
+    /// <summary>1 shows none.</summary>
+    public void ShowMultiplier(float factor)
+    {
+        submitMul.Active = factor > 1;
+        submitMulText.Value = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"×{factor}");
+    }
+
+    public void PulseMultiplier()
+    {
+        submitMul.KillTweens();
+        submitMul.ScaleTo(1.3f, 0.15f).OnComplete(() => submitMul.ScaleTo(1, 0.15f));
+    }
+
+    /// <summary>Hearts go in twos: how many of them are in the tray.</summary>
+    public void ShowHearts(int count)
+    {
+        submitHeart.Active = count > 0;
+        submitHeartText.Value = $"{count}/2";
+    }
 
     /// <param name="label">Empty without a valid word.</param>
     /// <param name="isReady">The cards may go together, so that the button works.</param>

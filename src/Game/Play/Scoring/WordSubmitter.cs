@@ -58,6 +58,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         panel.Board.GlovesDelay = GetGloveWaitTime(submit);
         Run.Board.Accept(submit.Points);
         panel.PlayAddScoreEffect(submit.Points);
+        panel.Bonus.RefreshProgress(isAnim: true);
         EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, tray, submit.Word, submit.Points);
         return submit;
     }

@@ -11,6 +11,9 @@ public sealed record CardLook(string Sprite, CardLettering Lettering, string Let
     /// <summary>A golden line runs around the card: it is the one that is meant.</summary>
     public bool IsMarked { get; init; }
 
+    /// <summary>Without a shadow.</summary>
+    public bool IsFlat { get; init; }
+
     /// <summary>A free card with nothing special.</summary>
     public static CardLook Plain(string letter, int? score) => letter == CardData.Wild
         ? new("card-wild", CardLettering.None)

@@ -35,7 +35,7 @@ internal sealed class CardPicture(CardLook look) : Picture
         if (look.Sprite.Length > 0)
         {
             // In the extra pile many cards lie on one another, and their shadows add up.
-            var strength = look.Sprite == ExtraBack ? 0.3f : 1;
+            var strength = look.IsFlat ? 0 : look.Sprite == ExtraBack ? 0.3f : 1;
             PaintShadow(canvas, down: 12, blur: 18, alpha: 0.34f * strength);
             PaintShadow(canvas, down: 3, blur: 4, alpha: 0.42f * strength);
             Sprites.Get(look.Sprite).Paint(canvas, SpriteBox);

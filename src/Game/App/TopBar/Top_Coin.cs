@@ -1,0 +1,53 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The player's coins at the top of a screen. They count up while coins land there.</summary>
+public sealed class Top_Coin : MyBehaviour
+{
+    private const float CountSeconds = 0.2f;
+    private const float BreathSeconds = 0.1f;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    [Bound] private readonly MyText amount = null!;
+    [Bound] private readonly Node coin = null!;
+
+    private int shown;
+    private Tween? count;
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        Show(this.GetModel<ItemModel>().GetCoinNum());
+        events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
+        events.Register(EventID.CoinEffectHit, OnCoinHit);
+    }
+
+    protected override void OnDestroy() => events.UnRegisterAll();
+
+    /// <summary>Arguments: the item, the seconds to count for. Without seconds the new number stands at once.</summary>
+    private void OnItemNumNeedRefresh(int key, object?[] args)
+    {
+        var target = this.GetModel<ItemModel>().GetCoinNum();
+        var seconds = args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f);
+        count?.Kill();
+        if (seconds > 0) count = Tween.Int(shown, target, seconds, Show).BindTo(Node);
+        else Show(target);
+    }
+
+    private void OnCoinHit(int key, object?[] args)
+    {
+        coin.KillTweens();
+        coin.Scale = new(1);
+        TweenHelper.DoBreathScale(coin, 1.1f, BreathSeconds, 2);
+    }
+
+    private void Show(int coins)
+    {
+        shown = coins;
+        amount.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,22 @@
+namespace MainGame;
+
+/// <summary>The picture of each item, wherever it is shown, given or flies.</summary>
+public static class ItemIcons
+{
+    public static string SpriteOf(int itemId) => itemId switch
+    {
+        ItemId.Coin => "coin",
+        ItemId.NoAds => "no-ads",
+        ItemId.Wild => "booster-wild",
+        ItemId.Hammer => "hammer",
+        ItemId.Shuffle => "booster-shuffle",
+        ItemId.ShowBest => "magic-wand",
+        ItemId.AdMultiplier or ItemId.HalfMore or ItemId.DoubleScore or ItemId.StreakDouble => "booster-multiplier",
+        ItemId.Heads or ItemId.EventHeads => "identification-card",
+        ItemId.DoubleReward => "alarm-clock",
+        ItemId.Pearl => "pearl",
+        ItemId.Camera => "camera",
+        ItemId.Star => "star",
+        _ => "wrapped-gift",
+    };
+}

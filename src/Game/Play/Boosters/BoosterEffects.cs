@@ -1,0 +1,68 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Applies boosters to the level. Whoever asks for one has paid for it.</summary>
+internal sealed class BoosterEffects(GamePanel panel)
+{
+    private const float TrailSeconds = 0.75f;
+
+    private LevelRun Run => panel.Run;
+
+    /// <summary>Arguments: the item; for the shuffle, whether its lesson wants the level's own letters.</summary>
+    public void OnUseItem(int key, object?[] args)
+    {
+        switch (ListHelper.TryGet(args, 0, 0))
+        {
+            case ItemId.Wild:
+                Run.Board.Grid.AddWildCard();
+                panel.ImmediateSave();
+                break;
+            case ItemId.Hammer:
+                panel.Hammer.Begin();
+                break;
+            case ItemId.Shuffle:
+                Shuffle(ListHelper.TryGet(args, 1, false)).Forget();
+                break;
+            case ItemId.ShowBest:
+                Run.Progress.showBestNum++;
+                new MagicWand(panel).Play(panel.ShowBest.magicWandFoundData).Forget();
+                break;
+            case ItemId.HalfMore or ItemId.DoubleScore or ItemId.StreakDouble:
+                Run.Progress.multipleNum++;
+                panel.Reports.Send("Prop_Cost_2X_card");
+                UseScoutMul(ListHelper.TryGet(args, 0, 0)).Forget();
+                break;
+        }
+    }
+
+    /// <summary>Lets a multiplier wait for the next word.</summary>
+    public void ActiveProp(int propId)
+    {
+        if (Run.Progress.activeProps.Contains(propId)) return;
+        Run.Progress.activeProps.Add(propId);
+        panel.ImmediateSave();
+    }
+
+    private async Task Shuffle(bool isLesson)
+    {
+        var run = Run;
+        panel.Reports.SendShort("Prop_Fresh_Board");
+        using (run.Touch.Close())
+        {
+            run.Progress.shuffleNum++;
+            run.Board.Grid.Shuffle(isLesson ? panel.GetSystem<LevelSystem>().GetCardData(run.config, shuffleFix: false) : null);
+            panel.ImmediateSave();
+            await panel.Board.NewLetters;
+        }
+    }
+
+    private async Task UseScoutMul(int propId)
+    {
+        ActiveProp(propId);
+        EnumEventSystem.S.Send(EventID.PlayTrailAsync, panel.ScoutMul.Node.Position, panel.Submit.MultiplierPosition);
+        await Wait.Seconds(TrailSeconds, panel.Board.Cards);
+        panel.PlayScoutMulGift();
+    }
+}

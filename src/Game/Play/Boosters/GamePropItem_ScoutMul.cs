@@ -1,0 +1,25 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Doubles the next word. Only one multiplier waits at a time.</summary>
+public sealed class GamePropItem_ScoutMul : GamePropItemBase
+{
+    protected override int ShopPosition => 9;
+
+    protected override int Method => ItemReason.BuyDoubleScore;
+
+    protected override LanguageDefine Title => LanguageDefine.PropName_1;
+
+    protected override string ClickReport => "Prop_Click_2X_card";
+
+    /// <summary>Gives the player the first one, with a word about what it does.</summary>
+    public void ShowGuide()
+    {
+        Items.AddItem(itemId, 1, ItemReason.BoosterUse);
+        ShowTip(Say(LanguageDefine.Booster_2X_guide));
+        GamePanel.Guides.Complete(guideName);
+    }
+
+    protected override string? GetRefusal() => WordMultiplier.Get(Panel.Run.Progress) > 1 ? Say(LanguageDefine.Booster_2X_toast) : null;
+}

@@ -1,0 +1,29 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Gives the board new letters. It asks first, since nothing brings the old ones back.</summary>
+public sealed class GamePropItem_Shuffle : GamePropItemBase
+{
+    protected override int ShopPosition => 7;
+
+    protected override int Method => ItemReason.BuyShuffle;
+
+    protected override LanguageDefine Title => LanguageDefine.PropName_4;
+
+    protected override string ClickReport => "Prop_Click_Hammer";
+
+    protected override string? GetRefusal() => Panel.Run.Board.Grid.selectCards.Count > 0 ? Say(LanguageDefine.toast_card_in_tray) : null;
+
+    protected override void Use()
+    {
+        var owned = Items.GetItemNum(itemId);
+        if (owned == 0 && !Items.ItemEnough(ItemId.Coin, GetItemPrice()))
+        {
+            this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: true);
+            return;
+        }
+        PlayReports.Report("click_fresh_board_icon", [("type", owned > 0 ? 1 : 0)]);
+        UIMgr.S.OpenPanel<PropUsePanel>(itemId, !GamePanel.Guides.IsComplete(guideName));
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Asks whether the board shall get new letters, and takes the booster or its price.</summary>
+[UIInfoConfig(nameof(PropUsePanel))]
+public sealed class PropUsePanel : AbstractPanel
+{
+    [Bound] private readonly MyButton close = null!, btn = null!;
+    [Bound] private readonly Node buy = null!;
+    [Bound("Sheet/Btn/Content/Buy/Amount")] private readonly MyText buyTxt = null!;
+
+    private int itemId;
+
+    private ItemModel Items => this.GetModel<ItemModel>();
+
+    /// <summary>Arguments: the item; whether its lesson has opened the panel, which then cannot be closed.</summary>
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        itemId = ListHelper.TryGet(args, 0, 0);
+        var isOwned = Items.GetItemNum(itemId) > 0;
+        buy.Active = !isOwned;
+        buyTxt.Value = Items.GetItemPrice(itemId).ToString(CultureInfo.InvariantCulture);
+        close.Node.Active = !ListHelper.TryGet(args, 1, false);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        btn.AddListener(OnBtn);
+        close.AddListener(OnCloseBtn);
+    }
+
+    private void OnBtn()
+    {
+        var isOwned = Items.GetItemNum(itemId) > 0;
+        var price = Items.GetItemPrice(itemId);
+        if (!isOwned && !Items.ItemEnough(ItemId.Coin, price)) return;
+        VibrateHelper.VibrateTest(1);
+        if (isOwned) Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
+        else Items.RemoveItem(ItemId.Coin, price, itemId == ItemId.Shuffle ? ItemReason.BuyShuffle : ItemReason.BoosterUse);
+        PlayReports.Report("click_fresh_board_use", [("type", isOwned ? 0 : 1)]);
+        SendEvent(EventID.UseItem, itemId, !GamePanel.Guides.IsComplete("guide_propShuffle"));
+        OnCloseBtn();
+    }
+
+    private void OnCloseBtn() => UIMgr.S.ClosePanel<PropUsePanel>();
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The buttons on the extra pile: one puts its open card back, one buys new cards for an empty stock. Both cost coins.</summary>
+public sealed class PileButtons : MyBehaviour
+{
+    private const int Press = 23;
+    private const int RecallShopPosition = 2;
+    private const int BuyShopPosition = 3;
+    private const float RecallSeconds = 0.5f;
+
+    [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
+    [Bound("+CancelBtn/Content/CostTxt")] private readonly MyText cancelCostTxt = null!;
+    [Bound("+AddBtn/Content/Price/Amount")] private readonly MyText addCostTxt = null!;
+
+    private GamePanel panel = null!;
+    private Tween? recall;
+
+    private ItemModel Items => this.GetModel<ItemModel>();
+
+    private VantleExtraGrid Pile => panel.Run.Board.Extra;
+
+    public void Init(GamePanel owner)
+    {
+        PageBinding.Bind(this);
+        panel = owner;
+        cancelBtn.AddListener(OnCancelBtn);
+        addBtn.AddListener(OnAddBtn);
+    }
+
+    /// <summary>Shows what can be done now; grey is what the player has too few coins for.</summary>
+    public void Refresh()
+    {
+        Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
+        Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
+        restartBtn.Node.Active = Pile.CanRestart(panel.Run.Progress.submitWordList.Count > 0);
+        EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
+    }
+
+    private void Show(MyButton button, MyText label, string color, bool isShown, int cost)
+    {
+        button.Node.Active = isShown;
+        label.Value = cost.ToString(CultureInfo.InvariantCulture);
+        button.SetColor(Items.ItemEnough(ItemId.Coin, cost) ? color : "grey");
+    }
+
+    private void OnCancelBtn()
+    {
+        if (recall is { IsPlaying: true }) return;
+        recall = Tween.Delay(RecallSeconds, () => { }).BindTo(Node);
+        if (!TryPress() || !Pile.Recall(cost => Pay(cost, ItemReason.Recall, RecallShopPosition))) return;
+        panel.Run.Progress.recallExtraNum++;
+        Finish("game_orange_recall");
+    }
+
+    private void OnAddBtn()
+    {
+        if (!TryPress() || !Pile.Buy(cost => Pay(cost, ItemReason.BuyCards, BuyShopPosition))) return;
+        panel.Run.Progress.buyExtraNum++;
+        Finish("game_orange_purchase");
+    }
+
+    private bool TryPress()
+    {
+        AudioHelper.PlaySound(Press);
+        VibrateHelper.VibrateTest(1);
+        return panel.CanTouch();
+    }
+
+    private bool Pay(int cost, int reason, int shopPosition)
+    {
+        if (Items.ItemEnough(ItemId.Coin, cost))
+        {
+            Items.RemoveItem(ItemId.Coin, cost, reason);
+            return true;
+        }
+        this.GetSystem<ShopSystem>().TryShowShopPopPanel(shopPosition, isInGame: true);
+        return false;
+    }
+
+    private void Finish(string report)
+    {
+        panel.ImmediateSave();
+        panel.Reports.Send(report);
+        Refresh();
+    }
+}
