@@ -14,6 +14,15 @@ public sealed class LevelsScene : Scene
         ["start-very-hard"] = () => Start(40),
         ["start-early"] = () => Start(7),
         ["start-again"] = () => Start(30, current: 72),
+        ["result"] = () => Settle(Result(72, stars: 3)),
+        ["result-missed"] = () => Settle(Result(72, stars: 1) with { bonus = false }),
+        ["result-early"] = () => Settle(Result(4, stars: 2) with { bonusType = 0 }),
+        ["result-daily"] = () => Settle(Result(72, stars: 0) with
+        {
+            bonusType = 0, dcData = new("20250806") { score = 684, oldHistoryScore = 420, newHistoryScore = 684, oldRank = 200, newRank = 140 },
+        }),
+        ["new-book"] = () => Settle(Result(104, stars: 3)),
+        ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = ["RABBIT", "TRAIN", "ROSE"] }),
     };
 
     public override string About => "the screens before and after a level";
@@ -33,6 +42,19 @@ public sealed class LevelsScene : Scene
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+
+    private static SettlePanelData Result(int level, int stars) => new(
+        level, 684, oldStar: 0, stars, bonus: true, bonusValue: 40, bonusType: 2, "5_3", joinScoutGiftGrade: 0, isRetry: false,
+        joinIslandRush: false, lostWords: [], submitWords: ["WORD"]);
+
+    private static void Settle(SettlePanelData result)
+    {
+        Data<LevelsData>().SetCurLevel(result.level);
+        _ = PlayerArchitecture.S;
+        EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
+        if (result.level != 104) PlayerArchitecture.S.GetModel<BookShelfModel>().unlockBookId = 0;
+        UIMgr.S.OpenPanel<SettlePanel>(result);
+    }
 
     private static void Start(int level, int? current = null)
     {

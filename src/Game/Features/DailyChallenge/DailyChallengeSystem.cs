@@ -10,4 +10,7 @@ public sealed class DailyChallengeSystem : ISystem
     public int GetLeftTime() => -1;
 
     public bool CanClaimReward() => false;
+
+    /// <summary>The share of all players among which a rank lies, 0 to 1; 0 for ranks that are shown as they are.</summary>
+    public float GetRankShowType(int rank) => 0;
 }

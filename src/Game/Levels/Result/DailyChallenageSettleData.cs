@@ -23,5 +23,8 @@ public sealed record DailyChallenageSettleData(string gridName)
     /// <summary>The best score of the day after it.</summary>
     public int newHistoryScore { get; init; }
 
+    /// <summary>The score was posted, so the new rank is known.</summary>
+    public bool IsRanked => newRank > 0;
+
     public int intName => int.TryParse(gridName, NumberStyles.Integer, CultureInfo.InvariantCulture, out var day) ? day : 0;
 }

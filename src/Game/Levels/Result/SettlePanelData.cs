@@ -16,4 +16,8 @@ namespace MainGame;
 public sealed record SettlePanelData(
     int level, int score, int oldStar, int star, bool bonus, int bonusValue, int bonusType, string bonusNum,
     int joinScoutGiftGrade, bool isRetry, bool joinIslandRush, IReadOnlyList<string> lostWords,
-    IReadOnlyList<string> submitWords, DailyChallenageSettleData? dcData = null);
+    IReadOnlyList<string> submitWords, DailyChallenageSettleData? dcData = null)
+{
+    /// <summary>The coins that were paid for the bonus goal; 0 when it was missed, or paid for an earlier run.</summary>
+    public int paidCoins { get; internal set; }
+}

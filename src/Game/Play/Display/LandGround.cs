@@ -8,11 +8,17 @@ public sealed class LandGround : PictureGraphic
 {
     private int land = 1;
     private LandView view = LandView.Soft;
+    private string? time;
 
     /// <summary>The land's id.</summary>
     public int Land { get => land; set => Change(ref land, value); }
 
     public LandView View { get => view; set => Change(ref view, value); }
 
-    protected override Picture CreatePicture(Vector2 size) => new LandscapePicture(LandPlans.Get(land), size.X, size.Y, view);
+    /// <summary>Shows the land in the light of another hour than its own, such as "sunset".</summary>
+    public string? Time { get => time; set => Change(ref time, value); }
+
+    private LandPlan Plan => LandPlans.Get(land) is var plan && time != null ? plan with { Time = time } : plan;
+
+    protected override Picture CreatePicture(Vector2 size) => new LandscapePicture(Plan, size.X, size.Y, view);
 }

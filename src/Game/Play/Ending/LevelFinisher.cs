@@ -22,7 +22,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     public void SettleGame()
     {
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
-        EnumEventSystem.S.Send(EventID.SettlePanelClose);
+        UIMgr.S.OpenPanel<SettlePanel>(_ => panel.CloseSelfPanel(), result);
     }
 
     private async Task End(LevelRun run)

@@ -1,0 +1,21 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>
+/// The coins for a bonus goal are paid as soon as the level is won. The result screen only shows it, so closing the game
+/// or skipping the screen loses nothing and pays nothing twice.
+/// </remarks>
+public sealed partial class LevelSystem
+{
+    private const int GoalReason = 13;
+
+    private void OnLevelPass(int key, object?[] param)
+    {
+        if (ListHelper.TryGet<SettlePanelData>(param, 1) is not { bonus: true, dcData: null } result) return;
+        if (Levels.GetHasReceive(result.level) && !result.isRetry) return;
+        Levels.SetHasReceive(result.level);
+        result.paidCoins = result.bonusValue;
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, result.bonusValue, GoalReason);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The bonus goal of a finished level: open at first, then reached or missed.</summary>
+public sealed class ResultGoal : MyBehaviour
+{
+    private const int ReachedSound = 31;
+    private const int MissedSound = 32;
+
+    [Bound] private readonly Image bonusIcon = null!;
+    [Bound("BonusIcon/Mark")] private readonly Shape mark = null!;
+    [Bound("BonusIcon/Mark/Glyph")] private readonly Image glyph = null!;
+    [Bound] private readonly MyText words = null!;
+    [Bound] private readonly Node bonusReward = null!;
+
+    /// <summary>Where the coins come from.</summary>
+    public Node Reward => bonusReward;
+
+    public void Show(BonusGoal goal, int coins)
+    {
+        bonusIcon.SpriteName = goal.Icon;
+        bonusIcon.IsGrey = true;
+        words.Value = goal.Value == "" ? goal.Title : $"{goal.Title}\n<size={1.2f * words.FontSize}>{goal.Value}</size>";
+        bonusReward.Find<MyText>("Amount")!.Value = "+" + coins.ToString(CultureInfo.InvariantCulture);
+        mark.Node.Active = bonusReward.Active = false;
+    }
+
+    /// <summary>The result at rest.</summary>
+    public void ShowResult(bool isReached, bool isPaid)
+    {
+        bonusIcon.IsGrey = !isReached;
+        mark.StyleName = isReached ? "goal-mark green" : "goal-mark grey";
+        glyph.SpriteName = isReached ? "glyph-check" : "glyph-close";
+        mark.Node.Active = true;
+        bonusReward.Active = isPaid;
+        foreach (var node in new[] { mark.Node, bonusReward })
+        {
+            node.KillTweens();
+            node.Scale = new(1);
+        }
+    }
+
+    /// <summary>Stamps the result on the goal.</summary>
+    public async Task Reveal(bool isReached)
+    {
+        ShowResult(isReached, isPaid: false);
+        AudioHelper.PlaySound(isReached ? ReachedSound : MissedSound);
+        VibrateHelper.VibrateTest(2);
+        mark.Node.Scale = new(2);
+        await mark.Node.ScaleTo(1, 0.3f).SetEase(Ease.OutBack).Done;
+    }
+
+    public async Task RevealReward()
+    {
+        bonusReward.Active = true;
+        await bonusReward.ScaleTo(1.4f, 0.25f).Done;
+        await bonusReward.ScaleTo(1, 0.25f).Done;
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}

@@ -1,0 +1,117 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The screen after a won level: a book that it unlocked, the lost words that it found, and then its result. Its one argument
+/// is a <see cref="SettlePanelData"/>.
+/// </summary>
+[UIInfoConfig(nameof(SettlePanel))]
+public sealed class SettlePanel : AbstractPanel
+{
+    internal const string Dictionary = "DictionaryPanel";
+
+    private const float RayAlpha = 0.62f;
+    private const float RayTurnSeconds = 90;
+    private const int AllStars = 3;
+
+    [Bound] private readonly LandGround bg = null!;
+    [Bound] private readonly Image rays = null!, glow = null!;
+    [Bound] private readonly SettlePanel_Fire fires = null!;
+    [Bound] private readonly NewBookStep unlockBook = null!;
+    [Bound] private readonly LostWordsStep findLostWords = null!;
+    [Bound] private readonly ResultSummary settleBase = null!;
+    [Bound] private readonly MyButton skip = null!, continueBtn = null!, dicBtn = null!, replayBtn = null!;
+
+    private SettlePanelData data = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        data = ListHelper.TryGet<SettlePanelData>(args, 0) ?? throw new ArgumentException("The result screen needs a result.", nameof(args));
+        bg.Land = this.GetSystem<LandSystem>().GetCurBg();
+        rays.Alpha = glow.Alpha = 0;
+        rays.FadeTo(RayAlpha, 0.9f);
+        rays.Node.RotateTo(-360, RayTurnSeconds).SetEase(Ease.Linear).SetLoops(-1);
+        SendEvent(EventID.Pool_Settlepanel_Add);
+        ShowSteps().Forget();
+    }
+
+    protected override void AddEvent()
+    {
+        settleBase.StarLanded += Glow;
+        OnClick(skip, settleBase.Skip);
+        OnClick(continueBtn, OnContinueBtn);
+        OnClick(dicBtn, () => FeaturePanels.Open(Dictionary, data.submitWords));
+        OnClick(replayBtn, OnReplayBtn);
+    }
+
+    protected override void OnClose() => SendEvent(EventID.Pool_Settlepanel_Remove);
+
+    /// <summary>A step that fails gives way to the next one.</summary>
+    private async Task ShowSteps()
+    {
+        var shelf = this.GetModel<BookShelfModel>();
+        if (shelf.GetConfig(shelf.unlockBookId) is { } book)
+        {
+            shelf.unlockBookId = 0;
+            await TryShow(unlockBook.Node, () => unlockBook.Show(book));
+        }
+        if (data.lostWords.Count > 0) await TryShow(findLostWords.Node, () => findLostWords.Show(data.lostWords));
+
+        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(data.dcData != null ? 3 : 2);
+        if (data.star == AllStars) fires.StartSpawning();
+        skip.Node.Active = true;
+        await TryShow(settleBase.Node, () => settleBase.Show(data, CanReplay()), staysOpen: true);
+        skip.Node.Active = false;
+    }
+
+    private static async Task TryShow(Node step, Func<Task> show, bool staysOpen = false)
+    {
+        step.Active = true;
+        try
+        {
+            await show();
+        }
+        catch (Exception problem) when (problem is not OperationCanceledException)
+        {
+            HostLog.Error($"The step {step.Name} of the result failed.", problem);
+        }
+        step.Active = staysOpen;
+    }
+
+    private bool CanReplay() => data.dcData == null
+        && SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() > TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("settle_restartBtn_Level");
+
+    /// <summary>The land lights up with every star.</summary>
+    private void Glow()
+    {
+        glow.Node.KillTweens();
+        glow.Alpha = 0.9f;
+        glow.FadeTo(0.25f, 0.8f);
+    }
+
+    private void OnContinueBtn()
+    {
+        CloseSelfPanel();
+        if (data.dcData != null)
+        {
+            EnumEventSystem.S.Send(EventID.TriggerHomePanel_dc, 0);
+            return;
+        }
+        SettleIslandRush();
+        EnumEventSystem.S.Send(EventID.SettlePanelClose);
+    }
+
+    private void SettleIslandRush()
+    {
+        var race = this.GetSystem<IslandRushSystem>();
+        if (!race.IsParticipating(data.joinIslandRush)) return;
+        if (data.star == AllStars) race.DoLevelPass();
+        else race.DoLevelFail();
+    }
+
+    private void OnReplayBtn() =>
+        GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseSelfPanel);
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>Fireworks: again and again a short burst somewhere in the node's rectangle.</summary>
+public sealed class SettlePanel_Fire : MyBehaviour
+{
+    private static readonly string[] Colors = ["#FFD75E", "#FF8A70", "#6CC8F5", "#FFF3DC"];
+
+    private Tween? timer;
+
+    public float spawnInterval { get; set; } = 1;
+
+    public float destroyDelay { get; set; } = 2;
+
+    public void StartSpawning()
+    {
+        StopSpawning();
+        timer = Tween.Delay(spawnInterval).SetLoops(-1).OnStep(SpawnRandomObject).BindTo(Node);
+    }
+
+    public void StopSpawning() => timer?.Kill();
+
+    protected override void OnDisable() => StopSpawning();
+
+    private void SpawnRandomObject()
+    {
+        var random = Engine.Current.Random;
+        var burst = new Node("Burst", Node)
+        {
+            LocalPosition = Node.Rect.Min + Node.Size * new Vector2(random.NextSingle(), random.NextSingle()),
+            Size = Vector2.Zero,
+        };
+        burst.Add<Particles>().Style = CreateStyle(Colors[random.Next(Colors.Length)]);
+        Tween.Delay(destroyDelay, burst.Destroy).BindTo(burst);
+    }
+
+    private static ParticleStyle CreateStyle(string color) => new()
+    {
+        Sprite = "spark", Rate = 0, Burst = 28, Duration = 0.1f, Lifetime = new(0.7f, 1.3f), Speed = new(120, 520), Drag = 0.9f,
+        Gravity = new(0, -160), Size = new(14, 34), EndSize = 0.3f, Glows = true,
+        Colors = new(new ColorStop(0, Styles.Color("#FFF6C8")), new ColorStop(0.3f, Styles.Color(color)), new ColorStop(1, Styles.Color(color).Fade(0))),
+    };
+}

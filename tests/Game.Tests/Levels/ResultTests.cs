@@ -1,0 +1,109 @@
+using System.Numerics;
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>The screen after a won level.</summary>
+public class ResultTests : PlayerTest
+{
+    private const int Level = 30;
+
+    /// <summary>A place without a button.</summary>
+    private static readonly Vector2 Nowhere = new(0, -800);
+
+    public ResultTests()
+    {
+        Layouts.Types.Add(typeof(SettlePanel).Assembly);
+        Data<LevelsData>().SetCurLevel(Level);
+        _ = PlayerArchitecture.S;
+    }
+
+    private static int Coins => PlayerArchitecture.S.GetModel<ItemModel>().GetCoinNum();
+
+    private static SettlePanelData Result => new(
+        Level, 500, oldStar: 1, star: 3, bonus: true, bonusValue: 40, bonusType: 2, "5_3", 0, isRetry: false, joinIslandRush: false,
+        lostWords: [], submitWords: []);
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    [InlineData(1.1)]
+    [InlineData(2.2)]
+    [InlineData(3.3)]
+    [InlineData(10)]
+    public void Skipping_at_any_time_shows_the_whole_result_and_pays_once(float seconds)
+    {
+        var before = Coins;
+        Win(Result);
+        Assert.Equal(before + 40, Coins);
+        Host.Run(seconds);
+        Host.Tap(Nowhere);
+        Host.Run(0.7f);
+
+        Assert.Equal("500", Find("ScoreTxt").Get<MyText>()!.Value);
+        Assert.All(new[] { "Star1", "Star2", "Star3" }, star => Assert.True(Find(star).Find("On")!.Active));
+        Assert.True(Find("BonusReward").Active);
+        Assert.Equal(before + 40, Coins);
+
+        var heard = Listen(EventID.SettlePanelClose);
+        Host.Tap(Find("ContinueBtn"));
+        Host.Step(2);
+        Assert.Single(heard);
+        Assert.Null(UIMgr.S.FindPanel<SettlePanel>());
+    }
+
+    /// <summary>Won again: the goal was paid before, unless the level is the free retry.</summary>
+    [Theory]
+    [InlineData(true, false, 40)]
+    [InlineData(true, true, 80)]
+    [InlineData(false, true, 40)]
+    public void The_goal_pays_once_a_level_and_once_more_for_a_retry(bool isReached, bool isRetry, int paid)
+    {
+        var before = Coins;
+        EnumEventSystem.S.Send(EventID.LevelPass, Level, Result);
+        var again = Result with { bonus = isReached, isRetry = isRetry };
+        EnumEventSystem.S.Send(EventID.LevelPass, Level, again);
+        Assert.Equal((before + paid, paid - 40), (Coins, again.paidCoins));
+    }
+
+    [Fact]
+    public void A_new_book_and_lost_words_come_first_and_each_needs_one_tap()
+    {
+        Data<LevelsData>().SetCurLevel(14);
+        Win(Result with { level = 14, lostWords = ["ONE", "TWO"] });
+        Host.Run(1);
+        Host.Tap(Nowhere);
+        Host.Tap(Find("UnlockBookBtn"));
+        Assert.True(Host.RunUntil(() => Find("FindLostWords").Active));
+        Host.Run(0.5f);
+        Host.Tap(Find("FindLostWordsBtn"));
+        Assert.True(Host.RunUntil(() => Find("ContinueBtn").ActiveInHierarchy));
+        Assert.Equal(0, PlayerArchitecture.S.GetModel<BookShelfModel>().unlockBookId);
+    }
+
+    [Theory]
+    [InlineData(200, 140, "140", true, false)]
+    [InlineData(140, 200, "200", false, true)]
+    [InlineData(999999, 140, "140", true, false)]
+    [InlineData(140, 140, "140", false, false)]
+    [InlineData(140, 0, "–", false, false)]
+    public void A_daily_challenge_shows_how_the_rank_moved(int before, int after, string rank, bool isBetter, bool isWorse)
+    {
+        Win(Result with { bonus = false, dcData = new("20250806") { oldRank = before, newRank = after } });
+        Host.Run(3);
+        var place = Find("SettleRank").Find("Rank")!;
+        Assert.Equal((rank, isBetter, isWorse), (place.Find<MyText>("SucNum")!.Value, place.Find("Better")!.Active, place.Find("Worse")!.Active));
+        Assert.False(Find("ReplayBtn").Active);
+    }
+
+    private static Node Find(string name) => UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow(name)!;
+
+    private void Win(SettlePanelData result)
+    {
+        EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
+        UIMgr.S.OpenPanel<SettlePanel>(result);
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<SettlePanel>() != null));
+    }
+}
