@@ -15,6 +15,13 @@ public sealed partial class GamePanel
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);
         AppBehaviour.S.AddAppQuitListener(OnQuit);
+        RegisterEvent(EventID.GameRestart, (key, args) => restarter.OnGameRestart(key, args));
+        RegisterEvent(EventID.GameQuit, OnGameQuit);
+        settingBtn.AddListener(OnSettingBtn);
+        dicBtn.AddListener(OnDicBtn);
+        howToPlayBtn.AddListener(OnHowToPlayBtn);
+        Remain.Get<MyButton>()!.AddListener(OnLevelTipBtn);
+        Score.Get<MyButton>()!.AddListener(OnScoreTipBtn);
         submitBtn.AddListener(OnSumitBtn);
         clearBtn.AddListener(OnClearBtnClick);
     }

@@ -64,6 +64,7 @@ public sealed partial class GamePanel
         Tray.SetLight(false);
         foreach (var button in boosterButtons) button.Refresh();
         PileButtons.Refresh();
+        RefreshDicBtn(isWord);
         var hearts = grid.GetSelectedHeartCards();
         foreach (var heart in hearts)
             if (Board.FindMono(heart) is { } view) view.IsPaired = isWord && hearts.Count == 2;

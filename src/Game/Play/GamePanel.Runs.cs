@@ -6,6 +6,8 @@ namespace MainGame;
 
 public sealed partial class GamePanel
 {
+    private const int LastLessonLevel = 4;
+
     private GridData? preparedDeal;
     private GamePlayType playType;
 
@@ -25,6 +27,7 @@ public sealed partial class GamePanel
         Reports = new PlayReports(this);
         submitter = new WordSubmitter(this);
         finisher = new LevelFinisher(this);
+        restarter = new LevelRestarter(this);
         boosters = new BoosterEffects(this);
         boosterButtons = [ScoutMul, Wild, HammerButton, Shuffle, ShowBest];
         foreach (var button in boosterButtons) button.Init(this);
@@ -42,6 +45,7 @@ public sealed partial class GamePanel
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
         bg.Land = this.GetSystem<LandSystem>().GetBgLevel(config.id);
+        if (config.id > LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         GameStart(config, restart: null);
     }
@@ -57,6 +61,7 @@ public sealed partial class GamePanel
     {
         EndRun();
         if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
+        if (restart != null) _method = restart.Kind;
         CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
         Extra.Visable(GamePanelHelper.ShowsExtraPile);
         Run = LevelStarter.Begin(config, preparedDeal, restart);

@@ -24,6 +24,7 @@ public sealed partial class GamePanel : AbstractPanel
 
     private WordSubmitter submitter = null!;
     private LevelFinisher finisher = null!;
+    private LevelRestarter restarter = null!;
     private BoosterEffects boosters = null!;
     private GamePropItemBase[] boosterButtons = [];
 

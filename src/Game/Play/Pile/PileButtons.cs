@@ -29,6 +29,7 @@ public sealed class PileButtons : MyBehaviour
         panel = owner;
         cancelBtn.AddListener(OnCancelBtn);
         addBtn.AddListener(OnAddBtn);
+        restartBtn.AddListener(owner.OnRestartBtn);
     }
 
     /// <summary>Shows what can be done now; grey is what the player has too few coins for.</summary>

@@ -1,6 +1,12 @@
 namespace MainGame;
 
 /// <summary>How the player came to begin the level anew.</summary>
-/// <param name="Kind">0 for coins, 1 for an ad, 2 for a free retry after a broken win streak.</param>
 /// <param name="GivesWildCard">The extra pile begins with a wild card.</param>
-public sealed record RestartTerms(int Kind, bool GivesWildCard = false);
+public sealed record RestartTerms(int Kind, bool GivesWildCard = false)
+{
+    public const int ForCoins = 0;
+    public const int ForAd = 1;
+
+    /// <summary>After a level that broke a win streak.</summary>
+    public const int FreeRetry = 2;
+}

@@ -1,0 +1,51 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>What explains the level: the rules, the words, bubbles on the numbers.</remarks>
+public sealed partial class GamePanel
+{
+    private void OnHowToPlayBtn()
+    {
+        if (!CanTouch()) return;
+        AudioHelper.PlaySound(1);
+        UIMgr.S.OpenPanel<HowToPlayPanel>();
+        Reports.Send("play_guide_click");
+    }
+
+    private void OnLevelTipBtn()
+    {
+        if (!CanTouch()) return;
+        AudioHelper.PlaySound(1);
+        PlayTips.Show(Remain.Node, I18NMgr.GetCurStr(LanguageDefine.Game_Target_Tip));
+    }
+
+    private void OnScoreTipBtn()
+    {
+        if (!CanTouch() || Run.IsDailyChallenge) return;
+        AudioHelper.PlaySound(1);
+        PlayTips.Show(Score.Node, I18NMgr.GetCurStr(LanguageDefine.Game_Star_Tip, Run.scoreSum));
+    }
+
+    /// <summary>Looks up the word in the tray, or else those found so far.</summary>
+    private void OnDicBtn()
+    {
+        if (!CanTouch()) return;
+        AudioHelper.PlaySound(1);
+        List<string> words = SelectWordIsTrue() ? [GetTrueWord()] : Run.Progress.findWords;
+        if (words.Count > 0) FeaturePanels.Open("DictionaryPanel", words);
+    }
+
+    private string GetTrueWord() => this.GetModel<WordMapModel>().GetTrueWords(Run.Board.Grid.GetSelectWord().word)[0];
+
+    /// <summary>Green when there is a word in the tray to look up, grey when there is none at all.</summary>
+    private void RefreshDicBtn(bool isWord)
+    {
+        var hasWords = isWord || Run.Progress.findWords.Count > 0;
+        dicBtn.Get<Shape>()!.StyleName = hasWords ? "round" : "round-off";
+        var glyph = dicBtn.Node.Find<Image>("Glyph")!;
+        (glyph.Tint, glyph.Alpha) = (Styles.Color(isWord ? "green" : "ink"), hasWords ? 1 : 0.45f);
+    }
+}

@@ -1,0 +1,42 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>The ways out of a run: the pause, a new start, the way home.</remarks>
+public sealed partial class GamePanel
+{
+    private LevelRestartInfo RestartInfo => new(
+        Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
+        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: RetryInfo.isRetry, joinIslandRush: joinIslandRush);
+
+    private void OnSettingBtn()
+    {
+        if (!CanTouch()) return;
+        AudioHelper.PlaySound(1);
+        UIMgr.S.OpenPanel<GameSettingPanel>(RestartInfo);
+    }
+
+    /// <summary>The button on the extra pile: asks whether the level shall begin anew.</summary>
+    internal void OnRestartBtn()
+    {
+        if (!CanTouch()) return;
+        AudioHelper.PlaySound(1);
+        var info = RestartInfo;
+        var isOpen = info.restartCost < 1
+            ? FeaturePanels.Open("RestartPanel", info.level, info.lostWords, info.restartCost, info.gamePlayType)
+            : FeaturePanels.Open("RestartGamePanel", info);
+        if (!isOpen) UIMgr.S.OpenPanel<GameSettingPanel>(info);
+        Reports.ReportRestartClick(0);
+    }
+
+    /// <summary>Argument: the player wants to see the daily challenge next.</summary>
+    private void OnGameQuit(int key, object?[] args)
+    {
+        AudioHelper.PlaySound(1);
+        if (!CanTouch()) return;
+        if (CanSave) ImmediateSave();
+        else Run.Board.Grid.UnselectAll();
+        CloseSelfPanel();
+        if (ListHelper.TryGet(args, 0, false)) SendEvent(EventID.TriggerHomePanel_dc, 1);
+    }
+}

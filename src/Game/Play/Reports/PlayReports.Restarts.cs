@@ -1,0 +1,55 @@
+namespace MainGame;
+
+/// <remarks>Giving a level up, and what the player is asked before.</remarks>
+internal sealed partial class PlayReports
+{
+    /// <param name="type">Where it was asked for.</param>
+    public void ReportRestartClick(int type) => Report("game_restart_click", [("Level_Num", Run.level), ("Level_Language", Language), ("type", type)]);
+
+    public void ReportPaidRestart()
+    {
+        var record = GamePanel.Levels.GetLevelData(Run.level);
+        Report("game_restart_confirm_coins", [
+            ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}"),
+        ]);
+    }
+
+    /// <summary>The warning of what a new start gives up opens.</summary>
+    public void RePortRestartConfirmPop(int type) => Report("restart_confirm_pop", [
+        .. GetState(), ("type", type), ("lost_word", Progress.findLostWords.Count), ("win_streak", Progress.scoutGiftGrade),
+        ("island_rush_state", IslandProgress),
+    ]);
+
+    /// <param name="button">1 to begin anew, 0 to go on.</param>
+    /// <param name="restart_type">What was at stake.</param>
+    public void RePortRestartConfirmClick(int type, int button, int restart_type) => Report("restart_confirm_click", [
+        .. GetState(), ("type", type), ("lost_word", Progress.findLostWords.Count), ("button", button), ("restart_type", restart_type),
+    ]);
+
+    /// <summary>A film was watched for its reward.</summary>
+    /// <param name="type">What the reward was.</param>
+    public void ReportRewardAd(int type) => Report("ingame_reward_ad", [
+        ("Level_Num", Run.level), ("Language", Language), ("ad_type", type), ("progress", Run.Board.Grid.GetProgress()), ("dc", Dc),
+    ]);
+
+    public void ReportRestartFilm(string name, int times) => Report(name, [("Level_Num", Run.level), ("Language", Language), ("total_times", times)]);
+
+    /// <summary>The free retry is offered.</summary>
+    public void ReportEvent_Retry() => ReportRetry("win_streak_retry_pop");
+
+    /// <summary>The free retry is taken.</summary>
+    public void ReportEvent_RetryConfirm() => ReportRetry("win_streak_retry_confirm");
+
+    private static int IslandProgress => SaveDataMgr.S.GetData<IslandRushData>().currentProgress;
+
+    private void ReportRetry(string name) => Report(name, [
+        ("Level_Num", Run.level), ("Level_Coins", Coins), ("Level_Time", Progress.time), ("Level_Bonus", $"{Run.config.bonusType}"),
+        ("Level_Language", Language), ("Bonus_Goal", panel.Bonus.IsWon(gameover: false) ? 0 : 1), ("Level_Stars", LevelResult.GetStar(Run)),
+        ("Level_Points", Run.score), ("win_streak", Progress.scoutGiftGrade), ("island_rush_state", IslandProgress),
+    ]);
+
+    private (string, object?)[] GetState() => [
+        ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", LevelResult.GetStar(Run)),
+        ("Level_Bonus", $"{panel.Bonus.IsWon(gameover: true)}"), ("Level_Coins", Coins), ("Level_Points", Run.score), ("Level_Time", Progress.time),
+    ];
+}
