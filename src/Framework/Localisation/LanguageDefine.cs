@@ -881,4 +881,6 @@ public enum LanguageDefine
     HotFix_Title = 875,
     HotFix_Content = 876,
     feedback_savedata = 877,
+    Home_Tab = 878,
+    Home_Race_Start = 879,
 }

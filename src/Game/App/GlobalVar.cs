@@ -6,6 +6,9 @@ public static class GlobalVar
     /// <summary>The coins for the bonus goal of a level.</summary>
     public const int BonusReward = 40;
 
+    /// <summary>The back key closes screens.</summary>
+    public static bool KeycodeTrackerLock { get; set; }
+
     /// <summary>New levels are looked for on the server.</summary>
     public static bool HotFix { get; set; } = true;
 

@@ -1,44 +1,156 @@
 using Cardwise.Host;
+using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The home screen. It stays open below everything else.</summary>
+/// <summary>
+/// The home screen: the land that the player has reached, the way into the next level, and the ways to every feature. It
+/// stays open below everything else.
+/// </summary>
 [UIInfoConfig(nameof(HomePanel), isPermanent: true)]
 public sealed partial class HomePanel : AbstractPanel
 {
     [Bound] private readonly LandGround bg = null!;
-    [Bound] private readonly MyButton startBtn = null!;
-    [Bound] private readonly MyText startBtnTxt = null!;
+    [Bound("SafeArea")] private readonly Animator safeArea = null!;
+    [Bound("SafeArea/Bottom/+StartBtn/Btn")] private readonly MyButton startBtn = null!;
+    [Bound] private readonly MyButton settingBtn = null!, fbBtn = null!;
+    [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
+    [Bound] private readonly Node fbReward = null!;
+    [Bound("SafeArea/Top/Right/+FBBtn/+FBReward/Content/Label")] private readonly MyText fbTxt = null!;
+    [Bound("SafeArea/Center/+centerRight")] private readonly HomeColumn offers = null!;
+    [Bound("SafeArea/Center")] private readonly Node center = null!;
+
+    private HomeArrival arrival = null!;
+    private HomePopups popups = null!;
+
+    /// <summary>Something runs that taps would disturb.</summary>
+    public bool noTouch { get; set; }
 
     /// <summary>The player went straight into a level when the game started.</summary>
     public bool isOpenGamePanel { get; set; }
 
-    private static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+    /// <summary>What the notification said that the game was opened from; it is acted on once.</summary>
+    public string? notiData { get; set; }
+
+    public HomeWithSwitchPanel? homeWithSwitchPanel { get; private set; }
+
+    [field: Bound("SafeArea/Bottom/+StartBtn")] public HomeStartButton StartBtn { get; } = null!;
+
+    [field: Bound("SafeArea/Top/Right/+Top_Coin")] public Top_Coin Top_Coin_Top_Coin { get; } = null!;
+
+    [field: Bound("SafeArea/Top/+TopTask")] public HomePanel_TopTask TopTask { get; } = null!;
+
+    [field: Bound("SafeArea/Center/+centerLeft/+Spin")] public HomePanel_Spin Spin_HomePanel_Spin { get; } = null!;
+
+    [field: Bound("SafeArea/Center/+centerLeft/+Box")] public HomePanel_Box Box_HomePanel_Box { get; } = null!;
+
+    [field: Bound("SafeArea/Center/+centerLeft/+DaiyChallenge")] public HomePanel_DailyChallenge DaiyChallenge_HomePanel_DailyChallenge { get; } = null!;
+
+    [field: Bound("SafeArea/Center/+centerLeft/+IslandRush")] public HomePanel_IslandRush IslandRush_HomePanel_IslandRush { get; } = null!;
+
+    [field: Bound("SafeArea/Center/+centerRight/+DeepDiveJourney")] public HomePanel_DeepDiveJourney DeepDiveJourney { get; } = null!;
+
+    [field: Bound("SafeArea/Flights")] internal EarningsFlight Flights { get; } = null!;
+
+    internal List<HomeEntry> Entries { get; private set; } = [];
+
+    internal static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    /// <summary>Arranges the offers after some of them have come or gone.</summary>
+    public void Arrange() => offers.Arrange();
+
+    public int CountOffers() => offers.CountShown();
+
+    /// <summary>Lets everything in that the player has earned since the last visit.</summary>
+    public void HomeRefreshAnim() => arrival.Begin(isFirst: false);
+
+    /// <summary>Opens the star box if it is full; false when it is not, or one is being opened.</summary>
+    /// <param name="rewardCloseCallBack">Runs when the player has taken the reward.</param>
+    /// <param name="openBoxId">The box of the lesson, or 0.</param>
+    public bool CollectBox(Action? rewardCloseCallBack, int openBoxId)
+    {
+        var (have, need) = this.GetSystem<StarBoxSystem>().GetProgress();
+        return have >= need && Box_HomePanel_Box.ClaimBox(rewardCloseCallBack, openBoxId);
+    }
+
+    /// <summary>Shows the current level's popup, from wherever the player is.</summary>
+    /// <param name="closeCallback">Hears whether the player went on to play.</param>
+    public void ForceOpenLevelPanel(Action<bool>? closeCallback)
+    {
+        homeWithSwitchPanel?.SetSwitch(HomeTab.Home);
+        UIMgr.S.OpenPanel<SelectLevelPanel>(panel => ((SelectLevelPanel)panel).closeCallback = closeCallback, CurLevel);
+    }
+
+    /// <summary>What follows an arrival: at most one popup or hint.</summary>
+    internal void AfterHomeAnim(bool isFirst)
+    {
+        this.GetSystem<FeatureSystem>().OnLevelPass();
+        popups.ShowNext(isFirst);
+        RefreshEntries();
+        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(1);
+    }
+
+    internal void RefreshEntries()
+    {
+        foreach (var entry in Entries) entry.Refresh();
+        Arrange();
+    }
+
+    protected override void OnUIInit()
+    {
+        arrival = new HomeArrival(this, safeArea);
+        popups = new HomePopups(this);
+        Entries = center.AllBelow<HomeEntry>(includeInactive: true);
+        base.OnUIInit();
+    }
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
+        Entries.ForEach(entry => entry.Init(this));
+        OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
+        FitColumns();
         RefreshAll();
+        arrival.Begin(isFirst: true);
     }
 
-    protected override void AddEvent()
+    protected override void RemoveEvent()
     {
-        base.AddEvent();
-        startBtn.AddListener(OnStartBtn);
-        RegisterEvent(EventID.LevelPass, (_, _) => RefreshAll());
-        RegisterEvent(EventID.SettlePanelClose, (_, _) => UIMgr.S.ClosePanel<GamePanel>());
+        Entries.ForEach(entry => entry.RemoveEvent());
+        Engine.Current.Resized -= FitColumns;
     }
 
     private void RefreshAll()
     {
+        if (CurLevel > 13) this.GetModel<ShopModel>().TryUnlockTodayTour();
         bg.Land = this.GetSystem<LandSystem>().GetCurBg();
-        startBtnTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, CurLevel);
+        StartBtn.Refresh();
+        settingBtn.Node.Active = FeaturePanels.Has("SettingPanel");
+        RefreshProfile();
+        RefreshFB();
     }
 
-    private void OnStartBtn()
+    private void RefreshProfile()
     {
-        AudioHelper.PlaySound(1);
-        UIMgr.S.OpenPanel<SelectLevelPanel>(CurLevel);
+        var player = SaveDataMgr.S.GetGameData();
+        playerHeadItem.Node.Active = FeaturePanels.Has("ProfilePanel");
+        playerHeadItem.SetHeadById(player.GetHeadId());
+        playerHeadItem.SetFrameById(player.headFrameId);
+        playerHeadItem.SetRedPoint(!player.clickedVIPFrameRedpoint);
+    }
+
+    private void RefreshFB()
+    {
+        fbBtn.Node.Active = FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+        fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
+        fbTxt.Value = $"+{TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum")}";
+    }
+
+    /// <summary>High windows have room for larger tiles.</summary>
+    private void FitColumns()
+    {
+        var scale = Math.Clamp(Node.Height / CanvasScaler.Reference.Y, 1, 1.1f);
+        foreach (var column in center.Children) column.Scale = new(scale);
     }
 }

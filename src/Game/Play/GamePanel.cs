@@ -8,7 +8,7 @@ namespace MainGame;
 /// The play screen, on which one level is played from the deal to its end. It holds the views and one run of a level at a
 /// time; what happens in the run is divided among the roles that it makes when it is set up.
 /// </summary>
-[UIInfoConfig(nameof(GamePanel))]
+[UIInfoConfig(nameof(GamePanel), isNeedRefreshHome: true)]
 public sealed partial class GamePanel : AbstractPanel
 {
     [Bound] private readonly LandGround bg = null!;

@@ -11,4 +11,14 @@ public static class GameUIHelper
     public static void OpenGamePanel(
         LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null) =>
         UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType);
+
+    /// <summary>Shows what the player has just been given.</summary>
+    /// <param name="close">Runs when the player has taken it.</param>
+    /// <param name="open">Runs when it is shown.</param>
+    public static void OpenRewardPanel(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null)
+    {
+        // Nothing shows rewards yet, so they count as taken at once.
+        open?.Invoke();
+        close?.Invoke();
+    }
 }

@@ -1,19 +1,40 @@
 using Cardwise.Host;
 using MainGame;
+using ZendaFramework;
 
 namespace Cardwise.Look;
 
 public sealed class HomeScene : Scene
 {
-    public override string About => "the home screen after the start of the game; the state is the player's level";
+    private const string Everything = "full";
 
-    public override IReadOnlyList<string> States => [.. Enumerable.Range(1, 500).Select(level => $"{level}")];
+    public override string About => $"the home screen after the start of the game; the state is the player's level, or {Everything} to see every tile there is";
 
-    public override float Seconds => 5;
+    public override IReadOnlyList<string> States => [Everything, .. Enumerable.Range(1, 500).Select(level => $"{level}")];
+
+    public override float Seconds => 4;
 
     public override void Build(Node root, LookOptions options)
     {
-        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(options.State.Length > 0 ? int.Parse(options.State) : 72);
+        var level = int.TryParse(options.State, out var chosen) ? chosen : 72;
+        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+        I18NMgr.S.ChangeLanguage(options.Language);
         AppLoader.Begin();
+        if (options.State != Everything) return;
+        // Tiles hide themselves again when they look after their feature, hence the second time.
+        foreach (var before in new[] { 0.5f, 0.05f })
+            ZendaFramework.Timer.S.Post2Scale(_ => ShowAll(), (options.Seconds ?? Seconds) - before);
+    }
+
+    private static void ShowAll()
+    {
+        var home = UIMgr.S.FindPanel<HomePanel>()!;
+        foreach (var button in home.Node.AllBelow<MyButton>(includeInactive: true)) button.Node.Active = button.Node.Parent!.Active = true;
+        foreach (var entry in home.Node.AllBelow<HomeEntry>(includeInactive: true))
+        {
+            entry.Node.Active = true;
+            entry.SlideIn(0);
+        }
+        home.Arrange();
     }
 }

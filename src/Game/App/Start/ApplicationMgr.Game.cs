@@ -3,23 +3,63 @@ using ZendaFramework;
 
 namespace MainGame;
 
+/// <remarks>The last step of the start, which a soft restart runs again.</remarks>
 public sealed partial class ApplicationMgr
 {
+    private const float LoginPatience = 5;
+    private const float ServerPatience = 5;
     private const int LastLevelWithoutHome = 3;
+
+    private static readonly int[] ReportedItems = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
 
     protected override async Task StartGame()
     {
-        _ = PlayerArchitecture.S;
-        SaveDataMgr.S.TryBeginNewDay();
+        await StartStep.Run("login", LoginPatience, CheckLogin);
+        StartStep.Run("version", VersionMgr.S.HandlerVersion);
+        StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
+        TrySetUid();
+        StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
         await Wait.Seconds(0.2f, Node);
+        await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
         logoPanel?.SetFillValue(1, 0);
         logoPanel?.PlayPlaneAni();
         await Wait.Seconds(1.1f, Node);
-        AudioHelper.PlayBGM();
+        StartStep.Run("music", AudioHelper.PlayBGM);
         UIMgr.S.OpenTopPanel<EffectPanel>();
         UIMgr.S.OpenTopPanel<DialogPanel>();
-        PlayerArchitecture.S.GetSystem<FeatureSystem>().RefreshFeatureState();
+        StartStep.Run("features", PlayerArchitecture.S.GetSystem<FeatureSystem>().RefreshFeatureState);
         UIMgr.S.OpenPanel<HomePanel>(panel => ShowFirstScreen((HomePanel)panel));
+        StartStep.Run("reports", OnlineReportEvent);
+    }
+
+    /// <summary>Asks for the player's id on the server unless it is known.</summary>
+    public void TrySetUid()
+    {
+        if (!HasServerId) SetNetId().Forget();
+    }
+
+    /// <summary>The server has given this player an id.</summary>
+    public static bool HasServerId => SaveDataMgr.S.GetGameData().uid is var id && id != "0" && id != NativeHelper.GetDeviceId();
+
+    private static async Task SetNetId()
+    {
+        if (await OutsideServices.Server.GetUserId(NativeHelper.GetDeviceId()) is { } id) SaveDataMgr.S.GetGameData().SetUserId(id);
+        else Log.e("The server gave no player id.");
+    }
+
+    private static async Task CheckLogin()
+    {
+        var login = OutsideServices.Login;
+        await Wait.Until(() => login.IsReady, LoginPatience);
+        GameLog.log_FB(login.IsReady ? "初始化完成" : "初始化超时");
+        if (!login.IsLoggedIn) return;
+        login.RefreshProfile();
+        if (await login.TryRestoreProgress()) GameLog.log_FB("FB存档同步成功");
+    }
+
+    private static async Task FetchBundleAddress()
+    {
+        if (await OutsideServices.Server.GetBundleAddress() is { } address) ResUpdateConfig.RES_WEB_URL = address;
     }
 
     /// <summary>New players go straight into their level; the home screen waits behind it.</summary>
@@ -29,11 +69,29 @@ public sealed partial class ApplicationMgr
         home.isOpenGamePanel = level <= LastLevelWithoutHome;
         if (!home.isOpenGamePanel)
         {
-            CloseLogoPanel();
+            CloseLogoPanel().Forget();
             return;
         }
         var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
         var config = system.GetLevelConfig(level);
-        GameUIHelper.OpenGamePanel(config, system.GetCardData(config, true), callBack: CloseLogoPanel);
+        GameUIHelper.OpenGamePanel(config, system.GetCardData(config), callBack: () => CloseLogoPanel().Forget());
+    }
+
+    private static void OnlineReportEvent()
+    {
+        if (SaveDataMgr.S.GetGameData().deepLinkPlayer) EventReportMgr.S.ReportEvent("user_playwell", EventPlatform.Firebase, single: true);
+        var items = PlayerArchitecture.S.GetModel<ItemModel>();
+        var shop = SaveDataMgr.S.GetData<ShopData>();
+        var charges = SaveDataMgr.S.GetData<IAPSaveData>().chargeDatas;
+        EventReportMgr.S.ReportEventByConfig("GameMode", new() { ["game_mode"] = AppConfig.S.debugToolMode.ToString() });
+        EventReportMgr.S.ReportEventByConfig("accumulate_purchase", new()
+        {
+            ["purchase_times"] = shop.buyCount,
+            ["purchase_amount"] = shop.consumptionAmount,
+            ["coin_num"] = items.GetCoinNum(),
+            ["purchase_counts"] = charges.Count,
+            ["biggest_purchase"] = charges.Select(charge => charge.price).DefaultIfEmpty().Max(),
+        });
+        foreach (var id in ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
     }
 }

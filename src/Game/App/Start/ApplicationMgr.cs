@@ -4,25 +4,35 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The application: brings the game from an empty scene to its first screen.</summary>
+/// <summary>The application: brings the game from an empty scene to its first screen, and hears when it sleeps and wakes.</summary>
 [TBehaviourSingletonName("[App]/ApplicationMgr")]
 public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationMgr>
 {
-    private const float LogoWait = 3;
+    private const float LogoPatience = 3;
+    private const float QuietSeconds = 2;
 
     private LogoPanel? logoPanel;
+    private DateTime logoTime;
 
-    public void Init() => StartApp().Forget();
+    public void Init()
+    {
+        StartApp().Forget();
+        GetServerTime().Forget();
+    }
 
     protected override Task InitAppEnvironment()
     {
         Layouts.Types.Add(typeof(ApplicationMgr).Assembly);
         MyButton.ClickSound = AudioHelper.PlaySound;
-        return Task.CompletedTask;
+        GameClock.S = clock;
+        DateHelper.DailyClock = () => clock.DCServerTime;
+        AppBehaviour.S.AddAppPauseListener(OnPause);
+        return Wait.NextFrame(Node);
     }
 
     protected override Task InitFramework()
     {
+        AppBehaviour.S.AddLateUpdateListener(new KeyCodeTracker(() => GlobalVar.KeycodeTrackerLock).Update);
         AppConfig.S.InitAppConfig();
         TableMgr.S.Init();
         ResMgr.S.Init();
@@ -33,19 +43,31 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override async Task InitThirdSDK()
     {
-        await Wait.Until(() => logoPanel != null, LogoWait, Node);
+        VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
+        await Wait.Until(() => logoPanel != null, LogoPatience, Node);
         await Wait.Seconds(0.2f, Node);
         logoPanel?.SetFillValue(0.4f, 0);
+        StoreUpdate.Run(OutsideServices.Updates).Forget();
         logoPanel?.SetFillValue(0.8f, 0);
         await Wait.Seconds(0.2f, Node);
-        await Wait.NextFrame(Node);
     }
 
-    protected override void ShowLogoPanel() => UIMgr.S.OpenTopPanel<LogoPanel>(panel => logoPanel = panel as LogoPanel);
+    protected override void ShowLogoPanel()
+    {
+        UIMgr.S.OpenTopPanel<LogoPanel>(panel => logoPanel = panel as LogoPanel);
+        logoTime = DateHelper.GetNow();
+    }
 
-    private void CloseLogoPanel()
+    private async Task CloseLogoPanel()
     {
         logoPanel?.CloseSelfPanel();
         logoPanel = null;
+        EventReportMgr.S.ReportEventByConfig("loading_page_finish", new()
+        {
+            ["first_time"] = VersionMgr.S.isNewUser ? 1 : 0,
+            ["loading_time"] = (DateHelper.GetNow() - logoTime).TotalSeconds,
+        });
+        await Wait.Seconds(QuietSeconds, Node);
+        GlobalVar.CheckForceUpdate = true;
     }
 }

@@ -4,19 +4,41 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The player's coins at the top of a screen. They count up while coins land there.</summary>
+/// <summary>The player's coins at the top of a screen. They count up while coins land there; a tap leads to the shop.</summary>
 public sealed class Top_Coin : MyBehaviour
 {
+    private const string Shop = "ShopPanel";
     private const float CountSeconds = 0.2f;
     private const float BreathSeconds = 0.1f;
+    private const float PollSeconds = 3;
 
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     [Bound] private readonly MyText amount = null!;
-    [Bound] private readonly Node coin = null!;
+    [Bound] private readonly Node coin = null!, plus = null!;
+    [Bound(Optional = true)] private readonly Node? redPoint = null;
 
     private int shown;
     private Tween? count;
+
+    /// <summary>"home" for the home screen, whose shop is a tab.</summary>
+    public string where { get; set; } = "";
+
+    public override void AutoRefresh()
+    {
+        if (redPoint != null) redPoint.Active = plus.Active && SaveDataMgr.S.GetData<DailyRewardData>().HasFreeCoins();
+    }
+
+    public void OnAddBtn()
+    {
+        AudioHelper.PlaySound(1);
+        if (FeaturePanels.IsOpen("GuideShopPanel")) FeaturePanels.Close("GuideShopPanel");
+        else this.GetModel<ShopModel>().TryUnlockTodayTour();
+        if (UIMgr.S.FindPanel<GamePanel>() is { } game && !game.CanTouch()) return;
+        if (where == "home" && UIMgr.S.FindPanel<HomePanel>()?.homeWithSwitchPanel is { } tabs) tabs.SetSwitch(HomeTab.Shop);
+        else FeaturePanels.Open(Shop);
+        EventReportMgr.S.ReportEventByConfig("coins_bar_click", new() { ["guide"] = 1, ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum() });
+    }
 
     protected override void OnCreate()
     {
@@ -24,6 +46,9 @@ public sealed class Top_Coin : MyBehaviour
         Show(this.GetModel<ItemModel>().GetCoinNum());
         events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
         events.Register(EventID.CoinEffectHit, OnCoinHit);
+        plus.Active = FeaturePanels.Has(Shop);
+        if (plus.Active) Node.Get<MyButton>()?.AddListener(OnAddBtn);
+        TweenHelper.AddTimer(-1, PollSeconds, AutoRefresh, Node);
     }
 
     protected override void OnDestroy() => events.UnRegisterAll();

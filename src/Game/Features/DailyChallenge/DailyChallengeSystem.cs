@@ -13,4 +13,15 @@ public sealed class DailyChallengeSystem : ISystem
 
     /// <summary>The share of all players among which a rank lies, 0 to 1; 0 for ranks that are shown as they are.</summary>
     public float GetRankShowType(int rank) => 0;
+
+    /// <summary>Today's challenge; null while there is none.</summary>
+    public ChallengeConfig? todayChallengeConfig => null;
+
+    /// <summary>Fetches the challenge and the ranking of today and yesterday; false when they cannot be had.</summary>
+    public Task<bool> TryGetAllData(bool showLoading) => Task.FromResult(false);
+
+    /// <summary>Fetches today's challenge, and goes on only when it is there.</summary>
+    public void TryGetTodayConfig(Action onSuccess)
+    {
+    }
 }

@@ -4,4 +4,8 @@ namespace MainGame;
 public sealed class EasterBasketSystem : ISystem
 {
     public bool CanShow() => false;
+
+    public bool HasEggCanRecive() => false;
+
+    public DateTime GetEndTime() => default;
 }

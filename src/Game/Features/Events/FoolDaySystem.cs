@@ -4,4 +4,6 @@ namespace MainGame;
 public sealed class FoolDaySystem : ISystem
 {
     public bool CanShow() => false;
+
+    public int GetLeftSec() => 0;
 }

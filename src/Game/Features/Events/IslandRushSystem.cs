@@ -11,6 +11,13 @@ public sealed class IslandRushSystem : ISystem
     /// <param name="joinIslandRush">The level in play counts for the run.</param>
     public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
 
+    public IslandRushStatusInfo GetActivityStatusInfo() => new(IslandRushActivityStatus.Available, 0, 0, 0, 0);
+
+    /// <summary>Ends a run whose time is over.</summary>
+    public void HandleActivityExpiration()
+    {
+    }
+
     public void DoLevelPass()
     {
     }

@@ -1,4 +1,7 @@
 namespace MainGame;
 
-/// <summary>Gifts of the game's server.</summary>
-public sealed class CompensationSystem : ISystem;
+/// <summary>Gifts of the game's server, which has none yet.</summary>
+public sealed class CompensationSystem : ISystem
+{
+    public List<CompensationInfo> GetCompensationInfos() => [];
+}

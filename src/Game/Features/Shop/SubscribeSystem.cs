@@ -9,4 +9,9 @@ public sealed class SubscribeSystem : ISystem
     public float GetSubscribeDiscount() => 1;
 
     public bool CanClaimTodayReward() => false;
+
+    /// <summary>Gives the day's reward, then runs the callback.</summary>
+    public void TryGetTodayReward(Action callback)
+    {
+    }
 }

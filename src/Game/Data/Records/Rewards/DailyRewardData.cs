@@ -13,6 +13,9 @@ public sealed class DailyRewardData : IDataClass
     /// <summary>The day that <see cref="shopWatchAdCount"/> is about.</summary>
     public DateTime lastWatchAdRefreshTime { get; set; }
 
+    /// <summary>Free coins wait in the shop; they come back every hour.</summary>
+    public bool HasFreeCoins() => lastReviewFreeTime == default || GameClock.S.DCServerTime >= lastReviewFreeTime.AddHours(1);
+
     public void SetLastReviewFreeTime(DateTime time) => lastReviewFreeTime = Changed(time);
 
     /// <summary>Pulls the time back when the clock went back, so that the next coins do not keep the player waiting.</summary>

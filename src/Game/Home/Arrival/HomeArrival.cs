@@ -1,0 +1,136 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// What happens whenever the player comes home: the screen slides in, what was earned flies in, a full star box opens, and
+/// then there may be something to say. Taps are held back meanwhile and let go at every end. A new arrival takes over from
+/// one that is still under way.
+/// </summary>
+internal sealed class HomeArrival(HomePanel home, Animator screen)
+{
+    private const float SlideShare = 0.4f;
+    private const float SlideAtMost = 2;
+    private const float IconDelay = 0.1f;
+    private const float IconStep = 0.05f;
+    private const float IdleAtMost = 10;
+    private const int LastLevelWithoutBoxLesson = 3;
+
+    private int current;
+    private bool isFirstDue;
+
+    private static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
+
+    public void Begin(bool isFirst)
+    {
+        isFirstDue |= isFirst;
+        Run(++current).Forget();
+    }
+
+    /// <summary>The player goes off to a level.</summary>
+    public void Leave()
+    {
+        if (screen.Has("Close")) screen.Play("Close");
+        home.TopTask.CheckCompletedShowing();
+        MoveIconsAside();
+    }
+
+    private async Task Run(int arrival)
+    {
+        home.noTouch = true;
+        try
+        {
+            foreach (var step in Steps())
+            {
+                if (!await step()) return;
+                if (arrival != current) return;
+            }
+        }
+        finally
+        {
+            if (arrival == current) home.noTouch = false;
+        }
+    }
+
+    /// <summary>Each says whether there is anything left to do.</summary>
+    private IEnumerable<Func<Task<bool>>> Steps() => [SlideIn, CollectTopTask, CollectStars, CollectPearls, ExplainStarBox, OpenStarBox, Finish];
+
+    private async Task<bool> SlideIn()
+    {
+        home.RefreshEntries();
+        MoveIconsAside();
+        screen.Play("Open");
+        ShowIcons();
+        await Wait.Until(() => screen.CurrentState != "Open" || screen.NormalisedTime >= SlideShare, SlideAtMost, home.Node);
+        return true;
+    }
+
+    private async Task<bool> CollectTopTask()
+    {
+        await WaitWhileBusy(home.TopTask.DoSubmitAnimAsync());
+        return true;
+    }
+
+    private async Task<bool> CollectStars()
+    {
+        if (home.Box_HomePanel_Box.CollectStars() > 0) await home.WaitForSeconds(0.5f);
+        return true;
+    }
+
+    private async Task<bool> CollectPearls()
+    {
+        if (home.DeepDiveJourney.CheckCollectPearls() is > 0 and var seconds) await home.WaitForSeconds(seconds);
+        return true;
+    }
+
+    /// <summary>The first full box is opened by its lesson, which then goes on with what there is to say.</summary>
+    private Task<bool> ExplainStarBox()
+    {
+        var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
+            && home.GetSystem<StarBoxSystem>().CanReward().IsFull;
+        return Task.FromResult(!isDue || !FeaturePanels.OpenTop("GuideStarBoxPanel", _ => home.noTouch = false));
+    }
+
+    private async Task<bool> OpenStarBox()
+    {
+        home.CollectBox(null, 0);
+        await Wait.Until(() => !home.Box_HomePanel_Box.IsClaiming, home.Node);
+        await home.WaitForSeconds(0.15f);
+        return true;
+    }
+
+    private Task<bool> Finish()
+    {
+        var isFirst = isFirstDue;
+        isFirstDue = false;
+        home.AfterHomeAnim(isFirst);
+        return Task.FromResult(true);
+    }
+
+    /// <summary>Waits as long as popups keep the player busy, but not for long on the bare home screen.</summary>
+    private async Task WaitWhileBusy(Task task)
+    {
+        var idle = 0f;
+        await Wait.Until(() =>
+        {
+            idle = UIMgr.S.IsBackHomePanel() ? idle + Engine.Current.Clock.UnscaledDeltaTime : 0;
+            return task.IsCompleted || idle > IdleAtMost;
+        }, home.Node);
+    }
+
+    private void MoveIconsAside()
+    {
+        foreach (var entry in home.Entries) entry.MoveAside();
+    }
+
+    private void ShowIcons()
+    {
+        var delay = IconDelay;
+        foreach (var entry in home.Entries.Where(entry => entry.IsShown))
+        {
+            entry.SlideIn(delay);
+            delay += IconStep;
+        }
+    }
+}

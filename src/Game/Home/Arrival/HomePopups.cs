@@ -1,0 +1,129 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// What the home screen has to say to a player who has arrived: of everything that is due only the first in this order. When
+/// that has been closed, the next one gets its turn.
+/// </summary>
+internal sealed class HomePopups(HomePanel home)
+{
+    private const int RateLevel = 7;
+    private const int ManyWords = 21;
+
+    private readonly PushAction push = new(home);
+
+    private static GameData Game => Data<GameData>();
+
+    private static GuideData Guides => Data<GuideData>();
+
+    private static BookShelfData Shelf => Data<BookShelfData>();
+
+    /// <param name="isFirst">The game has just started.</param>
+    public void ShowNext(bool isFirst)
+    {
+        if (!UIMgr.S.IsBackHomePanel()) return;
+        foreach (var step in Steps(isFirst))
+        {
+            if (!step()) continue;
+            GameLog.log_Home($"popup: {step.Method.Name}");
+            return;
+        }
+    }
+
+    private IEnumerable<Func<bool>> Steps(bool isFirst) =>
+    [
+        .. isFirst ? [push.TryRun] : Array.Empty<Func<bool>>(),
+        ShowStarBoxUpgrade,
+        () => ShowCompensation(isFirst),
+        IntroduceCard,
+        .. isFirst ? [home.GetSystem<ShopSystem>().TryShowTodayPopPanel] : Array.Empty<Func<bool>>(),
+        AskForRating,
+        ExplainBookShelf,
+        ExplainIslandRush,
+        ExplainTopTask,
+        ExplainDailyChallenge,
+        ExplainStreakGifts,
+        ExplainShop,
+        PointAtFoundWords,
+        PointAtManyWords,
+        home.DeepDiveJourney.TryShowGuide,
+        home.IslandRush_HomePanel_IslandRush.CheckGuideHand,
+        GoBackToLand,
+    ];
+
+    private static bool ShowStarBoxUpgrade()
+    {
+        var record = Data<StarBoxData>();
+        if (!record.NeedShowUpgradeBox || record.HasShownUpgradeBox || !FeaturePanels.Open("NewBoostPanel")) return false;
+        record.SetHasShownUpgradeBox(true);
+        return true;
+    }
+
+    private bool ShowCompensation(bool isFirst) =>
+        home.GetSystem<CompensationSystem>().GetCompensationInfos().Find(gift => !Data<CompensationData>().CompensationRecived(gift.id)) is { } next
+        && FeaturePanels.Open("SorryPanel", next.title, next.des, next.reward.Select(item => (item.Key, item.Value)).ToList(), next.id, isFirst);
+
+    private static bool IntroduceCard()
+    {
+        var type = Game.GetCanShowNewSpecialCardType();
+        if (type == 0 || !FeaturePanels.Open("NewSpecialCardPanel", type)) return false;
+        Game.SetCanShowNewSpecialCard(type, true);
+        return true;
+    }
+
+    private static bool AskForRating() => HomePanel.CurLevel >= RateLevel && Game.CanShowRate() && FeaturePanels.Open("RatePanel");
+
+    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", "GuideBookShelfPanel", completes: true);
+
+    private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain("guide_islandRush", "GuideIslandRushPanel");
+
+    private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock() && Explain("guide_topTask", "GuideTopTaskPanel");
+
+    private bool ExplainDailyChallenge() => HasReached("guide_dailyChallenge") && home.GetSystem<DailyChallengeSystem>().inited
+        && CustomExtensions.GetInternetState() && Explain("guide_dailyChallenge", "GuideDailyChallengePanel");
+
+    private bool ExplainStreakGifts() => !Guides.isShowScoutGiftGuide && home.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
+        && FeaturePanels.OpenTop("GuideUnlockScoutGiftPanel");
+
+    private bool ExplainShop() => HasReached("guide_Shop") && Explain("guide_Shop", "GuideShopPanel", completes: true);
+
+    private bool PointAtFoundWords()
+    {
+        if (FeaturePanels.IsOpen("GuideBookShelfPanel") || Shelf.GetCanClaimWordCount() < 1 || Shelf.isGuideClaimLostWord) return false;
+        if (home.homeWithSwitchPanel?.ShowBookWordClaimGuide() != true) return false;
+        Shelf.SetIsGuideClaimLostWord(true);
+        return true;
+    }
+
+    private bool PointAtManyWords()
+    {
+        if (FeaturePanels.IsOpen("GuideBookShelfPanel") || Shelf.GetCanClaimWordCount() < ManyWords || Shelf.isTwentyGuide) return false;
+        if (home.homeWithSwitchPanel?.ShowBookWordGuide() != true) return false;
+        EventReportMgr.S.ReportEvent("lost_word_reward_guide", EventPlatform.Firebase, single: false);
+        Shelf.SetIsTwentyGuide(true);
+        return true;
+    }
+
+    /// <summary>A player who picked a level from a land's list comes back to that list.</summary>
+    private bool GoBackToLand()
+    {
+        var lands = home.GetModel<LandModel>();
+        var land = lands.curLandId;
+        lands.curLandId = -1;
+        return land >= 0 && FeaturePanels.Open("LandInfoPanel", land);
+    }
+
+    private bool Explain(string guide, string screen, bool completes = false)
+    {
+        if (Guides.IsComplete(guide) || !FeaturePanels.OpenTop(screen, _ => home.noTouch = false)) return false;
+        if (completes) Guides.Complete(guide);
+        return true;
+    }
+
+    private static bool HasReached(string guide) => HomePanel.CurLevel >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
+
+    private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+}

@@ -1,0 +1,119 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// A feature's place on the home screen: a tile that tells how the feature stands and opens it. A hidden one gives its room to
+/// those below it.
+/// </summary>
+public abstract class HomeEntry : MyBehaviour
+{
+    /// <summary>How far to the side a tile waits before it slides in.</summary>
+    private const float Aside = 332;
+    private const float SlideSeconds = 0.35f;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    [Bound("Root")] private readonly Node root = null!;
+    [Bound("Root/Tile")] private readonly MyButton btn = null!;
+    [Bound("Root/Tile/Icon")] private readonly Image icon = null!;
+    [Bound("Root/Tile/Label")] private readonly Shape label = null!;
+    [Bound("Root/Tile/Label/Text")] private readonly MyText text = null!;
+    [Bound("Root/Tile/RedPoint")] private readonly Node redPoint = null!;
+
+    private float sinceTick;
+
+    public bool IsShown => Node.Active;
+
+    public MyButton Button => btn;
+
+    /// <summary>The part that slides and swells.</summary>
+    protected Node Root => root;
+
+    protected Image Icon => icon;
+
+    protected HomePanel Home { get; private set; } = null!;
+
+    protected static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    public void Init(HomePanel home)
+    {
+        Home = home;
+        PageBinding.Bind(this);
+        btn.AddListener(OnBtn);
+        Listen();
+        Refresh();
+    }
+
+    public abstract void Refresh();
+
+    public void RemoveEvent()
+    {
+        btn.RemoveAllListeners();
+        events.UnRegisterAll();
+    }
+
+    /// <summary>Puts the tile out of view, ready to slide in.</summary>
+    public void MoveAside()
+    {
+        root.KillTweens();
+        root.AnchoredPosition = root.AnchoredPosition with { X = Node.Position.X < 0 ? -Aside : Aside };
+    }
+
+    public void SlideIn(float delay) => root.MoveAnchoredXTo(0, SlideSeconds).SetDelay(delay);
+
+    /// <summary>The size of the tile where many have to share a column.</summary>
+    public void SetSize(float share)
+    {
+        Node.Size = new(HomeColumn.EntryWidth * share, HomeColumn.EntryHeight * share);
+        root.Scale = new(share);
+    }
+
+    protected abstract void OnBtn();
+
+    /// <summary>Registers for what changes this entry.</summary>
+    protected virtual void Listen()
+    {
+    }
+
+    /// <summary>Once a second while the tile is seen.</summary>
+    protected virtual void OnSecond()
+    {
+    }
+
+    protected void RefreshOn(params ReadOnlySpan<EventID> changes)
+    {
+        foreach (var change in changes) events.Register(change, (_, _) => Refresh());
+    }
+
+    protected void On(EventID change, OnEvent listener) => events.Register(change, listener);
+
+    protected void Show(bool isShown) => Node.Active = isShown;
+
+    protected void ShowRedPoint(bool isShown) => redPoint.Active = isShown;
+
+    protected void ShowLabel(string words, EntryLabel look = EntryLabel.Plain)
+    {
+        text.Value = words;
+        label.StyleName = look switch
+        {
+            EntryLabel.Ready => "badge green",
+            EntryLabel.Locked => "lock-label",
+            _ => "label",
+        };
+        icon.IsGrey = look == EntryLabel.Locked;
+    }
+
+    /// <summary>Says in a bubble why a tap leads nowhere yet, or what there is to find.</summary>
+    protected void ShowTip(string words, bool isBelow = false) =>
+        UIMgr.S.OpenTopPanel<GameTipPanel>(btn.Node.Position, words, !isBelow, false, btn.Node.Height / 2);
+
+    protected override void OnFrame()
+    {
+        sinceTick += Engine.Current.Clock.UnscaledDeltaTime;
+        if (sinceTick < 1) return;
+        sinceTick = 0;
+        OnSecond();
+    }
+}

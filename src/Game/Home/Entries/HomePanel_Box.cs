@@ -1,0 +1,101 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The star box: fills with the stars of the levels and opens when it is full.</summary>
+public sealed class HomePanel_Box : HomeEntry
+{
+    private const int GuideBox = 1001;
+    private const int SpareBox = 2;
+    private const int StarBoxReason = 9;
+
+    private readonly Earnings stars = new();
+    private int starCount;
+    private bool isClaiming;
+
+    /// <summary>A box is being opened. Whatever became of it, it is over when its screens are gone.</summary>
+    public bool IsClaiming => isClaiming && !UIMgr.S.IsBackHomePanel();
+
+    private StarBoxSystem Boxes => this.GetSystem<StarBoxSystem>();
+
+    public override void Refresh()
+    {
+        Show(FeaturePanels.Has("BoxInfoPanel"));
+        var (have, need) = Boxes.GetProgress();
+        ShowStars(Math.Min(have, need));
+    }
+
+    /// <summary>Lets the stars of the last level fly in; the seconds that this takes, 0 without any.</summary>
+    public float CollectStars() => IsShown && stars.Take() is { } gain
+        ? Home.Flights.Play("star", gain, Icon.Node, () => Tween.Int(starCount, Boxes.GetProgress().Current, EarningsFlight.CountSeconds, ShowStars).BindTo(Node))
+        : 0;
+
+    /// <summary>Opens the box of the next tier; false while another one is being opened.</summary>
+    /// <param name="callBack">Runs when the player has taken the reward.</param>
+    /// <param name="openBoxId">The box of the lesson, or 0 for that of the tier.</param>
+    public bool ClaimBox(Action? callBack, int openBoxId = 0)
+    {
+        if (IsClaiming) return false;
+        isClaiming = true;
+        var tier = Boxes.CanReward().Tier;
+        var box = openBoxId == GuideBox ? GuideBox : tier?.boxId ?? SpareBox;
+        var extra = this.GetSystem<DeepDiveJourneySystem>().IsActive() && tier is { extra_reward: [var item, var count] } ? (item, count) : default;
+        UIMgr.S.OpenPanel<BoxPanel>(
+            panel => ((BoxPanel)panel).boxOpenCallback = () => OpenBox((BoxPanel)panel, box, extra, callBack), box, "BlueBox_2", true);
+        return true;
+    }
+
+    protected override void Listen()
+    {
+        RefreshOn(EventID.StarBoxReceive, EventID.RefreshStarCount);
+        On(EventID.ItemNumChange, (_, args) =>
+        {
+            if (ListHelper.TryGet<int>(args, 0) == ItemId.Star) stars.Note(args);
+        });
+    }
+
+    protected override void OnBtn()
+    {
+        var (tier, isFull) = Boxes.CanReward();
+        if (isFull) ClaimBox(null);
+        else FeaturePanels.Open("BoxInfoPanel", tier);
+        AudioHelper.PlaySound(1);
+    }
+
+    /// <summary>The reward belongs to the player before anything of it is shown.</summary>
+    private void OpenBox(BoxPanel screen, int box, (int Item, int Count) extra, Action? callBack)
+    {
+        if (this.GetSystem<BoxSystem>().OpenBox(box, StarBoxReason, true) is not [var drawnItem, var drawnCount])
+        {
+            screen.CloseSelfPanel();
+            callBack?.Invoke();
+            return;
+        }
+        var record = SaveDataMgr.S.GetData<StarBoxData>();
+        if (box == GuideBox) record.AddGuideBoxReviewCount(1);
+        else record.AddBoxReviewCount(1);
+        List<(int, int)> rewards = [(drawnItem, drawnCount)];
+        if (extra.Count > 0)
+        {
+            this.GetModel<ItemModel>().AddItem(extra.Item, extra.Count, StarBoxReason);
+            rewards.Add(extra);
+        }
+        EventReportMgr.S.ReportEventByConfig("Home_Starbox_Claim", new() { ["Starbox_reward"] = $"{drawnItem}_{drawnCount}" });
+        GameUIHelper.OpenRewardPanel(rewards, () =>
+        {
+            isClaiming = false;
+            callBack?.Invoke();
+        }, () =>
+        {
+            screen.CloseSelfPanel();
+            EnumEventSystem.S.Send(EventID.StarBoxReceive);
+        });
+    }
+
+    private void ShowStars(int count)
+    {
+        starCount = count;
+        ShowLabel($"{count}/{Boxes.GetProgress().Need}");
+    }
+}

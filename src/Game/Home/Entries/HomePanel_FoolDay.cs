@@ -1,0 +1,30 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The April-fools packs.</summary>
+public sealed class HomePanel_FoolDay : HomeEntry
+{
+    private bool wasOpened;
+
+    private FoolDaySystem System => this.GetSystem<FoolDaySystem>();
+
+    public override void Refresh()
+    {
+        Show(System.CanShow());
+        ShowRedPoint(!wasOpened);
+        ShowLabel(Countdown.Of(System.GetLeftSec()));
+    }
+
+    protected override void Listen() => RefreshOn(EventID.FoolDayModelPackUnlock, EventID.FoolDayMoelFreePackRecived);
+
+    protected override void OnSecond() => Refresh();
+
+    protected override void OnBtn()
+    {
+        FeaturePanels.Open("FoolDayPackPanel");
+        AudioHelper.PlaySound(1);
+        wasOpened = true;
+        Refresh();
+    }
+}

@@ -1,0 +1,91 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>Taps, and news from elsewhere.</remarks>
+public sealed partial class HomePanel
+{
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        Engine.Current.Resized += FitColumns;
+        OnClick(startBtn, OnStartBtn);
+        OnClick(settingBtn, OnSettingBtn);
+        OnClick(fbBtn, OnFBLoginBtn);
+        playerHeadItem.AddListener(OnProfileBtn);
+
+        RegisterEvent(EngineEventID.OnPanelUpdate, HandleOnPanelUpdate);
+        RegisterEvent(EventID.CloseHomePanel, (_, _) => arrival.Leave());
+        RegisterEvent(EventID.TryHomepanelGuide, (_, args) => AfterHomeAnim(ListHelper.TryGet(args, 0, false)));
+        RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
+        RegisterEvent(EventID.RefreshProfile, (_, _) => RefreshProfile());
+        RegisterEvent(EventID.RefreshBg, (_, _) => RefreshAll());
+        RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
+        RegisterEvent(EventID.LevelPass, OnLevelPass);
+        RegisterEvent(EventID.ChangeConfigLanguage, (_, _) => StartBtn.Refresh());
+        RegisterEvent(EngineEventID.OnLanguageChange, (_, _) =>
+        {
+            StartBtn.Refresh();
+            RefreshEntries();
+        });
+        RegisterEvent(EventID.SettlePanelClose, (_, _) => UIMgr.S.ClosePanel<GamePanel>());
+    }
+
+    /// <summary>A large screen has closed. If that was the last one, the player is back.</summary>
+    private void HandleOnPanelUpdate(int key, object?[] args)
+    {
+        if (!UIMgr.S.IsBackHomePanel()) return;
+        AdsMgr.S.HideBanner();
+        RefreshAll();
+        HomeRefreshAnim();
+    }
+
+    private void OnItemNumChange(int key, object?[] args)
+    {
+        if (ListHelper.TryGet<int>(args, 0) == ItemId.DoubleReward && ListHelper.TryGet<int>(args, 2) >= 1) StartBtn.Refresh();
+    }
+
+    private void OnLevelPass(int key, object?[] args)
+    {
+        StartBtn.Refresh();
+        this.GetSystem<FeatureSystem>().OnLevelPass();
+    }
+
+    private void OnStartBtn()
+    {
+        if (noTouch) return;
+        UIMgr.S.OpenPanel<SelectLevelPanel>(CurLevel);
+        AudioHelper.PlaySound(1);
+        EventReportMgr.S.ReportEventByConfig("Home_Level_Button_Click");
+        GlobalVar.CurHandId = 2;
+        SendEvent(EventID.HandGuideRefresh);
+    }
+
+    private void OnSettingBtn()
+    {
+        if (noTouch) return;
+        FeaturePanels.Open("SettingPanel");
+        AudioHelper.PlaySound(1);
+    }
+
+    private void OnFBLoginBtn()
+    {
+        if (!noTouch) FeaturePanels.Open("SavePanel", 1);
+    }
+
+    /// <summary>Without an id from the server there is no profile to show; it is asked for again.</summary>
+    private void OnProfileBtn()
+    {
+        AudioHelper.PlaySound(1);
+        if (!ApplicationMgr.HasServerId)
+        {
+            ApplicationMgr.S.TrySetUid();
+            SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+            return;
+        }
+        if (ProfileHelper.TryShowSelectHeadOrName(1)) return;
+        if (homeWithSwitchPanel == null) FeaturePanels.Open("ProfilePanel");
+        else homeWithSwitchPanel.SetSwitch(HomeTab.Profile);
+    }
+}

@@ -1,0 +1,29 @@
+namespace MainGame;
+
+/// <remarks>The screens of the tabs stand over the home screen and close with it.</remarks>
+public sealed partial class HomePanel
+{
+    private static readonly string[] TabScreens = ["LandPanel", "BookShelfPanel", "ShopPanel", "JournalPanel", "ProfilePanel"];
+
+    public void SwitchToLand() => SwitchTo("LandPanel");
+
+    public void SwitchToBook() => SwitchTo("BookShelfPanel");
+
+    public void SwtichToShop() => SwitchTo("ShopPanel", 2);
+
+    public void SwitchToJournal() => SwitchTo("JournalPanel");
+
+    public void SwitchToProfile() => SwitchTo("ProfilePanel", null, 1);
+
+    public void SwitchToMain() => CloseTabScreens(except: null);
+
+    /// <summary>The screen that goes stays until the new one is there.</summary>
+    private void SwitchTo(string screen, params object?[] args) =>
+        FeaturePanels.OpenDependant(this, screen, _ => CloseTabScreens(except: screen), args);
+
+    private void CloseTabScreens(string? except)
+    {
+        foreach (var screen in TabScreens)
+            if (screen != except) FeaturePanels.CloseDependant(this, screen);
+    }
+}

@@ -1,0 +1,40 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The way into the next level, with what is special about it: its difficulty, doubled rewards, or the land that comes next.</summary>
+public sealed class HomeStartButton : MyBehaviour
+{
+    private static readonly string[] Colors = ["green", "red", "purple"];
+
+    [Bound] private readonly MyButton btn = null!;
+    [Bound] private readonly MyText startBtnTxt = null!;
+    [Bound] private readonly Node nextLand = null!, hard = null!, veryHard = null!, doubleReward = null!;
+    [Bound] private readonly LandGround nextLandPicture = null!;
+    [Bound] private readonly MyText nextLandTxt = null!;
+
+    public void Refresh()
+    {
+        var level = HomePanel.CurLevel;
+        var difficulty = GameHelper.GetLevelDiff(level);
+        startBtnTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, level);
+        btn.SetColor(Colors[difficulty]);
+        doubleReward.Active = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() >= 1;
+        hard.Active = difficulty == 1;
+        veryHard.Active = difficulty == 2;
+        ShowNextLand(difficulty == 0);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+
+    private void ShowNextLand(bool hasRoom)
+    {
+        var current = SaveDataMgr.S.GetData<LandData>().curBgId is > 0 and var land ? land : this.GetModel<LandModel>().GetLandId(HomePanel.CurLevel);
+        var levels = this.GetModel<LandModel>().GetLandLevels(current + 1);
+        nextLand.Active = hasRoom && levels != null;
+        if (levels == null) return;
+        nextLandPicture.Land = current + 1;
+        nextLandTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton_Des, levels[0]);
+    }
+}
