@@ -16,6 +16,7 @@ public sealed partial class HomePanel
         playerHeadItem.AddListener(OnProfileBtn);
 
         RegisterEvent(EngineEventID.OnPanelUpdate, HandleOnPanelUpdate);
+        RegisterEvent(EventID.SettlePanelClose, HandleOnPanelUpdate);
         RegisterEvent(EventID.CloseHomePanel, (_, _) => arrival.Leave());
         RegisterEvent(EventID.TryHomepanelGuide, (_, args) => AfterHomeAnim(ListHelper.TryGet(args, 0, false)));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
@@ -29,7 +30,6 @@ public sealed partial class HomePanel
             StartBtn.Refresh();
             RefreshEntries();
         });
-        RegisterEvent(EventID.SettlePanelClose, (_, _) => UIMgr.S.ClosePanel<GamePanel>());
     }
 
     /// <summary>A large screen has closed. If that was the last one, the player is back.</summary>

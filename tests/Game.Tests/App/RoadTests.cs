@@ -15,12 +15,12 @@ public sealed class RoadTests : PlayerTest
         player.Win(1);
         player.Win(2);
         player.Win(3);
-        player.Wait("the home screen", UIMgr.S.IsBackHomePanel);
+        player.GoHome();
         var home = UIMgr.S.FindPanel<HomePanel>()!;
-        player.TapUntil("level 4", home.Node.Find("SafeArea/Bottom/StartBtn")!, () => UIMgr.S.FindPanel<SelectLevelPanel>() != null);
+        player.TapUntil("level 4", home.StartBtn.Node.Find("Btn")!, () => UIMgr.S.FindPanel<SelectLevelPanel>() != null);
         player.TapUntil("play", UIMgr.S.FindPanel<SelectLevelPanel>()!.StartBtn.Node, () => UIMgr.S.FindPanel<GamePanel>() != null);
         player.Win(4);
-        player.Wait("the home screen", UIMgr.S.IsBackHomePanel);
+        player.GoHome();
         Assert.Equal(5, Data<LevelsData>().GetCurLevel());
     }
 }

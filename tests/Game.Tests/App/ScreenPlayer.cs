@@ -27,6 +27,13 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         }
     }
 
+    /// <summary>From the result of a level.</summary>
+    public void GoHome()
+    {
+        Wait("the result", () => UIMgr.S.FindPanel<SettlePanel>() != null);
+        TapUntil("continue", UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow("ContinueBtn")!, UIMgr.S.IsBackHomePanel);
+    }
+
     /// <summary>Taps again and again, as a player does whose tap was not taken.</summary>
     public void TapUntil(string what, Node node, Func<bool> isDone)
     {
