@@ -21,7 +21,8 @@ try
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
     Layouts.Types.Add(typeof(AppLoader).Assembly);
-    I18NMgr.S.Init();
+    // A new player's record chooses a language itself, so it comes first.
+    SaveDataMgr.S.GetData<LevelsData>();
     I18NMgr.S.ChangeLanguage(options.Language);
     scene.Build(host.Root, options);
     host.Run(options.Seconds ?? scene.Seconds);

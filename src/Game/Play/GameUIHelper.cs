@@ -21,4 +21,13 @@ public static class GameUIHelper
         open?.Invoke();
         close?.Invoke();
     }
+
+    /// <summary>Asks above everything and waits for the answer; no while another question is open.</summary>
+    public static Task<bool> ShowConfirm(string title, string message)
+    {
+        if (UIMgr.S.FindPanel<PublicConfirmDialogPanel>() != null) return Task.FromResult(false);
+        var answer = new TaskCompletionSource<bool>();
+        UIMgr.S.OpenTopPanel<PublicConfirmDialogPanel>(title, message, new Action<bool>(isYes => answer.TrySetResult(isYes)));
+        return answer.Task;
+    }
 }

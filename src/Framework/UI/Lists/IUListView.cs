@@ -98,8 +98,6 @@ public abstract partial class IUListView : Component, IClickHandler
     /// <summary>The first item that can be seen.</summary>
     protected abstract int GetStartIndex();
 
-    protected virtual Vector2 GetItemSize(int index) => ItemSize;
-
     /// <summary>The size along the list.</summary>
     protected float Along(Vector2 size) => IsVertical ? size.Y : size.X;
 

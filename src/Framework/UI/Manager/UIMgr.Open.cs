@@ -18,7 +18,8 @@ public sealed partial class UIMgr
     /// <summary>
     /// Opens a panel by its class. The result is the panel when it is there already; the first opening loads its layout and gives
     /// null, and the callback runs just before the panel's open hook. A panel that is open stays as it is: neither the
-    /// callback nor the arguments reach it.
+    /// callback nor the arguments reach it. Panels read their arguments by type, so a callback among them is written out:
+    /// <c>new Action&lt;bool&gt;(...)</c>.
     /// </summary>
     public T? OpenPanel<T>(PanelType panelType, Action<AbstractPanel>? listener, params object?[]? args) where T : AbstractPanel
     {
