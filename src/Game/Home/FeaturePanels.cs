@@ -33,7 +33,8 @@ public static class FeaturePanels
         if (Find(name) is { } panel) UIMgr.S.CloseDependPanel(master.panelID, panel.hashID);
     }
 
-    private static bool Open(string name, PanelType band, Action<AbstractPanel>? whenOpen, params object?[] args)
+    /// <inheritdoc cref="Open(string,object?[])"/>
+    public static bool Open(string name, PanelType band, Action<AbstractPanel>? whenOpen, params object?[] args)
     {
         if (Find(name) is not { } panel) return false;
         UIMgr.S.OpenPanel(panel.hashID, band, whenOpen, args);

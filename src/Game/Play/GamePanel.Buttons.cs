@@ -17,6 +17,7 @@ public sealed partial class GamePanel
         AppBehaviour.S.AddAppQuitListener(OnQuit);
         RegisterEvent(EventID.GameRestart, (key, args) => restarter.OnGameRestart(key, args));
         RegisterEvent(EventID.GameQuit, OnGameQuit);
+        bg.Get<MyButton>()!.AddListener(LostWords.Hide);
         settingBtn.AddListener(OnSettingBtn);
         dicBtn.AddListener(OnDicBtn);
         howToPlayBtn.AddListener(OnHowToPlayBtn);
@@ -58,6 +59,7 @@ public sealed partial class GamePanel
     {
         if (!CanTouch()) return;
         AudioHelper.PlaySound(1);
-        Run.Board.Grid.UnselectAll();
+        if (Run.Board.Grid.selectCards.Count == 0) PlayTips.Show(clearBtn.Node, I18NMgr.GetCurStr(LanguageDefine.clear_tray_toast), above: true);
+        else Run.Board.Grid.UnselectAll();
     }
 }

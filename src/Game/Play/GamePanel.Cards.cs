@@ -14,6 +14,7 @@ public sealed partial class GamePanel
     private void OnCardTapped(CardMono view)
     {
         if (!CanTouch() || !view.IsCanClick) return;
+        LostWords.Hide();
         AudioHelper.PlaySound(CardTapped);
         VibrateHelper.VibrateTest(1);
         if (Hammer.IsOn)

@@ -65,6 +65,8 @@ public sealed partial class GamePanel
         foreach (var button in boosterButtons) button.Refresh();
         PileButtons.Refresh();
         RefreshDicBtn(isWord);
+        SetOff(clearBtn, grid.selectCards.Count == 0);
+        LostWords.Refresh();
         var hearts = grid.GetSelectedHeartCards();
         foreach (var heart in hearts)
             if (Board.FindMono(heart) is { } view) view.IsPaired = isWord && hearts.Count == 2;

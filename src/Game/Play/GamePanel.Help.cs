@@ -43,9 +43,13 @@ public sealed partial class GamePanel
     /// <summary>Green when there is a word in the tray to look up, grey when there is none at all.</summary>
     private void RefreshDicBtn(bool isWord)
     {
-        var hasWords = isWord || Run.Progress.findWords.Count > 0;
-        dicBtn.Get<Shape>()!.StyleName = hasWords ? "round" : "round-off";
-        var glyph = dicBtn.Node.Find<Image>("Glyph")!;
-        (glyph.Tint, glyph.Alpha) = (Styles.Color(isWord ? "green" : "ink"), hasWords ? 1 : 0.45f);
+        SetOff(dicBtn, !isWord && Run.Progress.findWords.Count == 0);
+        dicBtn.Node.Find<Image>("Glyph")!.Tint = Styles.Color(isWord ? "green" : "ink");
+    }
+
+    private static void SetOff(MyButton button, bool isOff)
+    {
+        button.Get<Shape>()!.StyleName = isOff ? "round-off" : "round";
+        button.Node.Find<Image>("Glyph")!.Alpha = isOff ? 0.45f : 1;
     }
 }

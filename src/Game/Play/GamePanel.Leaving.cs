@@ -9,6 +9,13 @@ public sealed partial class GamePanel
         Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
         fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: RetryInfo.isRetry, joinIslandRush: joinIslandRush);
 
+    /// <summary>The player takes the result as it is, in place of a free retry.</summary>
+    internal void TakeResult()
+    {
+        RetryInfo = default;
+        finisher.SettleGame();
+    }
+
     private void OnSettingBtn()
     {
         if (!CanTouch()) return;

@@ -11,6 +11,10 @@ public sealed partial class GamePanel
     private GridData? preparedDeal;
     private GamePlayType playType;
 
+    private LandSystem Lands => this.GetSystem<LandSystem>();
+
+    private bool ReachesNewLand => playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim();
+
     /// <summary>How the level was entered, for reports.</summary>
     public int _method { get; private set; }
 
@@ -29,10 +33,13 @@ public sealed partial class GamePanel
         finisher = new LevelFinisher(this);
         restarter = new LevelRestarter(this);
         boosters = new BoosterEffects(this);
+        guideChain = new GuideChain(this);
+        takeBackHint = new TakeBackHint(this);
         boosterButtons = [ScoutMul, Wild, HammerButton, Shuffle, ShowBest];
         foreach (var button in boosterButtons) button.Init(this);
         Hammer.Init(this);
         PileButtons.Init(this);
+        LostWords.Init(this, lostWordBtn);
     }
 
     /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
@@ -44,7 +51,7 @@ public sealed partial class GamePanel
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
-        bg.Land = this.GetSystem<LandSystem>().GetBgLevel(config.id);
+        bg.Land = ReachesNewLand ? Lands.GetCurBg() : Lands.GetBgLevel(config.id);
         if (config.id > LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         GameStart(config, restart: null);
@@ -53,6 +60,7 @@ public sealed partial class GamePanel
     protected override void OnClose()
     {
         EndRun();
+        UIMgr.S.ClosePanel<GameTipPanel>();
         base.OnClose();
     }
 
@@ -72,7 +80,9 @@ public sealed partial class GamePanel
         Board.Refused += OnCardRefused;
         Board.PileChanged += PileButtons.Refresh;
         Board.CardLanded += Remain.CountDown;
+        Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
         RefreshAll();
+        LostWords.Begin();
         DealCardAnim(Run).Forget();
     }
 
@@ -88,11 +98,13 @@ public sealed partial class GamePanel
     {
         using (run.Touch.Close())
         {
+            if (ReachesNewLand) await landUnlock.Play(bg);
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
             if (Extra.Node.Active) await Board.DealPileAnim();
         }
         RefreshTray();
-        if (run.Board.IsWon) finisher.GameOver();
         EnumEventSystem.S.Send(EventID.DealCardFinish);
+        if (run.Board.IsWon) finisher.GameOver();
+        else await guideChain.TryGuide(tryGuideScout: true);
     }
 }

@@ -40,7 +40,11 @@ public sealed partial class GamePanel
         var seconds = Engine.Current.Clock.DeltaTime;
         var progress = Run.Progress;
         progress.time += seconds;
-        if (Run.Touch.IsOpen && addUseTime) progress.useTime += seconds;
+        if (Run.Touch.IsOpen && addUseTime)
+        {
+            progress.useTime += seconds;
+            takeBackHint.Tick(seconds);
+        }
         if (progress.time >= TimedSaveSeconds && !progress.autoSaved)
         {
             progress.autoSaved = true;

@@ -16,16 +16,22 @@ public sealed partial class GamePanel : AbstractPanel
     [Bound("+SafeArea/Column/++Center/+Grid/Cards")] private readonly Node gridCards = null!;
     [Bound] private readonly PlayColumn center = null!;
     [Bound] private readonly MyText remainTitleTxt = null!;
-    [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!;
+    [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!, lostWordBtn = null!;
     [Bound] private readonly MyButton settingBtn = null!, dicBtn = null!, howToPlayBtn = null!;
     [Bound] private readonly Node top_Coin = null!, prop = null!;
 
+    [Bound("+SafeArea/+LandUnlock")] private readonly LandUnlock landUnlock = null!;
+
     [field: Bound("+SafeArea/+HammerMask")] internal HammerMode Hammer { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/+LostWords")] internal LostWordHints LostWords { get; } = null!;
 
     private WordSubmitter submitter = null!;
     private LevelFinisher finisher = null!;
     private LevelRestarter restarter = null!;
     private BoosterEffects boosters = null!;
+    private GuideChain guideChain = null!;
+    private TakeBackHint takeBackHint = null!;
     private GamePropItemBase[] boosterButtons = [];
 
     /// <summary>The run of the level that is being played.</summary>

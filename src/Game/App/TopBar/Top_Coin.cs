@@ -40,6 +40,9 @@ public sealed class Top_Coin : MyBehaviour
         EventReportMgr.S.ReportEventByConfig("coins_bar_click", new() { ["guide"] = 1, ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum() });
     }
 
+    /// <summary>Where coins fly to.</summary>
+    public Node Coin => coin;
+
     protected override void OnCreate()
     {
         PageBinding.Bind(this);

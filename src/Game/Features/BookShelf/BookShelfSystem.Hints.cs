@@ -41,7 +41,8 @@ public sealed partial class BookShelfSystem
     public string GetNiceMatch(IReadOnlyList<string> letters, IReadOnlyList<string> words) =>
         words.OrderBy(word => word.Length - GetMatchCount(letters, word)).ThenByDescending(word => word.Length).First();
 
-    private static int GetMatchCount(IReadOnlyList<string> letters, string word)
+    /// <summary>How many of a word's letters are there.</summary>
+    public static int GetMatchCount(IReadOnlyList<string> letters, string word)
     {
         var left = letters.ToList();
         return word.Count(letter => left.Remove(letter.ToString()));

@@ -27,6 +27,7 @@ public sealed class ScoreView : MyBehaviour
     public void Init(int level, bool hasStars)
     {
         scoreStarSliderRoot.Active = hasStars;
+        extraScoreEffectTxt.Node.Active = false;
         var shares = LevelStars.GetShares(level);
         for (var i = 0; i < stars.Length; i++)
             stars[i].LocalPosition = stars[i].LocalPosition with { X = scoreSlider.Node.Rect.Min.X + scoreSlider.Node.Width * shares[i] };

@@ -7,8 +7,6 @@ namespace MainGame;
 /// <remarks>What flies from one place of the screen to another.</remarks>
 public sealed partial class EffectPanel
 {
-    private const float ItemSpacing = 130;
-
     /// <summary>By the numbers of the pairs of locks and keys.</summary>
     private static readonly string[] KeyColors = ["#FFD45E", "#6FC4F5", "#FF8F7A", "#8BDB6E"];
 
@@ -65,28 +63,6 @@ public sealed partial class EffectPanel
             await word.FollowPath([new(from.X + 0.6f * (to.X - from.X), from.Y - 100), to], 0.75f).Done;
             VibrateHelper.VibrateTest(2);
             word.Destroy();
-        }
-    }
-
-    /// <summary>Won items rise side by side with their numbers.</summary>
-    private async Task ItemRow(List<(int Id, int Count)> items)
-    {
-        for (var i = 0; i < items.Count; i++)
-        {
-            var item = Take("Item");
-            item.LocalPosition = new((i - (items.Count - 1) / 2f) * ItemSpacing, 0);
-            item.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(items[i].Id);
-            item.Find<MyText>("Count")!.Value = $"+{items[i].Count}";
-            Rise(item).Forget();
-            await Wait.Seconds(0.1f, Node);
-        }
-
-        static async Task Rise(Node item)
-        {
-            item.MoveLocalYTo(item.LocalPosition.Y + 60, 1.3f);
-            await Wait.Seconds(0.7f, item);
-            await item.GetOrAdd<Group>().FadeTo(0, 0.5f).Done;
-            item.Destroy();
         }
     }
 

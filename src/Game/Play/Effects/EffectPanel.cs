@@ -20,6 +20,8 @@ public sealed partial class EffectPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
+        On(EventID.ItemFly, args => ItemFly(ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0), Place(args, 2)));
+        On(EventID.RewardFly, args => RewardFly(ListHelper.TryGet<List<(int, int)>>(args, 0, []), Place(args, 1)));
         On(EventID.NumFly, args => NumFly(Place(args, 0), ListHelper.TryGet(args, 1, "")));
         On(EventID.CardKeyFly, args => KeyFly(ListHelper.TryGet(args, 0, 1), Place(args, 1), Place(args, 2), Callback(args, 3)));
         On(EventID.WordsOfEncouragement, args => Encourage(ListHelper.TryGet(args, 0, ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
@@ -28,10 +30,16 @@ public sealed partial class EffectPanel : AbstractPanel
         On(EventID.PlayTrailAsync, args => TrailFly(Place(args, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.ShowBestFly, _ => MagicWand());
         On(EventID.RhombusFly, args => ItemRow(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
+        On(EventID.ScoutGiftAnim, args => StreakGift(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.WordFly, args => WordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
     }
 
-    private static Vector2 Place(object?[] args, int index) => ListHelper.TryGet(args, index, Vector2.Zero);
+    private static Vector2 Place(object?[] args, int index) => args.ElementAtOrDefault(index) switch
+    {
+        Vector2 place => place,
+        Vector3 place => new(place.X, place.Y),
+        _ => Vector2.Zero,
+    };
 
     private static Action? Callback(object?[] args, int index) => ListHelper.TryGet<Action?>(args, index, null);
 

@@ -9,6 +9,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     private const int CardLands = 40;
     private const int LastLessonLevel = 4;
     private const int LastChainedLevel = 2;
+    private const int AllStars = 3;
     private const float CountSeconds = 0.4f;
 
     private SettlePanelData? result;
@@ -57,7 +58,26 @@ internal sealed class LevelFinisher(GamePanel panel)
             panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), restart: null);
             return;
         }
-        SettleGame();
+        if (OffersRetry(run)) OfferRetry(run);
+        else SettleGame();
+    }
+
+    /// <summary>A level that ends a win streak or an island race can be played once more for free.</summary>
+    private bool OffersRetry(LevelRun run)
+    {
+        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsParticipating(panel.joinIslandRush);
+        return isMuchAtStake && LevelResult.GetStar(run) < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
+    }
+
+    private void OfferRetry(LevelRun run)
+    {
+        var player = SaveDataMgr.S.GetGameData();
+        var (grade, passed) = (run.Progress.joinScoutGiftGrade, player.scoutGiftPassLevelNum);
+        panel.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
+        player.SetRecoverScoutGiftGradeLevel(run.level);
+        panel.RetryInfo = new(isRetry: true, grade);
+        UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, LevelResult.GetStar(run), grade, passed);
+        panel.Reports.ReportEvent_Retry();
     }
 
     /// <summary>The cards left in the stock fly to the score, the golden and silver ones on the board burst.</summary>
@@ -66,15 +86,16 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (run.score > scoreBefore) panel.Score.CountTo(scoreBefore, run.score, CountSeconds, panel.RefreshScore);
         foreach (var card in run.Board.Grid.GetCurUnClearedCard()) panel.Board.Burst(card);
         var points = 0;
-        foreach (var card in Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray())
+        var left = Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray();
+        foreach (var card in left)
         {
             panel.Board.FlyAway(card, panel.Score.ScoreTxt.Position, () =>
             {
                 AudioHelper.PlaySound(CardLands);
                 panel.Score.ShowExtra(points += LevelResult.LeftCardPoints);
+                if (points == left.Length * LevelResult.LeftCardPoints) panel.Score.HideExtra();
             });
             await Wait.Seconds(0.1f, owner);
         }
-        panel.Score.HideExtra();
     }
 }

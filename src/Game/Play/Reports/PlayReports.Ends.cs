@@ -8,14 +8,6 @@ internal sealed partial class PlayReports
 
     private static readonly (string, object?)[] Nothing = [];
 
-    /// <param name="firstTime">The current level is dealt for the first time.</param>
-    /// <param name="bonus">Whether the goal was won before; 2 for the current level.</param>
-    /// <param name="stars">The stars won before; 4 for the current level.</param>
-    public void ReportStart(bool firstTime, int bonus, int stars) => Report("Game_Start", [
-        ("Level_Num", LevelNumber), ("First_Time", firstTime ? 1 : 0), ("Coins", Coins), ("Method", panel._method), ("Language", Language),
-        ("Bonus_Goal", bonus), ("Stars", stars), ("win_streak", HasStreak ? GetStreak() : 0), ("dc", Dc),
-    ]);
-
     /// <summary>Cards played for each word of the level.</summary>
     public void ReportWordLength()
     {

@@ -59,6 +59,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         Run.Board.Accept(submit.Points);
         panel.PlayAddScoreEffect(submit.Points);
         panel.Bonus.RefreshProgress(isAnim: true);
+        if (submit.LostWord != null) panel.LostWords.RemoveFindLostWord(submit.LostWord);
         EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, tray, submit.Word, submit.Points);
         return submit;
     }

@@ -1,0 +1,79 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Decides what the player sees first after a deal: a lesson, a gift or a hint, and never two at once. Each of them comes once;
+/// the lessons keep the record of it themselves.
+/// </summary>
+internal sealed class GuideChain(GamePanel panel)
+{
+    private static readonly (string Guide, string Panel)[] Boosters =
+    [
+        ("guide_propWild", "GuideWildPanel"), ("guide_propHammer", "GuideHammerPanel"),
+        ("guide_propShuffle", "GuideShufflePanel"), ("guide_showbest", "GuideShowBestPanel"),
+    ];
+
+    private readonly StreakGift gift = new(panel);
+
+    private int Level => panel.Run.level;
+
+    private static GuideConfig Levels => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>();
+
+    /// <param name="tryGuideScout">Off when the win streak has just given its gift.</param>
+    public async Task TryGuide(bool tryGuideScout)
+    {
+        var run = panel.Run;
+        if (run.gamePlayType != GamePlayType.Normal || run.IsOver || TryFirstLesson()) return;
+        if (TryBonusGuide(run) || TrySpecialCardGuide() || TryPropGuide()) return;
+        if (tryGuideScout && gift.GetDueGrade() is > 0 and var grade) await gift.Give(grade);
+        if (run.IsOver || TryLostWordGuide()) return;
+        if (IsOpen("guide_scoutMul") && Level >= Levels.GetGuideLevel("guide_scoutMul")) panel.ScoutMul.ShowGuide();
+    }
+
+    private static bool IsOpen(string guide) => !GamePanel.Guides.IsComplete(guide);
+
+    private bool TryFirstLesson()
+    {
+        if (Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
+        return Level is 1 or 3 or 5 && IsOpen($"Bguide_start{Level}") && FeaturePanels.OpenTop($"Guide{Level}_BPanel");
+    }
+
+    /// <summary>The first goal of each kind is explained; then the chain goes on.</summary>
+    private bool TryBonusGuide(LevelRun run)
+    {
+        if (run.Goal is not { } goal || !IsOpen($"guide_bonusType{(int)goal.Type}")) return false;
+        return FeaturePanels.Open("GuideBonusPanel", PanelType.Auto, lesson => GoOnAfter(run, lesson).Forget(), (int)goal.Type);
+    }
+
+    private async Task GoOnAfter(LevelRun run, AbstractPanel lesson)
+    {
+        await Wait.Until(() => !lesson.IsAlive, panel.Board.Cards);
+        if (panel.Run == run) await TryGuide(tryGuideScout: true);
+    }
+
+    private bool TrySpecialCardGuide()
+    {
+        foreach (var (guide, level) in Levels.GetSpecialGuideDic())
+            if (level == Level && IsOpen(guide)) return FeaturePanels.Open("GuideSpecialCardPanel", PanelType.Top, null, guide);
+        return false;
+    }
+
+    private bool TryPropGuide()
+    {
+        var (guide, lesson) = Boosters.FirstOrDefault(booster => Levels.GetGuideLevel(booster.Guide) == Level && IsOpen(booster.Guide));
+        return guide != null && FeaturePanels.Open(lesson, guide is "guide_propShuffle" or "guide_showbest" ? PanelType.Top : PanelType.Auto, null);
+    }
+
+    private bool TryLostWordGuide()
+    {
+        var books = SaveDataMgr.S.GetData<BookShelfData>();
+        if (books.isGuideLostWordBtn || !PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord)) return false;
+        if (!FeaturePanels.Open("GuideLostWordPanel", panel.LostWords.Button.Position)) return false;
+        PlayReports.Report("lost_word_guide", []);
+        books.SetIsGuideLostWordBtn(true);
+        return true;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Words that the player's books still miss. Their button tells how many of them the open cards spell now; it opens the list
+/// below the board, so that the player can look for their letters.
+/// </summary>
+public sealed class LostWordHints : MyBehaviour
+{
+    private const string Spelled = "#2B7F3E";
+
+    [Bound] private readonly Node words = null!;
+    [Bound] private readonly MyButton guideLostWordBtn = null!, refreshLostWordBtn = null!, closeLostWordBtn = null!;
+
+    private GamePanel panel = null!;
+    private MyButton button = null!;
+    private List<string> current = [];
+
+    public Node Button => button.Node;
+
+    private BookShelfSystem Shelf => this.GetSystem<BookShelfSystem>();
+
+    private bool IsOn => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord);
+
+    public void Init(GamePanel owner, MyButton lostWordBtn)
+    {
+        PageBinding.Bind(this);
+        (panel, button) = (owner, lostWordBtn);
+        button.AddListener(OnLostWordBtnClick);
+        refreshLostWordBtn.AddListener(OnRefreshLostWordBtnClick);
+        guideLostWordBtn.AddListener(OnGuideLostWordBtnClick);
+        closeLostWordBtn.AddListener(Hide);
+    }
+
+    /// <summary>Gathers the words anew, for a run that begins.</summary>
+    public void Begin()
+    {
+        Node.Active = false;
+        current = [];
+        if (IsOn)
+        {
+            Shelf.InitSortWordList();
+            current = Shelf.GetNextLostWord();
+        }
+        Refresh();
+    }
+
+    /// <summary>The word was found.</summary>
+    public void RemoveFindLostWord(string word)
+    {
+        if (!IsOn) return;
+        Shelf.RemoveFindWord(word);
+        current.Remove(word);
+        if (current.Count == 0) current = Shelf.GetNextLostWord();
+        Refresh();
+    }
+
+    /// <summary>Looks which words the open cards spell.</summary>
+    public void Refresh()
+    {
+        button.Node.Active = current.Count > 0;
+        if (current.Count == 0)
+        {
+            Hide();
+            return;
+        }
+        var letters = GetLetters();
+        var spelled = current.FindAll(word => BookShelfSystem.GetMatchCount(letters, word) == word.Length);
+        var dot = button.Node.Find("Dot")!;
+        dot.Active = spelled.Count > 0;
+        dot.Find<MyText>("Label")!.Value = spelled.Count.ToString(CultureInfo.InvariantCulture);
+        for (var i = 0; i < words.Children.Count; i++)
+        {
+            var label = words.Children[i].Get<MyText>()!;
+            label.Node.Active = i < current.Count;
+            if (i >= current.Count) continue;
+            label.Value = current[i];
+            label.Color = Styles.Color(spelled.Contains(current[i]) ? Spelled : "ink2");
+        }
+    }
+
+    public void Hide()
+    {
+        if (!Node.Active) return;
+        Node.Active = false;
+        EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, true);
+    }
+
+    /// <summary>What lies open on the board and in the tray; a card with copies counts for each of them.</summary>
+    private List<string> GetLetters()
+    {
+        var grid = panel.Run.Board.Grid;
+        return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Max(1, card.remain)))];
+    }
+
+    private void OnLostWordBtnClick()
+    {
+        AudioHelper.PlaySound(1);
+        if (Node.Active)
+        {
+            Hide();
+            return;
+        }
+        PlayReports.Report("lost_word_icon", []);
+        EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, false);
+        Node.Active = true;
+        TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
+    }
+
+    private void OnRefreshLostWordBtnClick()
+    {
+        AudioHelper.PlaySound(1);
+        PlayReports.Report("lost_word_fresh", []);
+        current = Shelf.GetNextLostWord();
+        Refresh();
+    }
+
+    private void OnGuideLostWordBtnClick()
+    {
+        AudioHelper.PlaySound(1);
+        PlayReports.Report("lost_word_guide_icon", []);
+        PlayTips.Show(guideLostWordBtn.Node, I18NMgr.GetCurStr(LanguageDefine.lost_words_guide), above: true);
+    }
+}

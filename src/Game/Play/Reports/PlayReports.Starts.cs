@@ -1,0 +1,35 @@
+namespace MainGame;
+
+internal sealed partial class PlayReports
+{
+    private const int NoGoalYet = 2;
+    private const int NoStarsYet = 4;
+
+    /// <summary>A run begins. Going on with a saved one is no new start.</summary>
+    public void ReportBegin(bool isResumed)
+    {
+        Report("vibration_state", [("state", SaveDataMgr.S.GetData<SettingData>().isVibrate ? "1" : "0")]);
+        if (Run.gamePlayType != GamePlayType.Normal) return;
+        var levels = GamePanel.Levels;
+        var record = levels.GetLevelData(Run.level);
+        if (Run.level != levels.GetCurLevel())
+        {
+            ReportStart(firstTime: false, record.Bonus ? 1 : 0, record.Star);
+            Report("Game_Old_Start", [("Level_Num", record.Level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}")]);
+            return;
+        }
+        if (!isResumed) ReportStart(firstTime: !record.ReportNewStart, NoGoalYet, NoStarsYet);
+        if (record.ReportNewStart) return;
+        levels.SetStartTime(Run.level);
+        Report("Game_New_Start", [("Level_Num", Run.level), ("Level_Language", Language), ("Level_Coins", Coins), ("Cloud_Label", Run.config.label ?? "")]);
+        levels.SetReportNewStart(Run.level);
+    }
+
+    /// <param name="firstTime">The current level is dealt for the first time.</param>
+    /// <param name="bonus">Whether the goal was won before; 2 for the current level.</param>
+    /// <param name="stars">The stars won before; 4 for the current level.</param>
+    private void ReportStart(bool firstTime, int bonus, int stars) => Report("Game_Start", [
+        ("Level_Num", LevelNumber), ("First_Time", firstTime ? 1 : 0), ("Coins", Coins), ("Method", panel._method), ("Language", Language),
+        ("Bonus_Goal", bonus), ("Stars", stars), ("win_streak", HasStreak ? GetStreak() : 0), ("dc", Dc),
+    ]);
+}

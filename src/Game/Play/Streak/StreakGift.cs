@@ -1,0 +1,54 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Gives the gift of the win streak at the start of a level. All of it is the player's at once, and saved; then he sees it
+/// arrive piece by piece.
+/// </summary>
+internal sealed class StreakGift(GamePanel panel)
+{
+    private const int Pearls = 10;
+    private const float LongestShow = 6;
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>
+    public int GetDueGrade()
+    {
+        if (panel.RetryInfo.joinScoutGiftGrade > 0) return panel.Run.Progress.joinScoutGiftGrade > 0 ? 0 : panel.RetryInfo.joinScoutGiftGrade;
+        var isDue = PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift) && Player.scoutGiftGradeLevel < panel.Run.level;
+        return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
+    }
+
+    public async Task Give(int grade)
+    {
+        var run = panel.Run;
+        var gift = StreakGiftContent.Of(grade);
+        var origin = panel.Extra.Node.Position + new Vector2(0, panel.Extra.Node.Height * 2 / 3);
+        using (run.Touch.Close())
+        {
+            panel.Board.Pause();
+            Hand(run, grade, gift);
+            var isOver = false;
+            var isSeen = EnumEventSystem.S.Send(EventID.ScoutGiftAnim, grade, origin, () => isOver = true);
+            if (isSeen) await Wait.Until(() => isOver, LongestShow, panel.Board.Cards);
+            panel.Board.Resume();
+            panel.RefreshTray();
+        }
+    }
+
+    private void Hand(LevelRun run, int grade, StreakGiftContent gift)
+    {
+        run.Progress.scoutGiftGrade = run.Progress.joinScoutGiftGrade = grade;
+        if (!run.Progress.activeProps.Contains(gift.PropId)) run.Progress.activeProps.Add(gift.PropId);
+        if (gift.Cards > 0) run.Board.Extra.AddCards(gift.Cards);
+        var items = PlayerArchitecture.S.GetModel<ItemModel>();
+        items.AddItem(ItemId.Coin, gift.Coins, gift.CoinMethod);
+        if (grade > 2) PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>().AddCollections(Pearls, gift.CoinMethod, items.CheckTaskDoubleInDuration() ? 2 : 1);
+        Player.SetScoutGiftGradeLevel(run.level);
+        panel.ImmediateSave();
+    }
+}

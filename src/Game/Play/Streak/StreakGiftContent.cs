@@ -1,0 +1,15 @@
+namespace MainGame;
+
+/// <summary>What the next level begins with after so many levels in a row with full stars.</summary>
+/// <param name="CoinMethod">Names the gift in reports.</param>
+/// <param name="PropId">The multiplier that waits for the first word.</param>
+/// <param name="Cards">New cards on the extra pile.</param>
+public sealed record StreakGiftContent(int Coins, int CoinMethod, int PropId, int Cards)
+{
+    public static StreakGiftContent Of(int grade) => grade switch
+    {
+        <= 1 => new(20, 17, ItemId.HalfMore, 0),
+        2 => new(25, 18, ItemId.DoubleScore, 2),
+        _ => new(30, 19, ItemId.DoubleScore, 4),
+    };
+}
