@@ -9,6 +9,7 @@ using Cardwise.Bench;
     ("Engine", EngineFigures.Measure),
     ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
+    ("Resources", ResourceFigures.Measure),
     ("Start", StartFigures.Measure),
     ("UI", UIFigures.Measure),
     ("Words", WordFigures.Measure),
