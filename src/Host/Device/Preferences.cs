@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Cardwise.Host;
@@ -6,11 +7,12 @@ namespace Cardwise.Host;
 /// Small values that outlive the program, by name. They are written on <see cref="Save"/>, which the game calls together with
 /// its own saves. A value of another kind than asked for counts as missing.
 /// </summary>
+/// <remarks>The file is read and written by hand: a serialiser would take longer to start than the first frame may.</remarks>
 public static class Preferences
 {
     private const string FileName = "preferences.json";
 
-    private static readonly JsonSerializerOptions Format = new() { WriteIndented = true };
+    private static readonly JsonWriterOptions Format = new() { Indented = true };
 
     private static Dictionary<string, JsonElement> values = [];
     private static string? folder;
@@ -27,11 +29,11 @@ public static class Preferences
     public static float GetFloat(string key, float whenMissing = 0) =>
         Values.TryGetValue(key, out var value) && value.ValueKind == JsonValueKind.Number ? value.GetSingle() : whenMissing;
 
-    public static void SetText(string key, string value) => Set(key, JsonSerializer.SerializeToElement(value));
+    public static void SetText(string key, string value) => Set(key, $"\"{JsonEncodedText.Encode(value)}\"");
 
-    public static void SetInt(string key, int value) => Set(key, JsonSerializer.SerializeToElement(value));
+    public static void SetInt(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public static void SetFloat(string key, float value) => Set(key, JsonSerializer.SerializeToElement(value));
+    public static void SetFloat(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static void Remove(string key) => isChanged |= Values.Remove(key);
 
@@ -52,7 +54,7 @@ public static class Preferences
             var unfinished = path + ".tmp";
             using (var file = File.Create(unfinished))
             {
-                JsonSerializer.Serialize(file, current, Format);
+                Write(file, current);
                 file.Flush(flushToDisk: true);
             }
             File.Move(unfinished, path, overwrite: true);
@@ -76,10 +78,22 @@ public static class Preferences
         }
     }
 
-    private static void Set(string key, JsonElement value)
+    private static void Set(string key, string json)
     {
-        Values[key] = value;
+        Values[key] = JsonElement.Parse(json);
         isChanged = true;
+    }
+
+    private static void Write(Stream file, Dictionary<string, JsonElement> all)
+    {
+        using var writer = new Utf8JsonWriter(file, Format);
+        writer.WriteStartObject();
+        foreach (var (key, value) in all)
+        {
+            writer.WritePropertyName(key);
+            value.WriteTo(writer);
+        }
+        writer.WriteEndObject();
     }
 
     private static Dictionary<string, JsonElement> Read(string path)
@@ -87,7 +101,11 @@ public static class Preferences
         if (!File.Exists(path)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(path)) ?? [];
+            var root = JsonElement.Parse(File.ReadAllBytes(path));
+            if (root.ValueKind != JsonValueKind.Object) throw new JsonException("it holds no names");
+            var read = new Dictionary<string, JsonElement>();
+            foreach (var property in root.EnumerateObject()) read[property.Name] = property.Value;
+            return read;
         }
         catch (JsonException exception)
         {
