@@ -12,14 +12,21 @@ public static class GameUIHelper
         LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null) =>
         UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType);
 
-    /// <summary>Shows what the player has just been given.</summary>
+    /// <summary>Shows what the player has just been given. While such a popup is open, the rewards join it.</summary>
     /// <param name="close">Runs when the player has taken it.</param>
     /// <param name="open">Runs when it is shown.</param>
     public static void OpenRewardPanel(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null)
     {
-        // Nothing shows rewards yet, so they count as taken at once.
-        open?.Invoke();
-        close?.Invoke();
+        if (UIMgr.S.FindPanel<RewardPanel>() is { } shown) Join(shown);
+        else UIMgr.S.OpenPanel<RewardPanel>(Join, null, title);
+
+        void Join(AbstractPanel panel)
+        {
+            var popup = (RewardPanel)panel;
+            popup.AddData(rewards);
+            popup.AddCloseCallBack(close);
+            open?.Invoke();
+        }
     }
 
     /// <summary>Asks above everything and waits for the answer; no while another question is open.</summary>

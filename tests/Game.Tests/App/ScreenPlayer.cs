@@ -9,6 +9,9 @@ internal sealed class ScreenPlayer(HeadlessHost host)
 {
     private const float Patience = 15;
 
+    /// <summary>Buttons that only ask the player to go on.</summary>
+    private static readonly string[] GoOn = ["+ClaimBtn"];
+
     private static readonly Dictionary<string, string[]> Solutions = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Boards/solutions.tsv"))
         .Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
 
@@ -34,14 +37,14 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         TapUntil("continue", UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow("ContinueBtn")!, UIMgr.S.IsBackHomePanel);
     }
 
-    /// <summary>Taps again and again, as a player does whose tap was not taken.</summary>
+    /// <summary>Taps again and again, as a player does whose tap was not taken, and takes what he is given meanwhile.</summary>
     public void TapUntil(string what, Node node, Func<bool> isDone)
     {
         var end = host.Engine.Clock.Time + Patience;
         while (!isDone())
         {
             Assert.True(host.Engine.Clock.Time < end, $"{what}: {node.PathName} takes no taps");
-            host.Tap(node);
+            host.Tap(GoOn.Select(name => host.Root.FindBelow(name, activeOnly: true)).FirstOrDefault(button => button != null) ?? node);
             host.Run(0.1f);
         }
     }

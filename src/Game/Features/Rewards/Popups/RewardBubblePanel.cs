@@ -1,0 +1,74 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// A bubble that tells what something holds: a picture and a word for each item. It points at its place from above, or from
+/// below when it is reversed, stays inside the window and goes after a while.
+/// </summary>
+public abstract class RewardBubblePanel : AbstractPanel
+{
+    private const float SettleSeconds = 0.1f;
+    private const float PopSeconds = 0.3f;
+    private const float StaySeconds = 2.5f;
+
+    [Bound("SafeArea")] private readonly Node safeArea = null!;
+    [Bound("Root")] private readonly Node root = null!;
+    [Bound("Root/Root")] private readonly Group bubble = null!;
+    [Bound] private readonly Node connect = null!, jian = null!;
+    [Bound("Templates/RewardItem")] private readonly Node rewardItem = null!;
+    [Bound("Templates/AddItem")] private readonly Node addItem = null!;
+    [Bound] private readonly MyButton closeBtn = null!;
+
+    protected void Show(Vector2 place, List<(int Item, string Text)> rewards, bool isReversed, bool closesAtTap, bool closesItself)
+    {
+        closeBtn.Node.Active = closesAtTap;
+        Build(place, rewards, isReversed);
+        PopUp().Forget();
+        if (closesItself) TweenHelper.Delay(StaySeconds, CloseSelfPanel, Node);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(closeBtn, CloseSelfPanel);
+    }
+
+    private void Build(Vector2 place, List<(int Item, string Text)> rewards, bool isReversed)
+    {
+        if (isReversed)
+        {
+            connect.AnchoredPosition = connect.AnchoredPosition with { Y = -connect.AnchoredPosition.Y };
+            jian.AnchoredPosition = jian.AnchoredPosition with { Y = -jian.AnchoredPosition.Y };
+            jian.Scale = new(1, -1);
+        }
+        root.Position = place;
+        foreach (var (item, text) in rewards)
+        {
+            if (connect.Children.Count > 0) addItem.Copy(connect);
+            var entry = rewardItem.Copy(connect);
+            entry.Find<Image>("icon")!.SpriteName = this.GetModel<ItemModel>().GetItemIconStr(item);
+            entry.Find<MyText>("num")!.Value = text;
+        }
+        Layout.RebuildNow(connect);
+        StayInView();
+    }
+
+    private void StayInView()
+    {
+        var x = root.AnchoredPosition.X;
+        var missing = connect.Width / 2 - (safeArea.Width / 2 - MathF.Abs(x));
+        if (missing > 0) connect.AnchoredPosition -= new Vector2(MathF.Sign(x) * missing, 0);
+    }
+
+    private async Task PopUp()
+    {
+        bubble.Alpha = 0;
+        await WaitForSeconds(SettleSeconds);
+        bubble.Alpha = 1;
+        bubble.Node.Scale = new(0.6f);
+        bubble.Node.ScaleTo(1, PopSeconds).SetEase(Ease.OutBack);
+    }
+}

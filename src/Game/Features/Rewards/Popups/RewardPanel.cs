@@ -1,0 +1,96 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Shows what the player has just been given; it is his already. What else comes in meanwhile joins it, so that one tap takes
+/// all. Arguments: items with their counts, title.
+/// </summary>
+[UIInfoConfig(nameof(RewardPanel))]
+public sealed class RewardPanel : AbstractPanel
+{
+    private const int InLine = 3;
+    private const float Gap = 20;
+    private const float LineGap = 80;
+
+    /// <summary>In a single line of three the middle one stands a little higher.</summary>
+    private const float MiddleLift = 30;
+
+    private const int RewardShown = 4;
+
+    [Bound] private readonly Node rewardContent = null!;
+    [Bound("Templates/Reward")] private readonly Node rewardItemTemplate = null!;
+    [Bound] private readonly MyButton claimBtn = null!;
+    [Bound("SafeArea/Top/Title/Label")] private readonly MyText title = null!;
+
+    private readonly List<(int Item, int Count)> rewards = [];
+    private readonly List<RewardItem> tiles = [];
+    private string titleTxt = "";
+    private Action? closeBackBack;
+
+    /// <summary>Adds to what is shown; more of an item raises its count.</summary>
+    public void AddData(List<(int Item, int Count)> reward)
+    {
+        foreach (var (item, count) in reward)
+        {
+            var row = rewards.FindIndex(known => known.Item == item);
+            if (row < 0) rewards.Add((item, count));
+            else rewards[row] = (item, rewards[row].Count + count);
+        }
+        if (hasOpen) Refresh();
+    }
+
+    /// <summary>Runs when the player has taken the rewards. Everybody whose rewards joined in is told.</summary>
+    public void AddCloseCallBack(Action? callBack) => closeBackBack += callBack;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        AudioHelper.PlaySound(RewardShown);
+        titleTxt = ListHelper.TryGet(args, 1, "");
+        AddData(ListHelper.TryGet<List<(int, int)>>(args, 0, []));
+        VibrateHelper.VibrateTest(1);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(claimBtn, OnClaim);
+    }
+
+    private void Refresh()
+    {
+        title.Value = titleTxt != "" ? titleTxt : I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Reward_Title);
+        foreach (var tile in tiles) tile.Node.Destroy();
+        tiles.Clear();
+        var scale = rewards.Count <= InLine ? 0.7f : 0.55f;
+        var size = rewardItemTemplate.Size * scale;
+        var top = ((rewards.Count + InLine - 1) / InLine - 1) * (Gap + size.Y) / 2;
+        for (var i = 0; i < rewards.Count; i++)
+        {
+            var (line, place) = (i / InLine, i % InLine);
+            var inLine = Math.Min(rewards.Count - line * InLine, InLine);
+            var lift = rewards.Count == InLine && place == 1 ? MiddleLift : 0;
+            AddTile(rewards[i], scale, new((place - (inLine - 1) / 2f) * (Gap + size.X), top - line * (LineGap + size.Y) + lift));
+        }
+    }
+
+    private void AddTile((int Item, int Count) reward, float scale, Vector2 place)
+    {
+        var node = rewardItemTemplate.Copy(rewardContent);
+        (node.AnchoredPosition, node.Scale) = (place, new(scale));
+        var tile = node.Get<RewardItem>()!;
+        tile.Init(reward.Item, reward.Count);
+        tiles.Add(tile);
+    }
+
+    private void OnClaim()
+    {
+        AudioHelper.PlaySound(1);
+        CloseSelfPanel();
+        SendEvent(EventID.RewardFly, new List<(int, int)>(rewards));
+        closeBackBack?.Invoke();
+    }
+}

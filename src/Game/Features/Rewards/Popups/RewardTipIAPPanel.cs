@@ -1,0 +1,18 @@
+using System.Numerics;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>What an offer holds, in words. Arguments: place in the world, items with their texts, whether the bubble hangs below.</summary>
+[UIInfoConfig(nameof(RewardTipIAPPanel))]
+public sealed class RewardTipIAPPanel : RewardBubblePanel
+{
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        var rewards = ListHelper.TryGet<List<(int Item, string? Text)>>(args, 1, []);
+        Show(
+            ListHelper.TryGet(args, 0, Vector2.Zero), rewards.ConvertAll(reward => (reward.Item, reward.Text ?? "")),
+            ListHelper.TryGet(args, 2, false), closesAtTap: true, closesItself: true);
+    }
+}
