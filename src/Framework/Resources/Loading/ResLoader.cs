@@ -3,7 +3,7 @@ using Cardwise.Host;
 namespace ZendaFramework;
 
 /// <summary>
-/// Loads and holds what one owner needs: a panel, an audio unit. The records themselves are shared with other loaders;
+/// Loads and holds what one owner needs: a panel, the sprites of a page. The records themselves are shared with other loaders;
 /// each loader counts once for every record it holds and gives all of them back together.
 /// </summary>
 public sealed class ResLoader : ICacheAble, ICacheType
