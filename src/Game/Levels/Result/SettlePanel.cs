@@ -61,6 +61,7 @@ public sealed class SettlePanel : AbstractPanel
         if (data.lostWords.Count > 0) await TryShow(findLostWords.Node, () => findLostWords.Show(data.lostWords));
 
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(data.dcData != null ? 3 : 2);
+        if (data.dcData == null) this.GetSystem<HotFixSystem>().AskForRestart().Forget();
         if (data.star == AllStars) fires.StartSpawning();
         skip.Node.Active = true;
         await TryShow(settleBase.Node, () => settleBase.Show(data, CanReplay()), staysOpen: true);

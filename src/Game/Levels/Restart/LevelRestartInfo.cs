@@ -7,4 +7,7 @@ namespace MainGame;
 /// <param name="joinIslandRush">The level counts for a running island race.</param>
 public sealed record LevelRestartInfo(
     int level, List<string> lostWords, int restartCost, GamePlayType gamePlayType, int fullStarGrade, bool isRetry,
-    bool joinIslandRush);
+    bool joinIslandRush)
+{
+    public static LevelRestartInfo Nothing { get; } = new(0, [], 0, GamePlayType.Normal, 0, false, false);
+}

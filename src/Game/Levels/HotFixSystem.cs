@@ -1,4 +1,0 @@
-namespace MainGame;
-
-/// <summary>Looks for new levels while the game runs.</summary>
-public sealed class HotFixSystem : ISystem;
