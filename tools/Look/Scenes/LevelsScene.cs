@@ -22,6 +22,12 @@ public sealed class LevelsScene : Scene
             bonusType = 0, dcData = new("20250806") { score = 684, oldHistoryScore = 420, newHistoryScore = 684, oldRank = 200, newRank = 140 },
         }),
         ["new-book"] = () => Settle(Result(104, stars: 3)),
+        ["restart"] = () => Restart<RestartGamePanel>(AtStake),
+        ["restart-early"] = () => Restart<RestartPanel>(4, new List<string>(), 0),
+        ["restart-free"] = () => Restart<RestartPanel>(72, new List<string> { "TIGER", "ROSE" }, 0),
+        ["warning-words"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForCoins, 4, AtStake),
+        ["warning-streak"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForFilm, 3, AtStake with { lostWords = [] }),
+        ["warning-quit"] = () => Restart<RetryQuitPanel>(2, false),
         ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = ["RABBIT", "TRAIN", "ROSE"] }),
     };
 
@@ -42,6 +48,16 @@ public sealed class LevelsScene : Scene
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+
+    private static LevelRestartInfo AtStake => new(72, ["TIGER", "ROSE"], 50, GamePlayType.Normal, 2, isRetry: false, joinIslandRush: true);
+
+    private static void Restart<T>(params object?[] args) where T : AbstractPanel
+    {
+        Data<LevelsData>().SetCurLevel(72);
+        Data<IslandRushData>().activityStatus = IslandRushActivityStatus.Participating;
+        (Data<IslandRushData>().currentProgress, Data<IslandRushData>().totalRequiredLevels) = (3, 7);
+        UIMgr.S.OpenPanel<T>(args);
+    }
 
     private static SettlePanelData Result(int level, int stars) => new(
         level, 684, oldStar: 0, stars, bonus: true, bonusValue: 40, bonusType: 2, "5_3", joinScoutGiftGrade: 0, isRetry: false,

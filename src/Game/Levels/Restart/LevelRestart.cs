@@ -1,0 +1,80 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The two ways to begin a level anew: for coins, or for a film, which brings a wild card. Each popup that offers them has one of
+/// these; it begins at most one new start.
+/// </summary>
+internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
+{
+    private const int GaveUp = 3;
+    private const float PaySeconds = 0.25f;
+
+    private bool isUnderWay;
+
+    public int Cost { get; } = info.restartCost < 1 ? 0 : GetNumber("game_restartCost");
+
+    public bool OffersWildCard { get; } = info.gamePlayType != GamePlayType.DailyChallenage
+        && SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() >= GetNumber("gameAds_UnlockRstartLevel");
+
+    /// <summary>The race counts this level, so a new start ends it.</summary>
+    public bool EndsRace => popup.GetSystem<IslandRushSystem>().IsParticipating(info.joinIslandRush);
+
+    /// <summary>The player would lose something that the level has earned, or would have.</summary>
+    public bool IsMuchAtStake => info.lostWords.Count > 0 || info.fullStarGrade > 0 || EndsRace;
+
+    /// <summary>Pays and begins anew; false when the player has too few coins. The popup answers no tap from then on and closes.</summary>
+    public async Task<bool> ForCoins(MyButton button)
+    {
+        if (isUnderWay) return true;
+        var items = popup.GetModel<ItemModel>();
+        if (!items.ItemEnough(ItemId.Coin, Cost)) return false;
+        isUnderWay = true;
+        if (Cost > 0) popup.SendEvent(EventID.NumFly, button.Node.Position, $"-{Cost}");
+        await Wait.Seconds(PaySeconds, popup.Node);
+        // Coins and level change in one frame, so that nobody pays for a level that goes on.
+        items.RemoveItem(ItemId.Coin, Cost, ItemReason.Restart);
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportPaidRestart();
+        Begin(0, Cost);
+        return true;
+    }
+
+    /// <summary>The player has too few coins: offers some, or says so.</summary>
+    /// <param name="position">Where he was, for reports.</param>
+    public void OfferCoins(int position)
+    {
+        if (!popup.GetSystem<ShopSystem>().TryShowShopPopPanel(position, isInGame: true))
+            popup.SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins));
+    }
+
+    public void ForFilm()
+    {
+        if (isUnderWay) return;
+        var reports = UIMgr.S.FindPanel<GamePanel>()?.Reports;
+        reports?.SendShort("wild_card_restart_click", ("type", 3));
+        if (GameAdMgr.S.ShowReward(OnWatched)) reports?.SendShort("wild_card_restart_click_show_succeed");
+    }
+
+    private void OnWatched(bool isEarned)
+    {
+        if (!isEarned || isUnderWay) return;
+        isUnderWay = true;
+        SaveDataMgr.S.GetGameData().AddWatchRewardAdRestart();
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.SendShort("wild_card_restart_click_reward");
+        Begin(1, "Wild");
+    }
+
+    /// <summary>The popups close on the event. A running race shows its end first.</summary>
+    private void Begin(int kind, object gift)
+    {
+        if (EndsRace) popup.GetSystem<IslandRushSystem>().DofaildWithRestart(GaveUp, Send);
+        else Send();
+
+        void Send() => EnumEventSystem.S.Send(EventID.GameRestart, kind, gift);
+    }
+
+    private static int GetNumber(string name) => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt(name);
+}

@@ -1,0 +1,23 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A button that begins the level anew and says what that costs.</summary>
+public sealed class RestartButton : MyBehaviour
+{
+    [Bound] private readonly Node film = null!, glyph = null!, price = null!;
+    [Bound("Content/Price/Amount")] private readonly MyText amount = null!;
+
+    /// <param name="isForFilm">The player pays with a film and gets a wild card.</param>
+    public void Show(int cost, bool isForFilm = false)
+    {
+        film.Active = isForFilm;
+        glyph.Active = !isForFilm;
+        price.Active = cost > 0 && !isForFilm;
+        amount.Value = "−" + cost.ToString(CultureInfo.InvariantCulture);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}

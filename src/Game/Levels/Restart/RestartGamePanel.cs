@@ -1,0 +1,66 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Offers to begin a level anew where that has its price. The argument is a <see cref="LevelRestartInfo"/>.</summary>
+[UIInfoConfig(nameof(RestartGamePanel))]
+public sealed class RestartGamePanel : AbstractPanel
+{
+    private const int FilmPosition = 3;
+    private const int CoinPosition = 4;
+
+    [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
+    [Bound] private readonly MyButton reStartWildBtn = null!, reStartBtn = null!, returnBtn = null!;
+    [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
+
+    private LevelRestartInfo info = null!;
+    private LevelRestart restart = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? LevelRestartInfo.Nothing;
+        restart = new LevelRestart(this, info);
+        title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, info.level);
+        reStartBtn.Node.Get<RestartButton>()!.Show(restart.Cost);
+        reStartWildBtn.Node.Active = restart.OffersWildCard;
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(reStartBtn, () => OnReStartBtn().Forget());
+        OnClick(reStartWildBtn, OnReStartWildBtn);
+        OnClick(returnBtn, Leave);
+        OnClick(closeBtn, Leave);
+        RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
+    }
+
+    private async Task OnReStartBtn()
+    {
+        if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartClick(CoinPosition);
+        if (await restart.ForCoins(reStartBtn)) return;
+        CloseSelfPanel();
+        restart.OfferCoins(CoinPosition);
+    }
+
+    private void OnReStartWildBtn()
+    {
+        if (Warns(RestartScoutPanel.ForFilm, FilmPosition)) return;
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartClick(FilmPosition);
+        restart.ForFilm();
+    }
+
+    private void Leave() => CloseSelfPanel("Close", 0);
+
+    /// <summary>Asks first when much is at stake; this popup waits below.</summary>
+    private bool Warns(int openType, int position)
+    {
+        if (!restart.IsMuchAtStake) return false;
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.RePortRestartConfirmPop(position);
+        UIMgr.S.OpenPanel<RestartScoutPanel>(openType, position, info);
+        return true;
+    }
+}

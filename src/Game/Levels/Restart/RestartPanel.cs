@@ -1,0 +1,67 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Offers to begin a level anew for nothing, and shows the words that are given up. Arguments: the level, the lost words found,
+/// the cost, the play type.
+/// </summary>
+[UIInfoConfig(nameof(RestartPanel))]
+public sealed class RestartPanel : AbstractPanel
+{
+    [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
+    [Bound("Dim/Coins/Label")] private readonly MyText coinNumTxt = null!;
+    [Bound] private readonly Node reStartTitle = null!, lostWord = null!;
+    [Bound] private readonly LostWordInfo lostWordInfo = null!;
+    [Bound] private readonly MyButton payBtn = null!, adsBtn = null!, returnBtn = null!;
+    [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
+
+    private LevelRestart restart = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        var words = ListHelper.TryGet<List<string>>(args, 1) ?? [];
+        restart = new LevelRestart(this, LevelRestartInfo.Nothing with
+        {
+            level = ListHelper.TryGet<int>(args, 0), restartCost = ListHelper.TryGet<int>(args, 2), gamePlayType = ListHelper.TryGet(args, 3, GamePlayType.Normal),
+        });
+        title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, ListHelper.TryGet<int>(args, 0));
+        reStartTitle.Active = words.Count == 0;
+        lostWord.Active = words.Count > 0;
+        if (words.Count > 0) lostWordInfo.Init(words, 0);
+        payBtn.Node.Get<RestartButton>()!.Show(restart.Cost);
+        Refresh();
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(payBtn, () => OnPayBtn().Forget());
+        OnClick(adsBtn, () => restart.ForFilm());
+        OnClick(returnBtn, Leave);
+        OnClick(closeBtn, Leave);
+        RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
+    }
+
+    private void Refresh()
+    {
+        var items = this.GetModel<ItemModel>();
+        payBtn.Node.Active = items.ItemEnough(ItemId.Coin, restart.Cost);
+        adsBtn.Node.Active = !payBtn.Node.Active;
+        coinNumTxt.Value = items.GetCoinNum().ToString("N0", CultureInfo.InvariantCulture);
+    }
+
+    private async Task OnPayBtn()
+    {
+        AudioHelper.PlaySound(23);
+        VibrateHelper.VibrateTest(1);
+        if (await restart.ForCoins(payBtn)) return;
+        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins));
+        Refresh();
+    }
+
+    private void Leave() => CloseSelfPanel("Close", 0);
+}

@@ -1,0 +1,44 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Asks before a free retry is left. Arguments: the grade of the win streak, whether a race counts the level.</summary>
+[UIInfoConfig(nameof(RetryQuitPanel))]
+public sealed class RetryQuitPanel : AbstractPanel
+{
+    private const int Left = 2;
+
+    [Bound] private readonly StakesView scoutRoot = null!;
+    [Bound] private readonly MyButton keepBtn = null!, quitBtn = null!;
+
+    private bool joinIslandRush;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        joinIslandRush = ListHelper.TryGet(args, 1, false);
+        scoutRoot.Show(ListHelper.TryGet<int>(args, 0), joinIslandRush);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(keepBtn, Close);
+        OnClick(quitBtn, Quit);
+    }
+
+    private void Quit()
+    {
+        Close();
+        EnumEventSystem.S.Send(EventID.GameQuit);
+        var race = this.GetSystem<IslandRushSystem>();
+        if (race.IsParticipating(joinIslandRush)) race.DofaildWithRestart(Left, null);
+    }
+
+    /// <summary>The pause popup below goes too: the player is back in the level or on the way home.</summary>
+    private void Close()
+    {
+        CloseSelfPanel();
+        UIMgr.S.ClosePanel<GameSettingPanel>();
+    }
+}

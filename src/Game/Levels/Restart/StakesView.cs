@@ -1,0 +1,37 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Shows the win streak and the race that the player is about to lose.</summary>
+public sealed class StakesView : MyBehaviour
+{
+    private const int HighestGrade = 3;
+
+    [Bound] private readonly Node musselIcon = null!, islandRushIcon = null!;
+    [Bound("Pictures/MusselIcon/Count/Label")] private readonly MyText streak = null!;
+    [Bound("Pictures/IslandRushIcon/Count/Label")] private readonly MyText race = null!;
+    [Bound] private readonly MyText desc = null!;
+
+    /// <returns>What is at stake, for reports: 1 the streak, 2 the race, 3 both, 0 nothing.</returns>
+    public int Show(int grade, bool joinIslandRush)
+    {
+        var hasStreak = grade > 0;
+        var hasRace = this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
+        var run = SaveDataMgr.S.GetData<IslandRushData>();
+        musselIcon.Active = hasStreak;
+        islandRushIcon.Active = hasRace;
+        streak.Value = $"{grade}/{HighestGrade}";
+        race.Value = $"{run.currentProgress}/{run.totalRequiredLevels}";
+        desc.Value = (hasStreak, hasRace) switch
+        {
+            (true, true) => I18NMgr.GetCurStr(LanguageDefine.island_rush_restart2),
+            (true, false) => I18NMgr.GetCurStr(LanguageDefine.star_bonus_restart_text),
+            (false, true) => I18NMgr.GetCurStr(LanguageDefine.island_rush_restart1),
+            _ => "",
+        };
+        return (hasStreak ? 1 : 0) + (hasRace ? 2 : 0);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}

@@ -1,0 +1,88 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Beginning a level anew, and what is asked before.</summary>
+public class RestartTests : PlayerTest
+{
+    private static readonly LevelRestartInfo Nothing = new(30, [], 50, GamePlayType.Normal, 0, isRetry: false, joinIslandRush: false);
+
+    private readonly List<string> restarts;
+
+    public RestartTests()
+    {
+        Layouts.Types.Add(typeof(RestartGamePanel).Assembly);
+        Data<LevelsData>().SetCurLevel(30);
+        restarts = Listen(EventID.GameRestart);
+    }
+
+    private static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
+
+    [Fact]
+    public void A_new_start_is_paid_once_however_often_one_taps()
+    {
+        var coins = Items.GetCoinNum();
+        Open<RestartGamePanel>(Nothing);
+        for (var tap = 0; tap < 5; tap++) Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(1);
+        Assert.Equal(("0 50", coins - 50), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Null(UIMgr.S.FindPanel<RestartGamePanel>());
+    }
+
+    [Fact]
+    public void Without_coins_the_level_goes_on()
+    {
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 49);
+        Open<RestartGamePanel>(Nothing);
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(1);
+        Assert.Equal((0, 49), (restarts.Count, Items.GetCoinNum()));
+    }
+
+    [Fact]
+    public void What_is_at_stake_is_asked_for_one_after_the_other()
+    {
+        Open<RestartGamePanel>(Nothing with { lostWords = ["ONE"], fullStarGrade = 2 });
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(0.5f);
+        Assert.True(Find<RestartScoutPanel>("LostWordRoot").Active);
+        Tap<RestartScoutPanel>("RestartBtn");
+        Assert.True(Find<RestartScoutPanel>("ScoutRoot").Active);
+
+        Tap<RestartScoutPanel>("KeepBtn");
+        Host.Run(0.5f);
+        Assert.NotNull(UIMgr.S.FindPanel<RestartGamePanel>());
+        Assert.Empty(restarts);
+
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(0.5f);
+        Tap<RestartScoutPanel>("RestartBtn");
+        Tap<RestartScoutPanel>("RestartBtn");
+        Host.Run(1);
+        Assert.Single(restarts);
+        Assert.Null(UIMgr.S.FindPanel<RestartGamePanel>());
+        Assert.Null(UIMgr.S.FindPanel<RestartScoutPanel>());
+    }
+
+    [Fact]
+    public void A_free_start_costs_nothing()
+    {
+        var coins = Items.GetCoinNum();
+        Open<RestartPanel>(12, new List<string>(), 0, GamePlayType.Normal);
+        Tap<RestartPanel>("PayBtn");
+        Host.Run(1);
+        Assert.Equal(("0 0", coins), (Assert.Single(restarts), Items.GetCoinNum()));
+    }
+
+    private void Open<T>(params object?[] args) where T : AbstractPanel
+    {
+        UIMgr.S.OpenPanel<T>(args);
+        Host.Run(0.5f);
+    }
+
+    private void Tap<T>(string button) where T : AbstractPanel => Host.Tap(Find<T>(button));
+
+    private static Node Find<T>(string name) where T : AbstractPanel => UIMgr.S.FindPanel<T>()!.Node.FindBelow(name)!;
+}
