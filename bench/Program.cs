@@ -1,5 +1,11 @@
 using Cardwise.Bench;
 
+if (args is [HomeRun.Argument, var dataFolder])
+{
+    HomeRun.Run(dataFolder);
+    return;
+}
+
 // Prints one line a figure. An argument keeps the groups whose name holds it.
 // The tables come first, since their bounds count from a cold start.
 (string Name, Func<IEnumerable<Figure>> Measure)[] groups =
@@ -11,6 +17,7 @@ using Cardwise.Bench;
     ("Drawing", DrawingFigures.Measure),
     ("Resources", ResourceFigures.Measure),
     ("Start", StartFigures.Measure),
+    ("App", AppFigures.Measure),
     ("UI", UIFigures.Measure),
     ("Words", WordFigures.Measure),
 ];

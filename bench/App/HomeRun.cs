@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using Cardwise.Host;
+using MainGame;
+using ZendaFramework;
+
+namespace Cardwise.Bench;
+
+/// <summary>The program as a player starts it, until the home screen answers. It runs in a process of its own.</summary>
+public static class HomeRun
+{
+    public const string Argument = "--home-run";
+
+    private const int Level = 72;
+
+    /// <summary>Prints the milliseconds since the process began and the memory that it took at most, in megabytes.</summary>
+    public static void Run(string dataFolder)
+    {
+        PrivateFolder.Path = dataFolder;
+        using var engine = new Engine();
+        using var window = GameWindow.Open(new() { Title = "Cardwise" })!;
+        AppLoader.Begin();
+        engine.Hub.Add(() =>
+        {
+            if (engine.IsQuitting || UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false } || UIMgr.S.FindPanel<LogoPanel>() != null) return;
+            var process = Process.GetCurrentProcess();
+            Console.WriteLine($"{(DateTime.Now - process.StartTime).TotalMilliseconds} {process.PeakWorkingSet64 / 1e6}");
+            engine.Quit();
+        });
+        window.Run(engine);
+    }
+
+    /// <summary>A player who is past the first levels, which have no home screen.</summary>
+    public static void Prepare(string dataFolder)
+    {
+        using var host = new HeadlessHost(dataFolder);
+        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(Level);
+        SaveDataMgr.S.ReleaseInstance();
+    }
+}
