@@ -1,8 +1,8 @@
 using Cardwise.Bench;
 
-if (args is [HomeRun.Argument, var dataFolder])
+if (args is [HomeRun.Argument, var dataFolder, var usesCard])
 {
-    HomeRun.Run(dataFolder);
+    HomeRun.Run(dataFolder, bool.Parse(usesCard));
     return;
 }
 

@@ -13,15 +13,16 @@ public static class HomeRun
     private const int Level = 72;
 
     /// <summary>Prints the milliseconds since the process began and the memory that it took at most, in megabytes.</summary>
-    public static void Run(string dataFolder)
+    /// <param name="usesCard">Without the graphics card all pictures are in the program's own memory, and nothing else is.</param>
+    public static void Run(string dataFolder, bool usesCard)
     {
         PrivateFolder.Path = dataFolder;
         using var engine = new Engine();
-        using var window = GameWindow.Open(new() { Title = "Cardwise" })!;
+        using var window = GameWindow.Open(new() { Title = "Cardwise", UsesGraphicsCard = usesCard })!;
         AppLoader.Begin();
         engine.Hub.Add(() =>
         {
-            if (engine.IsQuitting || UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false } || UIMgr.S.FindPanel<LogoPanel>() != null) return;
+            if (engine.IsQuitting || UIMgr.S.FindPanel<LogoPanel>() != null || UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false }) return;
             var process = Process.GetCurrentProcess();
             Console.WriteLine($"{(DateTime.Now - process.StartTime).TotalMilliseconds} {process.PeakWorkingSet64 / 1e6}");
             engine.Quit();

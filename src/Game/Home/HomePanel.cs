@@ -28,7 +28,7 @@ public sealed partial class HomePanel : AbstractPanel
     public bool noTouch { get; set; }
 
     /// <summary>The player went straight into a level when the game started.</summary>
-    public bool isOpenGamePanel { get; set; }
+    public bool isOpenGamePanel { get; private set; }
 
     /// <summary>What the notification said that the game was opened from; it is acted on once.</summary>
     public string? notiData { get; set; }
@@ -61,6 +61,15 @@ public sealed partial class HomePanel : AbstractPanel
     public void Arrange() => offers.Arrange();
 
     public int CountOffers() => offers.CountShown();
+
+    /// <summary>The game has started and shows this screen, or a level in front of it.</summary>
+    /// <param name="notification">What the game was opened from; null when it was opened by itself.</param>
+    public void Arrive(bool goesToLevel, string? notification)
+    {
+        isOpenGamePanel = goesToLevel;
+        notiData = notification;
+        arrival.Begin(isFirst: true);
+    }
 
     /// <summary>Lets everything in that the player has earned since the last visit.</summary>
     public void HomeRefreshAnim() => arrival.Begin(isFirst: false);
@@ -112,7 +121,6 @@ public sealed partial class HomePanel : AbstractPanel
         OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
         FitColumns();
         RefreshAll();
-        arrival.Begin(isFirst: true);
     }
 
     protected override void RemoveEvent()

@@ -10,6 +10,10 @@ namespace Cardwise.Host;
 public sealed unsafe class GameWindow : IDisposable
 {
     private const int FramesPerSecond = 90;
+
+    /// <summary>Some displays say that they set the pace and do not.</summary>
+    private const int MostFramesPerSecond = 250;
+
     private const double WidthToHeight = 9.0 / 16;
     private const int TallestAtStart = 1920;
 
@@ -84,7 +88,7 @@ public sealed unsafe class GameWindow : IDisposable
             var isStill = watch.IsStill(engine.DrawOrder);
             if (!isStill && Draw() != null) surface.Show();
             if (frame == 1) OpenTheRest();
-            if (isStill || !surface.WaitsForDisplay) WaitForNextFrame(clock, now);
+            WaitForNextFrame(clock, now, isStill || !surface.WaitsForDisplay ? FramesPerSecond : MostFramesPerSecond);
         }
 
         // What was told of the end may have begun to save: its last steps run here.
@@ -195,9 +199,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Nothing moves while the window is minimised; the next event may bring it back.</summary>
     private static void SleepWhileMinimised() => SDL_WaitEventTimeout(null, 100);
 
-    private static void WaitForNextFrame(Stopwatch clock, TimeSpan begun)
+    private static void WaitForNextFrame(Stopwatch clock, TimeSpan begun, int framesPerSecond)
     {
-        var left = begun + TimeSpan.FromSeconds(1.0 / FramesPerSecond) - clock.Elapsed;
+        var left = begun + TimeSpan.FromSeconds(1.0 / framesPerSecond) - clock.Elapsed;
         if (left > TimeSpan.Zero) SDL_DelayPrecise((ulong)left.TotalNanoseconds);
     }
 

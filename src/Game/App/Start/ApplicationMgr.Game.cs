@@ -8,6 +8,7 @@ public sealed partial class ApplicationMgr
 {
     private const float LoginPatience = 5;
     private const float ServerPatience = 5;
+    private const float FlightSeconds = 1.1f;
     private const int LastLevelWithoutHome = 3;
 
     private static readonly int[] ReportedItems = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
@@ -23,12 +24,17 @@ public sealed partial class ApplicationMgr
         await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
         logoPanel?.SetFillValue(1, 0);
         logoPanel?.PlayPlaneAni();
-        await Wait.Seconds(1.1f, Node);
-        StartStep.Run("music", AudioHelper.PlayBGM);
+        var flight = Wait.Seconds(FlightSeconds, Node);
+        StartStep.Run("features", () => PlayerArchitecture.S.GetSystem<FeatureSystem>().RefreshFeatureState());
+        // What the game stands on is built behind the logo while the plane flies off.
+        HomePanel? home = null;
         UIMgr.S.OpenTopPanel<EffectPanel>();
         UIMgr.S.OpenTopPanel<DialogPanel>();
-        StartStep.Run("features", PlayerArchitecture.S.GetSystem<FeatureSystem>().RefreshFeatureState);
-        UIMgr.S.OpenPanel<HomePanel>(panel => ShowFirstScreen((HomePanel)panel));
+        UIMgr.S.OpenPanel<HomePanel>(panel => home = (HomePanel)panel);
+        await flight;
+        if (!await Wait.Until(() => home != null, ServerPatience, Node)) throw new InvalidOperationException("The home screen does not open.");
+        StartStep.Run("music", AudioHelper.PlayBGM);
+        ShowFirstScreen(home!);
         StartStep.Run("reports", OnlineReportEvent);
     }
 
@@ -66,8 +72,9 @@ public sealed partial class ApplicationMgr
     private void ShowFirstScreen(HomePanel home)
     {
         var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        home.isOpenGamePanel = level <= LastLevelWithoutHome;
-        if (!home.isOpenGamePanel)
+        var goesToLevel = level <= LastLevelWithoutHome;
+        home.Arrive(goesToLevel, NotificationSystem.GetNotificationData());
+        if (!goesToLevel)
         {
             CloseLogoPanel().Forget();
             return;
