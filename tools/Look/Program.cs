@@ -25,7 +25,7 @@ try
     SaveDataMgr.S.GetData<LevelsData>();
     I18NMgr.S.ChangeLanguage(options.Language);
     scene.Build(host.Root, options);
-    host.Run(options.Seconds ?? scene.Seconds);
+    scene.Run(host, options);
     Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
     Console.WriteLine(Path.GetFullPath(path));
     return 0;

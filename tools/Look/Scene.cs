@@ -22,6 +22,9 @@ public abstract class Scene
 
     public abstract void Build(Node root, LookOptions options);
 
+    /// <summary>Lets the time pass. Scenes that a player has to bring about play here.</summary>
+    public virtual void Run(HeadlessHost host, LookOptions options) => host.Run(options.Seconds ?? Seconds);
+
     /// <summary>A land for popups to stand over.</summary>
     protected static void AddLand(Node root)
     {

@@ -24,6 +24,7 @@ public sealed partial class GamePanel
         }
         if (view.card == Run.Board.Extra.leftCardStack.LastOrDefault()) Reports.Send("game_orange_flip");
         Run.Board.Tap(view.card);
+        SendEvent(EventID.GuideNeedRefresh);
     }
 
     private void OnCardRefused(BaseCard card, CardRefusal reason)

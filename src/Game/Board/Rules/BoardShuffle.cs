@@ -41,9 +41,13 @@ public static class BoardShuffle
 
     private static void GiveLettersOf(GridData designed, List<BaseCard> cards)
     {
+        // Cards of boards without letters have no numbers, so they go by their places.
+        var letters = designed.data.ToDictionary(PlaceOf, data => data.word);
         foreach (var card in cards)
-            if (designed.data.Find(data => data.cardId == card.data.cardId) is { word.Length: > 0 } data)
-                card.SetWord(data.word);
+            if (letters.GetValueOrDefault(PlaceOf(card.data)) is { Length: > 0 } letter)
+                card.SetWord(letter);
+
+        static (int, float, float) PlaceOf(CardData card) => (card.layer, card.posX, card.posY);
     }
 
     /// <summary>

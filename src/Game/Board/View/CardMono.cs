@@ -20,6 +20,7 @@ public sealed partial class CardMono : MyBehaviour
     private bool isMoving;
     private int holds;
     private bool isPaired;
+    private bool isMarked;
 
     public BaseCard card { get; private set; } = null!;
 
@@ -58,6 +59,17 @@ public sealed partial class CardMono : MyBehaviour
             isPaired = value;
             Sync();
             if (value) Pulse();
+        }
+    }
+
+    /// <summary>A frame of light says that this is the card to take.</summary>
+    public bool IsMarked
+    {
+        get => isMarked;
+        set
+        {
+            isMarked = value;
+            Sync(animated: false);
         }
     }
 
@@ -147,6 +159,6 @@ public sealed partial class CardMono : MyBehaviour
     private void Apply()
     {
         IsShown = card.FaceUp;
-        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired);
+        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired) with { IsMarked = isMarked };
     }
 }

@@ -14,6 +14,9 @@ public sealed class PropUsePanel : AbstractPanel
 
     private int itemId;
 
+    /// <summary>For the lesson to point at.</summary>
+    public Node UseBtn => btn.Node;
+
     private ItemModel Items => this.GetModel<ItemModel>();
 
     /// <summary>Arguments: the item; whether its lesson has opened the panel, which then cannot be closed.</summary>

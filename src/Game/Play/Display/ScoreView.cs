@@ -23,6 +23,9 @@ public sealed class ScoreView : MyBehaviour
 
     public Node ScoreTxt => scoreTxt.Node;
 
+    /// <summary>The mark of the first star.</summary>
+    public Node FirstStar => stars[0];
+
     /// <summary>Places the marks for a level. A level without stars shows the score alone.</summary>
     public void Init(int level, bool hasStars)
     {

@@ -1,0 +1,39 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Points at the button that leads on while the player is new. There is a hand on each of these buttons; only the one whose turn
+/// it is can be seen.
+/// </summary>
+public sealed class GuideHand : MyBehaviour
+{
+    private const int FirstLevel = 4;
+    private const int LastLevel = 6;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    [Bound] private readonly Node hand = null!;
+    [Bound(Optional = true)] private readonly Node? scout = null;
+
+    /// <summary>1 on the home screen, 2 on the popup before a level.</summary>
+    public int handId { get; set; }
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        foreach (var change in (ReadOnlySpan<EventID>)[EventID.LevelPass, EventID.HandGuideUnlock, EventID.HandGuideRefresh]) events.Register(change, (_, _) => Refresh());
+        Refresh();
+    }
+
+    protected override void OnDestroy() => events.UnRegisterAll();
+
+    private void Refresh()
+    {
+        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+        var guides = SaveDataMgr.S.GetData<GuideData>();
+        hand.Active = level is >= FirstLevel and <= LastLevel && guides.handGuideUnlock && handId == GlobalVar.CurHandId;
+        if (scout != null) scout.Active = level == LastLevel && guides.isShowTravelGuide;
+    }
+}

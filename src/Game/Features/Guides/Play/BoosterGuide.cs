@@ -1,0 +1,61 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The lesson about a booster: the player gets some and uses the first one. A booster that refuses ends it.</summary>
+public abstract class BoosterGuide : PlayGuide
+{
+    private const int Gift = 2;
+    private const float HandDelay = 0.2f;
+    private const float RefusalSeconds = 0.5f;
+
+    protected override int maxGuide => 1;
+
+    protected abstract GamePropItemBase Booster { get; }
+
+    protected override void ShowGuide(int step)
+    {
+        if (step > 1) return;
+        GiveSome();
+        Grid.UnselectAll();
+        Lift(Booster.Node, takesTaps: true);
+        Listen(Booster.Node.Get<MyButton>()!, () => LeaveIfRefused().Forget());
+        SpeakAbove(Booster.Node);
+        PointLater().Forget();
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        RegisterEvent(EventID.UseItem, (_, args) =>
+        {
+            if (ListHelper.TryGet(args, 0, 0) == Booster.itemId) OnUsed();
+        });
+    }
+
+    /// <summary>The player has used the booster.</summary>
+    protected virtual void OnUsed()
+    {
+        Guides.Complete(Booster.guideName);
+        NextGuide();
+    }
+
+    private void GiveSome()
+    {
+        var items = this.GetModel<ItemModel>();
+        if (items.GetItemNum(Booster.itemId) is < Gift and var owned) items.AddItem(Booster.itemId, Gift - owned, ItemReason.BoosterUse);
+    }
+
+    private async Task PointLater()
+    {
+        await WaitForSeconds(HandDelay);
+        if (curGuide == 1) PointAt(Booster.Node);
+    }
+
+    private async Task LeaveIfRefused()
+    {
+        await WaitForSeconds(RefusalSeconds);
+        if (curGuide == 1) CloseSelfPanel();
+    }
+}

@@ -1,0 +1,37 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The lesson about the extra pile: it has the last letter of a word. Once that word is submitted the player is on his own, and
+/// the lesson counts when the level is won.
+/// </summary>
+[UIInfoConfig(nameof(Guide5_BPanel))]
+public sealed class Guide5_BPanel : WordGuide
+{
+    [Bound("SafeArea/Guide2/Speech/Bubble/Words")] private readonly MyText wordTxt = null!;
+
+    protected override int maxGuide => 2;
+
+    protected override void ShowGuide(int step)
+    {
+        if (step == 1)
+        {
+            LiftTray();
+            Lift(Screen.Extra.Node);
+            Lead(GetWord(0), Grid.GetTopLayerItems(), Run.Board.Extra.rightCardStack.LastOrDefault());
+            return;
+        }
+        wordTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Game_PlayGuide_Lv2_1_1, Run.config.words[0]);
+        AskToSubmit();
+        Report("5-2");
+    }
+
+    protected override void CheckStep()
+    {
+        if (curGuide == 1 ? IsSpelled(GetWord(0)) : IsSubmitted) NextGuide();
+    }
+
+    protected override void OnCompleted() => Report("5-3");
+}

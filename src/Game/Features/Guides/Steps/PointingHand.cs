@@ -1,0 +1,40 @@
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>A hand that taps on a part of the screen and goes wherever that goes. Without a target it is not seen.</summary>
+public sealed class PointingHand : MyBehaviour
+{
+    /// <summary>The finger rests on the lower third.</summary>
+    private const float Height = 0.36f;
+
+    /// <summary>Below a target that stands lower there is no room for the hand, so it comes from the side.</summary>
+    private const float Room = 250;
+
+    private Node? target;
+
+    public Node? Target
+    {
+        get => target;
+        set
+        {
+            target = value;
+            Follow();
+        }
+    }
+
+    protected override void OnCreate() => Follow();
+
+    protected override void OnLateFrame() => Follow();
+
+    private void Follow()
+    {
+        var isShown = target is { ActiveInHierarchy: true };
+        foreach (var part in Node.Children) part.Active = isShown;
+        if (!isShown) return;
+        Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + Height * target.Height));
+        var isLow = Node.Position.Y - Room < Engine.Current.Root.Rect.Min.Y;
+        Node.Scale = new(isLow ? -1 : 1, 1);
+        Node.Rotation = isLow ? -88 : 0;
+    }
+}
