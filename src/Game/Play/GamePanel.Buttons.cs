@@ -12,6 +12,7 @@ public sealed partial class GamePanel
         RegisterEvent(EventID.UseItem, (id, args) => boosters.OnUseItem(id, args));
         RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
         RegisterEvent(EventID.BonusGoalCompleteAnim, (_, _) => Bonus.PlayBonusAnim(true));
+        RegisterEvent(EventID.GamePanelScoreRefresh, (_, _) => RefreshScore());
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);
         AppBehaviour.S.AddAppQuitListener(OnQuit);

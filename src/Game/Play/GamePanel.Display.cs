@@ -43,7 +43,7 @@ public sealed partial class GamePanel
         Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
     }
 
-    internal void RefreshScore() => Score.Refresh(Run.level, Run.score, Run.scoreSum, lightsStars: true);
+    internal void RefreshScore() => Score.Refresh(Run.level, Run.score, Run.scoreSum, lightsStars: !GamePanelHelper.IsStarLesson(Run.level));
 
     /// <summary>Lets the score count up to its new value.</summary>
     internal void PlayAddScoreEffect(int points)

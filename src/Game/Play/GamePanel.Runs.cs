@@ -71,7 +71,8 @@ public sealed partial class GamePanel
         if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
         if (restart != null) _method = restart.Kind;
         CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
-        Extra.Visable(GamePanelHelper.ShowsExtraPile);
+        CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
+        Extra.Visable(GamePanelHelper.ShowsExtraPile && !GamePanelHelper.IsPileLesson(config.id));
         Run = LevelStarter.Begin(config, preparedDeal, restart);
         preparedDeal = null;
         Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => Wild.Node.Position));
@@ -100,7 +101,8 @@ public sealed partial class GamePanel
         {
             if (ReachesNewLand) await landUnlock.Play(bg);
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
-            if (Extra.Node.Active) await Board.DealPileAnim();
+            if (GamePanelHelper.IsPileLesson(run.level)) Extra.PopIn();
+            if (Extra.Node.Active) await Board.DealPileAnim(atOnce: GamePanelHelper.IsPileLesson(run.level));
         }
         RefreshTray();
         EnumEventSystem.S.Send(EventID.DealCardFinish);

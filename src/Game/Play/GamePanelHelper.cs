@@ -6,6 +6,8 @@ public static class GamePanelHelper
     private const int BoosterLevel = 6;
     private const int ScoreLevel = 3;
 
+    private const int PileLevel = 5;
+
     private static int Current => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
     /// <summary>From this level of the player on there are boosters.</summary>
@@ -19,7 +21,13 @@ public static class GamePanelHelper
     /// <summary>The submit button says no points.</summary>
     public static bool ShowSubmitTxt() => Current < ScoreLevel;
 
+    /// <summary>The level in which stars are explained, until they have been.</summary>
+    public static bool IsStarLesson(int level) => level == ScoreLevel && !GamePanel.Guides.IsComplete("Bguide_start3");
+
+    /// <summary>The same for the extra pile.</summary>
+    public static bool IsPileLesson(int level) => level == PileLevel && !GamePanel.Guides.IsComplete("Bguide_start5");
+
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 
-    internal static bool ShowsExtraPile => Current > 4;
+    internal static bool ShowsExtraPile => Current >= PileLevel;
 }

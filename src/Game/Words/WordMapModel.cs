@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -14,7 +15,7 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
     private WordLanguage? loaded;
     private WordPool? bookWords;
 
-    public WordMapModel() : this(new SavedWordRecords(), TableMgr.S.tableCfg, WordAssets.ReadText, Random.Shared)
+    public WordMapModel() : this(new SavedWordRecords(), TableMgr.S.tableCfg, WordAssets.ReadText, Engine.Current.Random)
     {
     }
 

@@ -7,20 +7,20 @@ namespace MainGame.Tests;
 /// <summary>The game as a new player meets it, played with taps from the empty data folder on.</summary>
 public sealed class RoadTests : PlayerTest
 {
-    [Fact]
-    public void A_new_player_goes_through_the_first_levels_to_the_home_screen_and_on()
+    [Theory]
+    [InlineData(AllLanguage.English)]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void A_new_player_is_led_through_the_first_levels(AllLanguage language)
     {
+        I18NMgr.S.Init();
+        I18NMgr.S.ChangeLanguage(language);
         var player = new ScreenPlayer(Host);
         AppLoader.Begin();
-        player.Win(1);
-        player.Win(2);
-        player.Win(3);
+        for (var level = 1; level <= 11; level++) player.Win(level);
         player.GoHome();
-        var home = UIMgr.S.FindPanel<HomePanel>()!;
-        player.TapUntil("level 4", home.StartBtn.Node.Find("Btn")!, () => UIMgr.S.FindPanel<SelectLevelPanel>() != null);
-        player.TapUntil("play", UIMgr.S.FindPanel<SelectLevelPanel>()!.StartBtn.Node, () => UIMgr.S.FindPanel<GamePanel>() != null);
-        player.Win(4);
-        player.GoHome();
-        Assert.Equal(5, Data<LevelsData>().GetCurLevel());
+        Assert.Equal((12, language), (Data<LevelsData>().GetCurLevel(), Data<LevelsData>().configLanguage));
+        string[] lessons = ["Bguide_start1", "Bguide_start3", "Bguide_start5", "guide_starBox", "guide_propWild"];
+        Assert.Equal(lessons, lessons.Where(Data<GuideData>().IsComplete));
     }
 }

@@ -4,56 +4,111 @@ using ZendaFramework;
 
 namespace MainGame.Tests;
 
-/// <summary>A player who knows the solution of a level and plays it with taps, as the screen lets him.</summary>
+/// <summary>
+/// A player who knows the solutions of the levels and plays them with taps, as the screen lets him. Whatever asks him to go on,
+/// a lesson or a reward, gets its tap first.
+/// </summary>
 internal sealed class ScreenPlayer(HeadlessHost host)
 {
-    private const float Patience = 15;
+    private const float Patience = 20;
 
-    /// <summary>Buttons that only ask the player to go on.</summary>
-    private static readonly string[] GoOn = ["+ClaimBtn"];
+    /// <summary>What only wants to be tapped, by name: the first lesson's greeting, then buttons of lessons and popups.</summary>
+    private static readonly string[] GoOn = ["+Guide0", "+GotBtn", "+Guide4Btn", "+Guide2Btn", "+ClaimBtn", "ContinueBtn", "UnlockBookBtn", "FindLostWordsBtn"];
 
     private static readonly Dictionary<string, string[]> Solutions = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Boards/solutions.tsv"))
         .Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
+
+    private readonly Dictionary<BaseCard, BaseCard> replaced = [];
+    private BaseCard? spare;
 
     private static GamePanel? Screen => UIMgr.S.FindPanel<GamePanel>();
 
     public void Win(int level)
     {
-        Wait($"level {level}", () => Screen is { Run: { IsOver: false } run } && run.level == level);
+        Begin(level);
+        var board = Screen!.Run.Board;
         // The cards of a board are numbered in the order in which its solution takes them.
-        var cards = new Queue<BaseCard>(Screen!.Run.Board.Grid.GetAllItems().OrderBy(card => card.data.cardId));
+        var cards = new Queue<BaseCard>(board.Grid.GetAllItems().OrderBy(card => card.data.cardId));
         foreach (var word in Solutions[Screen.Run.config.levelConfigName])
         {
-            foreach (var letter in word) TapUntil($"{letter} of {word}", Screen.Board.FindMono(cards.Peek())!.Node, () => cards.Peek().selected, cards);
-            var run = Screen.Run;
-            TapUntil(word, Screen.Submit.Node, () => run.IsOver || run.Board.Grid.selectCards.Count == 0);
+            Spell([.. word.Select(_ => cards.Dequeue())]);
+            ClearSpare(board);
         }
     }
 
-    /// <summary>From the result of a level.</summary>
-    public void GoHome()
+    /// <summary>From wherever he is: the first levels follow each other, later ones begin on the home screen.</summary>
+    public void Begin(int level)
     {
-        Wait("the result", () => UIMgr.S.FindPanel<SettlePanel>() != null);
-        TapUntil("continue", UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow("ContinueBtn")!, UIMgr.S.IsBackHomePanel);
+        TapUntil($"level {level}", FindStart, () => Screen is { Run: { IsOver: false } run } && run.level == level && Screen.CanTouch());
+        host.Run(0.3f);
+        // What a lesson about a booster has left in the tray.
+        TapUntil("an empty tray", () => Screen!.Node.FindBelow("+ClearBtn"), () => FindGoOn() == null && Screen!.Run.Board.Grid.selectCards.Count == 0);
     }
 
-    /// <summary>Taps again and again, as a player does whose tap was not taken, and takes what he is given meanwhile.</summary>
-    public void TapUntil(string what, Node node, Func<bool> isDone)
+    /// <summary>The first card that a lesson points at.</summary>
+    public void TakeFirstCard() => TapUntil("the first card", FindAsked, () => Screen!.Run.Board.Grid.selectCards.Count == 1);
+
+    public void GoHome() => TapUntil("the home screen", static () => null, UIMgr.S.IsBackHomePanel);
+
+    /// <summary>Taps again and again, as a player does whose tap was not taken.</summary>
+    public void TapUntil(string what, Func<Node?> find, Func<bool> isDone)
     {
         var end = host.Engine.Clock.Time + Patience;
         while (!isDone())
         {
-            Assert.True(host.Engine.Clock.Time < end, $"{what}: {node.PathName} takes no taps");
-            host.Tap(GoOn.Select(name => host.Root.FindBelow(name, activeOnly: true)).FirstOrDefault(button => button != null) ?? node);
+            var node = FindGoOn() ?? find();
+            Assert.True(host.Engine.Clock.Time < end, $"{what}: no way on, {node?.PathName ?? "nothing"} takes no taps");
+            if (node != null) host.Tap(node);
             host.Run(0.1f);
         }
     }
 
-    public void Wait(string what, Func<bool> condition) => Assert.True(host.RunUntil(condition, Patience), $"{what} does not come");
-
-    private void TapUntil(string what, Node node, Func<bool> isDone, Queue<BaseCard> cards)
+    /// <summary>Where a lesson points at another card of the same letter, that one is taken, and the other one later in its place.</summary>
+    private void Spell(List<BaseCard> word)
     {
-        TapUntil(what, node, isDone);
-        cards.Dequeue();
+        var run = Screen!.Run;
+        var tray = run.Board.Grid.selectCards;
+        for (var i = 0; i < word.Count; i++)
+        {
+            var (taken, card) = (i + 1, word[i]);
+            while (replaced.TryGetValue(card, out var other)) card = other;
+            TapUntil($"{card.data.word} in level {run.level}", () => FindAsked() ?? Screen.Board.FindMono(card)?.Node, () => tray.Count == taken);
+            if (tray[i].isExtra != card.isExtra) spare = card;
+            else if (tray[i] != card) replaced[tray[i]] = card;
+        }
+        TapUntil($"submit in level {run.level}", () => Screen.Submit.Node, () => run.IsOver || tray.Count == 0);
     }
+
+    /// <summary>The card that a lesson points at.</summary>
+    private Node? FindAsked() => host.Root.AllBelow<PointingHand>().Select(hand => hand.Target).FirstOrDefault(target => target?.Get<CardMono>() != null);
+
+    /// <summary>A lesson that takes a letter from the pile leaves one on the board. It goes as soon as it lies open, with the pile's help.</summary>
+    private void ClearSpare(LevelBoard board)
+    {
+        if (spare is not { } card || !board.Grid.ItemCanShow(card)) return;
+        spare = null;
+        var pile = board.Extra;
+        List<BaseCard>? word;
+        while ((word = FindWord([card], pile.rightCardStack)) == null)
+        {
+            var open = pile.rightCardStack.Count;
+            TapUntil("a new card of the pile", () => Screen!.Board.FindMono(pile.leftCardStack[^1])?.Node, () => pile.rightCardStack.Count > open);
+        }
+        Spell(word);
+    }
+
+    private static List<BaseCard>? FindWord(List<BaseCard> word, List<BaseCard> pile)
+    {
+        if (PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(string.Concat(word.Select(card => card.data.word))).Count > 0) return word;
+        return pile is [.., var top] ? FindWord([.. word, top], pile[..^1]) ?? FindWord([top, .. word], pile[..^1]) : null;
+    }
+
+    private static Node? FindStart() =>
+        UIMgr.S.FindPanel<SelectLevelPanel>()?.StartBtn.Node ?? (UIMgr.S.IsBackHomePanel() ? UIMgr.S.FindPanel<HomePanel>()?.StartBtn.Node.Find("Btn") : null);
+
+    private Node? FindGoOn() => GoOn.Select(name => host.Root.FindBelow(name, activeOnly: true)).FirstOrDefault(node => node != null) ?? FindBooster();
+
+    /// <summary>The booster that a lesson points at.</summary>
+    private Node? FindBooster() =>
+        host.Root.AllBelow<PointingHand>().Select(hand => hand.Target).FirstOrDefault(target => target?.Get<GamePropItemBase>() != null);
 }

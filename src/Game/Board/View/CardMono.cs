@@ -49,6 +49,9 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>New players do not see points yet.</summary>
     public static bool ShowsScore { get; set; } = true;
 
+    /// <summary>The lesson about points is still to come.</summary>
+    public static bool HasLargeScore { get; set; }
+
     /// <summary>A heart that beats together with its match.</summary>
     public bool IsPaired
     {
@@ -159,6 +162,6 @@ public sealed partial class CardMono : MyBehaviour
     private void Apply()
     {
         IsShown = card.FaceUp;
-        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired) with { IsMarked = isMarked };
+        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired) with { IsMarked = isMarked, HasLargeScore = HasLargeScore };
     }
 }

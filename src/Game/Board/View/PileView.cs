@@ -27,6 +27,15 @@ public sealed class PileView : MyBehaviour
     /// <summary>Shows or hides the pile with its cards.</summary>
     public void Visable(bool display) => Node.Active = display;
 
+    /// <summary>Shows the pile where there was none.</summary>
+    public void PopIn()
+    {
+        var size = Node.Scale;
+        Visable(true);
+        Node.Scale = 0.3f * size;
+        Node.ScaleTo(size, 0.35f).SetEase(Ease.OutBack);
+    }
+
     public Vector2 GetLeftPos(int index) => new(-bg.Width / 2 + Margin + Overlap * Math.Min(index, FannedCards), 0);
 
     public Vector2 GetRightPos(int index) => new(bg.Width / 2 - Margin - Overlap * Math.Max(SeenWaste - index, 0), 0);

@@ -24,6 +24,7 @@ public sealed class HomePanel_Box : HomeEntry
         Show(FeaturePanels.Has("BoxInfoPanel"));
         var (have, need) = Boxes.GetProgress();
         ShowStars(Math.Min(have, need));
+        ShowRedPoint(have >= need);
     }
 
     /// <summary>Lets the stars of the last level fly in; the seconds that this takes, 0 without any.</summary>

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -8,7 +9,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
 {
     private const string DefaultBoard = "lv2072";
 
-    public LevelSystem() : this(Random.Shared)
+    public LevelSystem() : this(Engine.Current.Random)
     {
     }
 

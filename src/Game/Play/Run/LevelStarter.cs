@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -52,7 +53,7 @@ internal static class LevelStarter
         var saved = progress.baseCardDataList is { Count: > 0 } cards
             ? new SavedBoard(cards, progress.extraSaveData ?? new ExtraSaveData(), progress.score)
             : null;
-        var services = new BoardServices(PlayerArchitecture.S.GetModel<WordMapModel>(), Levels.GetUID, Random.Shared)
+        var services = new BoardServices(PlayerArchitecture.S.GetModel<WordMapModel>(), Levels.GetUID, Engine.Current.Random)
         {
             RefundWild = static () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse),
         };

@@ -12,7 +12,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     /// <summary>A star that never arrives at the medal does not keep it from the player.</summary>
     private const float StarPatience = 4;
 
-    private readonly WordPraise praise = new(Random.Shared);
+    private readonly WordPraise praise = new(Engine.Current.Random);
 
     private LevelRun Run => panel.Run;
 
@@ -103,6 +103,12 @@ internal sealed class WordSubmitter(GamePanel panel)
                 Tween.Delay(isSeen ? StarPatience : 0, () => panel.Bonus.PlayBonusAnim(true)).BindTo(panel.Board.Cards);
                 await Wait.Seconds(GoalSeconds, panel.Board.Cards);
             }
+            return;
+        }
+
+        if (UIMgr.S.FindPanel<Guide3_BPanel>()?.IsStarGuide() == true)
+        {
+            Praise(ComboType.StarEarned, 0, null, 0);
             return;
         }
 

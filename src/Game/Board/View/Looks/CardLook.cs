@@ -11,6 +11,9 @@ public sealed record CardLook(string Sprite, CardLettering Lettering, string Let
     /// <summary>A golden line runs around the card: it is the one that is meant.</summary>
     public bool IsMarked { get; init; }
 
+    /// <summary>The points are what the player is to look at.</summary>
+    public bool HasLargeScore { get; init; }
+
     /// <summary>Without a shadow.</summary>
     public bool IsFlat { get; init; }
 

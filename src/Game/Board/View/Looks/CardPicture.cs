@@ -12,6 +12,7 @@ internal sealed class CardPicture(CardLook look) : Picture
     private const float LetterSize = 102;
     private const float WideLetterSize = 88;
     private const float ScoreSize = 34;
+    private const float LargeScoreSize = 52;
     private const float DarkerByLayer = 0.11f;
 
     private static readonly SKRect Card = SKRect.Create(GridHelper.CardWidth, GridHelper.CardHeight);
@@ -91,7 +92,8 @@ internal sealed class CardPicture(CardLook look) : Picture
     {
         if (look.Score is not { } score || !lettering.ShowsScore) return;
         Lettering.Paint(
-            canvas, score.ToString(CultureInfo.InvariantCulture), lettering.ScoreX, lettering.ScoreBaseLine, ScoreSize,
+            canvas, score.ToString(CultureInfo.InvariantCulture), lettering.ScoreX, lettering.ScoreBaseLine,
+            look.HasLargeScore ? LargeScoreSize : ScoreSize,
             Styles.Color(lettering.ScoreColor), align: TextAlign.Right, style: Outline(3));
     }
 

@@ -23,7 +23,9 @@ public sealed class Guide3_BPanel : WordGuide
     protected override int maxGuide => 5;
 
     /// <summary>The word that is just leaving earns the first star, which the lesson celebrates.</summary>
-    public bool IsStarGuide() => curGuide == 3 && (float)Run.score / Run.scoreSum >= FirstStarShare;
+    public bool IsStarGuide() => curGuide == 3 && HasFirstStar;
+
+    private bool HasFirstStar => (float)Run.score / Run.scoreSum >= FirstStarShare;
 
     protected override void ShowGuide(int step)
     {
@@ -78,8 +80,10 @@ public sealed class Guide3_BPanel : WordGuide
     /// <summary>The star that the word has earned flies to its mark on the score bar.</summary>
     private async Task FlyStar()
     {
-        star.Scale = Vector2.Zero;
         await WaitForSeconds(0.5f);
+        star.Active = true;
+        // A star that is celebrated stands there already.
+        if (!HasFirstStar) star.Scale = Vector2.Zero;
         await star.ScaleTo(1, 0.5f).SetEase(Ease.OutBack).Done;
         await WaitForSeconds(0.5f);
         star.ScaleTo(0.3f, 1.875f).SetEase(Ease.InOutCubic);

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -9,7 +10,7 @@ public sealed class BoxSystem(Random random) : ISystem
     /// <summary>New players find coins only, since they do not know the boosters yet.</summary>
     private const int LastCoinLevel = 20;
 
-    public BoxSystem() : this(Random.Shared)
+    public BoxSystem() : this(Engine.Current.Random)
     {
     }
 
