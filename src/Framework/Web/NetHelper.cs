@@ -6,7 +6,8 @@ namespace ZendaFramework;
 /// <summary>Plain web requests, unsent. The time-out is in seconds; 0 means none.</summary>
 public static class NetHelper
 {
-    internal static readonly HttpClient Client = new(new SocketsHttpHandler
+    /// <summary>The one way out to the network, with its connections kept open. It sets no time-out of its own.</summary>
+    public static readonly HttpClient Client = new(new SocketsHttpHandler
     {
         AutomaticDecompression = DecompressionMethods.GZip | DecompressionMethods.Deflate,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),

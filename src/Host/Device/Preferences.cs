@@ -48,22 +48,7 @@ public static class Preferences
     {
         var current = Values;
         if (!isChanged) return;
-        var path = Path.Combine(folder!, FileName);
-        try
-        {
-            var unfinished = path + ".tmp";
-            using (var file = File.Create(unfinished))
-            {
-                Write(file, current);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(unfinished, path, overwrite: true);
-            isChanged = false;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            HostLog.Error($"The preferences were not saved to {path}: {exception.Message}");
-        }
+        if (JsonFile.Write(Path.Combine(folder!, FileName), file => Write(file, current))) isChanged = false;
     }
 
     private static Dictionary<string, JsonElement> Values
@@ -74,7 +59,7 @@ public static class Preferences
             if (folder == PrivateFolder.Path) return values;
             folder = PrivateFolder.Path;
             isChanged = false;
-            return values = Read(Path.Combine(folder, FileName));
+            return values = JsonFile.Read(Path.Combine(folder, FileName), Read);
         }
     }
 
@@ -96,23 +81,12 @@ public static class Preferences
         writer.WriteEndObject();
     }
 
-    private static Dictionary<string, JsonElement> Read(string path)
+    private static Dictionary<string, JsonElement> Read(byte[] file)
     {
-        if (!File.Exists(path)) return [];
-        try
-        {
-            var root = JsonElement.Parse(File.ReadAllBytes(path));
-            if (root.ValueKind != JsonValueKind.Object) throw new JsonException("it holds no names");
-            var read = new Dictionary<string, JsonElement>();
-            foreach (var property in root.EnumerateObject()) read[property.Name] = property.Value;
-            return read;
-        }
-        catch (JsonException exception)
-        {
-            var aside = $"{path}.{DateTime.UtcNow:yyyyMMddHHmmss}.bad";
-            HostLog.Error($"The preferences cannot be read ({exception.Message}); the file is kept as {aside}.");
-            File.Move(path, aside, overwrite: true);
-            return [];
-        }
+        var root = JsonElement.Parse(file);
+        if (root.ValueKind != JsonValueKind.Object) throw new JsonException("it holds no names");
+        var read = new Dictionary<string, JsonElement>();
+        foreach (var property in root.EnumerateObject()) read[property.Name] = property.Value;
+        return read;
     }
 }

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame.Tests;
@@ -10,6 +11,7 @@ public abstract class PlayerTest : IDisposable
     {
         Host.Engine.Clock.WallClock = Time;
         ResMgr.S.Init();
+        OutsideServices.Server = new BuiltInServer();
     }
 
     protected HeadlessHost Host { get; } = new();

@@ -1,6 +1,5 @@
-using System.Security.Cryptography;
-using System.Text;
 using Cardwise.Host;
+using Cardwise.Server;
 using Newtonsoft.Json;
 using Xunit;
 
@@ -9,7 +8,6 @@ namespace MainGame.Tests;
 /// <summary>Levels from a server.</summary>
 public class HotFixTests : PlayerTest
 {
-    private const string Key = "0123456789abcdef";
     private const string Row = """{"id":12,"levelConfigName":"new_board","wordScoreValue":90,"orangeAmount":4,"$type":"System.IO.FileInfo"}""";
     private const string Board = """{"data":[{"layer":1,"word":"A"},{"layer":1,"posX":130,"word":"B"}]}""";
 
@@ -52,25 +50,20 @@ public class HotFixTests : PlayerTest
     [Fact]
     public void A_silent_server_holds_nobody_up()
     {
-        var silent = new LevelHotFixDownLoader(new HotFixSettings { Address = "http://levels" }, _ => new TaskCompletionSource<string?>().Task);
-        Assert.Null(Finish(silent.GetHotFixInfo, atMost: 4));
+        OutsideServices.Server = new ScriptedServer(_ => new TaskCompletionSource<HttpResponseMessage>().Task);
+        Assert.Null(Finish(new LevelHotFixDownLoader().GetHotFixInfo, atMost: 4));
     }
 
     private bool Load(string row, string name, string board)
     {
-        var answers = new Dictionary<string, string>
+        var data = new
         {
-            ["data"] = JsonConvert.SerializeObject(new
-            {
-                code = 200,
-                result = new { GridUrlMap = new { B = "http://rows" }, BoardData = new Dictionary<string, string> { [name] = Encipher(board) } },
-            }),
-            ["rows"] = JsonConvert.SerializeObject(new { GridDataMap = new Dictionary<string, string> { ["x"] = Encipher(row) } }),
+            code = 200,
+            result = new { GridUrlMap = new { B = "/rows" }, BoardData = new Dictionary<string, string?> { [name] = Encipher(board) } },
         };
-        var loader = new LevelHotFixDownLoader(
-            new HotFixSettings { Address = "http://levels", Key = Key, Iv = Key },
-            address => Task.FromResult<string?>(answers[address.Contains("/data/") ? "data" : "rows"]));
-        return Finish(() => loader.GetHotFixData(info), atMost: 1);
+        var rows = new { GridDataMap = new Dictionary<string, string?> { ["x"] = Encipher(row) } };
+        OutsideServices.Server = new ScriptedServer(path => ScriptedServer.Say(JsonConvert.SerializeObject(path == "/rows" ? rows : data)));
+        return Finish(() => new LevelHotFixDownLoader().GetHotFixData(info), atMost: 1);
     }
 
     private T Finish<T>(Func<Task<T>> start, float atMost)
@@ -86,10 +79,6 @@ public class HotFixTests : PlayerTest
         async Task Receive() => result = await work;
     }
 
-    private static string Encipher(string text)
-    {
-        using var aes = Aes.Create();
-        aes.Key = Encoding.UTF8.GetBytes(Key);
-        return Convert.ToHexString(aes.EncryptCbc(Encoding.UTF8.GetBytes(text), Encoding.UTF8.GetBytes(Key), PaddingMode.Zeros));
-    }
+    private static string? Encipher(string text) =>
+        MirthNetHelper.EncryptSeverString(text, MirthNetHelper.encryptKey, ServerAccess.Current.LevelIv);
 }

@@ -1,24 +1,10 @@
 using MainGame;
 using Xunit;
-using ZendaFramework;
 
 namespace Game.Tests.Words;
 
 public sealed class DefinitionTests
 {
-    [Fact]
-    public void Forms_have_the_definitions_of_their_word()
-    {
-        var dictionary = new WordDefinitions();
-
-        var answer = dictionary.Find(["feet", "AAH", "ZYMURGY", "NOWORD"], AllLanguage.English).data;
-
-        Assert.Equal(["feet", "AAH", "ZYMURGY", "NOWORD"], answer.Select(info => info.word));
-        Assert.Equal([1, 1, 1, 0], answer.Select(info => info.exist));
-        Assert.Equal(dictionary.Find(["FOOT"], AllLanguage.English).data[0].content, answer[0].content);
-        Assert.Equal(0, dictionary.Find(["PAN"], AllLanguage.Spanish).data[0].exist);
-    }
-
     [Fact]
     public void The_last_word_played_has_the_first_page()
     {

@@ -15,10 +15,7 @@ public sealed partial class ApplicationMgr
     }
 
     /// <summary>Asks the server for its time. Without an answer the clocks go on as they did.</summary>
-    private async Task GetServerTime()
-    {
-        if (await OutsideServices.Server.GetTimestamp() is { } timestamp) clock.SetServerTime(timestamp);
-    }
+    private Task GetServerTime() => MirthNetHelper.GetServerTime((_, utcTime) => clock.SetServerTime(utcTime));
 
     private void OnPause(bool paused)
     {
@@ -31,7 +28,7 @@ public sealed partial class ApplicationMgr
         Log.i("app back sync server time");
         var answer = GetServerTime();
         EnumEventSystem.S.Send(EventID.OnApplicationContinue);
-        await answer;
+        await Wait.Until(() => answer.IsCompleted, ServerPatience, Node);
         CheckNewDay();
     }
 }

@@ -23,15 +23,15 @@ public sealed class ServerClock : IGameClock
 
     public DateTime GetServerFixTime(int hours) => Utc.AddHours(hours);
 
-    /// <summary>Takes over what the server says, in Unix seconds. With the debug tools the clocks stay with the device, which a tester can set.</summary>
-    public void SetServerTime(long timestamp)
+    /// <summary>Takes over what the server says. With the debug tools the clocks stay with the device, which a tester can set.</summary>
+    public void SetServerTime(DateTime utcTime)
     {
         if (AppConfig.S.debugToolMode == AppConfig.DebugTool_MODE.Open)
         {
             Log.i("use local time in test mode");
             return;
         }
-        answer = DateHelper.GetUTCZoneDateTimeFromStampSec(timestamp);
+        answer = utcTime;
         answered = frames.UnscaledTime;
         Log.i($"set server time:{answer:s}");
     }

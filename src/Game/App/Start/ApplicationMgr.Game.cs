@@ -49,7 +49,9 @@ public sealed partial class ApplicationMgr
 
     private static async Task SetNetId()
     {
-        if (await OutsideServices.Server.GetUserId(NativeHelper.GetDeviceId()) is { } id) SaveDataMgr.S.GetGameData().SetUserId(id);
+        var url = MirthNetHelper.GetRequestUrl("/api/user/account/deviceid/", null);
+        var request = MirthNetHelper.CreatPostRequest(url, new() { ["deviceId"] = NativeHelper.GetDeviceId(), ["platform"] = 1 });
+        if (await request.GetResult<IdRespond>(ServerPatience) is { userId.Length: > 0 } result) SaveDataMgr.S.GetGameData().SetUserId(result.userId);
         else Log.e("The server gave no player id.");
     }
 
@@ -65,7 +67,11 @@ public sealed partial class ApplicationMgr
 
     private static async Task FetchBundleAddress()
     {
-        if (await OutsideServices.Server.GetBundleAddress() is { } address) ResUpdateConfig.RES_WEB_URL = address;
+        var url = MirthNetHelper.GetRequestUrl(
+            "/api/data/bundle_resource/", new() { ["platform"] = GameUtility.GetPlatform(), ["packageVersion"] = Device.Version });
+        var result = await MirthNetHelper.CreatGetRequest(url).GetResult<Dictionary<string, string>>(ServerPatience);
+        if (result?.GetValueOrDefault("domain") is not { } domain || result.GetValueOrDefault("path") is not { } path) return;
+        ResUpdateConfig.RES_WEB_URL = domain + path;
     }
 
     /// <summary>New players go straight into their level; the home screen waits behind it.</summary>
@@ -101,4 +107,5 @@ public sealed partial class ApplicationMgr
         });
         foreach (var id in ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
     }
+    private sealed record IdRespond(string userId);
 }

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
-using System.Text;
 using Cardwise.Host;
+using Cardwise.Server;
 using Newtonsoft.Json;
 using ZendaFramework;
 
@@ -10,23 +10,16 @@ namespace MainGame;
 /// <summary>
 /// Fetches levels that replace those of the tables. Nothing that goes wrong here reaches the player: then he plays what he has.
 /// </summary>
-/// <param name="read">Gives the text at an address, or null.</param>
-public sealed class LevelHotFixDownLoader(HotFixSettings settings, Func<string, Task<string?>> read)
+public sealed class LevelHotFixDownLoader
 {
-    private const string InfoPath = "/api/game/hot_fix/info/";
-    private const string DataPath = "/api/game/hot_fix/data/";
-    private const int Success = 200;
+    private const int Retries = 6;
     private const float InfoSeconds = 3;
     private const float DataSeconds = 15;
 
     private static HotFixData Record => SaveDataMgr.S.GetData<HotFixData>();
 
-    public LevelHotFixDownLoader() : this(Settings.Section<HotFixSettings>("newLevels"), ReadText)
-    {
-    }
-
     /// <summary>What the server says about its newest levels; null when it says nothing in time.</summary>
-    public async Task<HotFixLevelInfo?> GetHotFixInfo() => await InTime(Ask<HotFixLevelInfo>(InfoPath), InfoSeconds);
+    public async Task<HotFixLevelInfo?> GetHotFixInfo() => await InTime(Ask<HotFixLevelInfo>("/api/game/hot_fix/info/"), InfoSeconds);
 
     /// <summary>Loads a version and stores it, all or nothing; false when it was not stored.</summary>
     public async Task<bool> GetHotFixData(HotFixLevelInfo hotfixInfo)
@@ -57,14 +50,15 @@ public sealed class LevelHotFixDownLoader(HotFixSettings settings, Func<string, 
         return HotFixGroup.A;
     }
 
-    private async Task<HotFixLevels?> Load(HotFixGroup group)
+    private static async Task<HotFixLevels?> Load(HotFixGroup group)
     {
-        if (await Ask<Reply>(DataPath) is not { } reply) return null;
-        if (!reply.GridUrlMap.TryGetValue(group.ToString(), out var address) || await read(address) is not { } text) return null;
+        if (await Ask<Reply>("/api/game/hot_fix/data/") is not { } reply) return null;
+        if (!reply.GridUrlMap.TryGetValue(group.ToString(), out var address)) return null;
         try
         {
-            var rows = JsonConvert.DeserializeObject<GroupRows>(text)?.GridDataMap ?? [];
-            return HotFixLevels.Read(rows.Values, reply.BoardData, entry => HotFixText.Read(entry, settings.Key, settings.Iv));
+            var file = await Get(address).SendWithAwait(DataSeconds);
+            var rows = JsonConvert.DeserializeObject<GroupRows>(file.DataAsText)?.GridDataMap ?? [];
+            return HotFixLevels.Read(rows.Values, reply.BoardData, Decipher);
         }
         catch (Exception problem) when (IsBadReply(problem))
         {
@@ -73,35 +67,31 @@ public sealed class LevelHotFixDownLoader(HotFixSettings settings, Func<string, 
         }
     }
 
-    private async Task<T?> Ask<T>(string path) where T : class
+    private static Task<T?> Ask<T>(string api) where T : class => Get(MirthNetHelper.GetRequestUrl(api, new()
     {
-        if (settings.Address == "" || await read(GetAddress(path)) is not { } text) return null;
-        try
-        {
-            return JsonConvert.DeserializeObject<Envelope<T>>(text) is { code: Success } envelope ? envelope.result : null;
-        }
-        catch (JsonException problem)
-        {
-            HostLog.Warning($"{path}: {problem.Message}");
-            return null;
-        }
+        ["version"] = Record.Info?.Version ?? 0,
+        ["bundleid"] = GameUtility.GetVersionCode(),
+        ["language"] = "en",
+        ["userid"] = SaveDataMgr.S.GetGameData().uid,
+    })).GetResult<T>(DataSeconds);
+
+    private static HTTPRequest Get(string address)
+    {
+        var request = MirthNetHelper.CreatGetRequest(address);
+        request.MaxRetries = Retries;
+        return request;
     }
 
-    private string GetAddress(string path)
-    {
-        var player = Uri.EscapeDataString(SaveDataMgr.S.GetGameData().uid);
-        return $"{settings.Address}{path}?version={Record.Info?.Version ?? 0}&bundleid={GameUtility.GetVersionCode()}&language=en&userid={player}";
-    }
+    private static string Decipher(string text) =>
+        MirthNetHelper.DecryptServerString(text, MirthNetHelper.encryptKey, ServerAccess.Current.LevelIv) ?? "";
 
     /// <summary>The result, or null when it takes longer. What comes later is dropped.</summary>
     private static async Task<T?> InTime<T>(Task<T?> work, float seconds) where T : class =>
         await Wait.Until(() => work.IsCompleted, seconds) ? await work : null;
 
-    private static async Task<string?> ReadText(string address) =>
-        await WebFile.Read(address) is { Bytes: { } bytes } ? Encoding.UTF8.GetString(bytes) : null;
-
     private static bool IsBadReply(Exception problem) =>
-        problem is JsonException or InvalidDataException or FormatException or CryptographicException or ArgumentException;
+        problem is HttpRequestException or TimeoutException
+            or JsonException or InvalidDataException or FormatException or CryptographicException or ArgumentException;
 
     private static void Report(string name, params (string Key, object Value)[] more)
     {
@@ -109,8 +99,6 @@ public sealed class LevelHotFixDownLoader(HotFixSettings settings, Func<string, 
         foreach (var (key, value) in more) values[key] = value;
         EventReportMgr.S.ReportEventByConfig(name, values);
     }
-
-    private sealed record Envelope<T>(int code, T? result);
 
     private sealed class Reply
     {

@@ -1,40 +1,33 @@
 using System.IO.Compression;
 using System.Text;
 using Cardwise.Host;
-using ZendaFramework;
 
-namespace MainGame;
+namespace Cardwise.Server;
 
 /// <summary>
 /// The dictionary that ships with the game: a packed text with one line a word in ordinal order. Tabs part the word, then a
 /// part of speech and a definition by turns, then <c>=WORD</c> for each word that this one is a form of.
 /// </summary>
-public sealed class WordDefinitions(Func<Stream> open)
+internal sealed class WordDefinitions
 {
     private const char Form = '=';
 
-    private readonly Lazy<byte[]> lines = new(() => Unpack(open));
+    private readonly Lazy<byte[]> lines = new(Unpack);
 
-    public WordDefinitions() : this(() => new MemoryStream(Bundles.ReadFile("words", "EN_definitions")))
+    public bool IsLoaded => lines.IsValueCreated;
+
+    public void Load() => _ = lines.Value;
+
+    /// <summary>Its own senses and those of the words that it is a form of; none for a word that is not there.</summary>
+    public List<WordSense> Define(string word)
     {
-    }
-
-    /// <summary>An entry for every word asked for. Only English words have definitions.</summary>
-    public WordInfoList Find(IEnumerable<string> words, AllLanguage language) => new(
-    [
-        .. words.Select(word => (word, definitions: language == AllLanguage.English ? Define(word.ToUpperInvariant()) : []))
-            .Select(entry => new WordInfo(entry.word, entry.definitions.Count > 0 ? 1 : 0, 0, entry.definitions)),
-    ]);
-
-    private List<WordDef> Define(string word)
-    {
-        var fields = GetFields(word);
+        var fields = GetFields(word.ToUpperInvariant());
         var forms = fields.Where(field => field.StartsWith(Form)).Select(field => field[1..]);
         return [.. GetSenses(fields), .. forms.SelectMany(form => GetSenses(GetFields(form)))];
     }
 
-    private static IEnumerable<WordDef> GetSenses(string[] fields) =>
-        fields.TakeWhile(field => !field.StartsWith(Form)).Chunk(2).Select(sense => new WordDef(sense[1], sense[0]));
+    private static IEnumerable<WordSense> GetSenses(string[] fields) =>
+        fields.TakeWhile(field => !field.StartsWith(Form)).Chunk(2).Select(sense => new WordSense(sense[0], sense[1]));
 
     /// <summary>What stands behind a word on its line; nothing when it has none.</summary>
     private string[] GetFields(string word)
@@ -52,9 +45,9 @@ public sealed class WordDefinitions(Func<Stream> open)
         return [];
     }
 
-    private static byte[] Unpack(Func<Stream> open)
+    private static byte[] Unpack()
     {
-        using var packed = new GZipStream(open(), CompressionMode.Decompress);
+        using var packed = new GZipStream(new MemoryStream(Bundles.ReadFile("words", "EN_definitions")), CompressionMode.Decompress);
         using var text = new MemoryStream();
         packed.CopyTo(text);
         return text.ToArray();

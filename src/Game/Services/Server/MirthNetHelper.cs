@@ -1,0 +1,63 @@
+using System.Globalization;
+using System.Text;
+using Cardwise.Host;
+using Cardwise.Server;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Signed requests to the game's own server.</summary>
+public static partial class MirthNetHelper
+{
+    /// <summary>The code of a reply that says yes.</summary>
+    public const int Success = 200;
+
+    public static string remoteUrl => ServerAccess.Current.Address;
+
+    public static string urlKey => ServerAccess.Current.UrlKey;
+
+    public static string encryptKey => ServerAccess.Current.EncryptKey;
+
+    /// <param name="api">A path such as "/api/common/timestamp/".</param>
+    /// <param name="param">Its parameters. "timestamp" and "app_ver" are there already, and setting them throws.</param>
+    public static string GetRequestUrl(string api, Dictionary<string, object?>? param)
+    {
+        OrderedDictionary<string, string> pairs = new()
+        {
+            ["timestamp"] = DateHelper.GetNowTimeStampMil().ToString(CultureInfo.InvariantCulture),
+            ["app_ver"] = Device.Version,
+        };
+        foreach (var (key, value) in param ?? []) pairs.Add(key, Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
+        var query = string.Join('&', pairs.Select(pair => $"{pair.Key}={Uri.EscapeDataString(pair.Value)}"));
+        return $"{remoteUrl}{api}?{query}&sign={ServerAccess.Current.GetSign(pairs)}";
+    }
+
+    public static HTTPRequest CreatGetRequest(string url, Action<HTTPRequest, HTTPResponse?>? callback = null) =>
+        new(HttpMethod.Get, url, callback);
+
+    /// <param name="param">The members of the JSON object that is sent. Without any there is no body.</param>
+    public static HTTPRequest CreatPostRequest(
+        string url, Dictionary<string, object?>? param, Action<HTTPRequest, HTTPResponse?>? callback = null) =>
+        WithBody(new HTTPRequest(HttpMethod.Post, url, callback), param);
+
+    public static HTTPRequest CreatPutRequest(
+        string url, Dictionary<string, object?>? param, Action<HTTPRequest, HTTPResponse?>? callback = null) =>
+        WithBody(new HTTPRequest(HttpMethod.Put, url, callback), param);
+
+    /// <summary>Asks for the server's time and calls back with it, local and UTC. Without an answer the task ends all the same.</summary>
+    public static Task GetServerTime(Action<DateTime, DateTime> callback) =>
+        CreatGetRequest(GetRequestUrl("/api/common/timestamp/", null), (_, response) =>
+        {
+            if (response is not { IsSuccess: true } || response.Read<Dictionary<string, int>>() is not { code: Success, result: { } result }) return;
+            if (!result.TryGetValue("timestamp", out var seconds)) return;
+            callback(DateHelper.GetLocalZoneDateTimeFromStampSec(seconds), DateHelper.GetUTCZoneDateTimeFromStampSec(seconds));
+        }).Send();
+
+    private static HTTPRequest WithBody(HTTPRequest request, Dictionary<string, object?>? param)
+    {
+        if (param is not { Count: > 0 }) return request;
+        request.Body = Encoding.UTF8.GetBytes(JsonHelper.ToJson(param));
+        request.ContentType = "application/json; charset=utf-8";
+        return request;
+    }
+}
