@@ -39,6 +39,8 @@ public sealed partial class HomePanel : AbstractPanel
 
     [field: Bound("SafeArea/Top/Right/+Top_Coin")] public Top_Coin Top_Coin_Top_Coin { get; } = null!;
 
+    [field: Bound("SafeArea/Top/Right/+Top_Camera")] public HomePanel_Camera Top_Camera_HomePanel_Camera { get; } = null!;
+
     [field: Bound("SafeArea/Top/+TopTask")] public HomePanel_TopTask TopTask { get; } = null!;
 
     [field: Bound("SafeArea/Center/+centerLeft/+Spin")] public HomePanel_Spin Spin_HomePanel_Spin { get; } = null!;
@@ -118,6 +120,7 @@ public sealed partial class HomePanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         Entries.ForEach(entry => entry.Init(this));
+        Top_Camera_HomePanel_Camera.Init();
         OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
         FitColumns();
         RefreshAll();
@@ -126,6 +129,7 @@ public sealed partial class HomePanel : AbstractPanel
     protected override void RemoveEvent()
     {
         Entries.ForEach(entry => entry.RemoveEvent());
+        Top_Camera_HomePanel_Camera.RemoveEvent();
         Engine.Current.Resized -= FitColumns;
     }
 

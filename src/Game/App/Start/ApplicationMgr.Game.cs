@@ -8,6 +8,7 @@ public sealed partial class ApplicationMgr
 {
     private const float LoginPatience = 5;
     private const float ServerPatience = 5;
+    private const float NewLevelsPatience = 20;
     private const float FlightSeconds = 1.1f;
     private const int LastLevelWithoutHome = 3;
 
@@ -21,6 +22,7 @@ public sealed partial class ApplicationMgr
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
         await Wait.Seconds(0.2f, Node);
+        await StartStep.Run("new levels", NewLevelsPatience, LoadNewLevels);
         await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
         logoPanel?.SetFillValue(1, 0);
         logoPanel?.PlayPlaneAni();
@@ -63,6 +65,16 @@ public sealed partial class ApplicationMgr
         if (!login.IsLoggedIn) return;
         login.RefreshProfile();
         if (await login.TryRestoreProgress()) GameLog.log_FB("FB存档同步成功");
+    }
+
+    private Task LoadNewLevels()
+    {
+        logoPanel?.SetFillValue(0.9f, 3);
+        return PlayerArchitecture.S.GetSystem<HotFixSystem>().LoadNewLevels(() =>
+        {
+            logoPanel?.SetTitle(I18NMgr.GetCurStr(LanguageDefine.HotFix_Title));
+            logoPanel?.SetFillValue(0.95f, 8);
+        });
     }
 
     private static async Task FetchBundleAddress()

@@ -54,7 +54,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     }
 
     /// <summary>Each says whether there is anything left to do.</summary>
-    private IEnumerable<Func<Task<bool>>> Steps() => [SlideIn, CollectTopTask, CollectStars, CollectPearls, ExplainStarBox, OpenStarBox, Finish];
+    private IEnumerable<Func<Task<bool>>> Steps() => [SlideIn, CollectCameras, CollectTopTask, CollectStars, CollectPearls, ExplainStarBox, OpenStarBox, Finish];
 
     private async Task<bool> SlideIn()
     {
@@ -63,6 +63,12 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         screen.Play("Open");
         ShowIcons();
         await Wait.Until(() => screen.CurrentState != "Open" || screen.NormalisedTime >= SlideShare, SlideAtMost, home.Node);
+        return true;
+    }
+
+    private async Task<bool> CollectCameras()
+    {
+        if (home.Top_Camera_HomePanel_Camera.CheckCollectCameras() is > 0 and var seconds) await home.WaitForSeconds(seconds);
         return true;
     }
 

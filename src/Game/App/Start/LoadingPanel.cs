@@ -1,0 +1,29 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Shown while a feature waits for the server. Arguments: a text, and the seconds after which it goes by itself.</summary>
+[UIInfoConfig(nameof(LoadingPanel))]
+public sealed class LoadingPanel : AbstractPanel
+{
+    private const int UsualTimeOut = 10;
+
+    [Bound] private readonly MyText txt = null!;
+
+    private float left;
+
+    public void SetTxt(string text) => txt.Value = text;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        SetTxt(ListHelper.TryGet(args, 0, ""));
+        left = ListHelper.TryGet<int>(args, 1) is > 0 and var seconds ? seconds : UsualTimeOut;
+    }
+
+    protected override void OnFrame()
+    {
+        left -= Engine.Current.Clock.DeltaTime;
+        if (left <= 0) CloseSelfPanel();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The cameras of the travel journal at the top of the home screen. It glows while new ones arrive.</summary>
+public sealed class Top_Camera : MyBehaviour
+{
+    private const float CountSeconds = 0.2f;
+    private const float BreathSeconds = 0.1f;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    [Bound] private readonly MyText amount = null!;
+    [Bound] private readonly Node glow = null!;
+
+    private JournalSystem Journal => this.GetSystem<JournalSystem>();
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        Show();
+        events.Register(EventID.ItemNumChangeEffect, (_, _) => Show());
+        events.Register(EventID.CameraFlyFinish, OnCameraFlyFinish);
+        Get<MyButton>()!.AddListener(Explain);
+    }
+
+    protected override void OnDestroy() => events.UnRegisterAll();
+
+    private void Show()
+    {
+        glow.Active = false;
+        amount.Value = Journal.GetCameras().ToString(CultureInfo.InvariantCulture);
+    }
+
+    private void OnCameraFlyFinish(int key, object?[] args)
+    {
+        glow.Active = true;
+        var shown = int.Parse(amount.Value, CultureInfo.InvariantCulture);
+        TweenHelper.DoNum(amount, shown, Journal.GetCameras(), null, args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f));
+        Node.KillTweens();
+        Node.Scale = new(1);
+        TweenHelper.DoBreathScale(Node, 1.1f, BreathSeconds, 2);
+    }
+
+    private void Explain() =>
+        UIMgr.S.OpenTopPanel<GameTipPanel>(Node.Position, I18NMgr.GetCurStr(LanguageDefine.camera_toast), false, false, Node.Height / 2);
+}
