@@ -39,7 +39,7 @@ public sealed partial class HomePanel : AbstractPanel
 
     [field: Bound("SafeArea/Top/Right/+Top_Coin")] public Top_Coin Top_Coin_Top_Coin { get; } = null!;
 
-    [field: Bound("SafeArea/Top/Right/+Top_Camera")] public HomePanel_Camera Top_Camera_HomePanel_Camera { get; } = null!;
+    [field: Bound("SafeArea/Top/+Top_Camera")] public HomePanel_Camera Top_Camera_HomePanel_Camera { get; } = null!;
 
     [field: Bound("SafeArea/Top/+TopTask")] public HomePanel_TopTask TopTask { get; } = null!;
 

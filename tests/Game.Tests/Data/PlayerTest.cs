@@ -38,7 +38,7 @@ public abstract class PlayerTest : IDisposable
         SaveDataMgr.S.ReleaseInstance();
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         PlayerArchitecture.Release();
         AllSingletons.ReleaseAllSingletons();

@@ -25,7 +25,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         Layouts.Types.Add(typeof(ApplicationMgr).Assembly);
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;
-        DateHelper.DailyClock = () => clock.DCServerTime;
+        DateHelper.DailyClock = static () => GameClock.S.DCServerTime;
         AppBehaviour.S.AddAppPauseListener(OnPause);
         return Wait.NextFrame(Node);
     }
@@ -57,6 +57,8 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         UIMgr.S.OpenTopPanel<LogoPanel>(panel => logoPanel = panel as LogoPanel);
         logoTime = DateHelper.GetNow();
     }
+
+    protected override void OnDestroy() => GameClock.S = new DeviceClock();
 
     private async Task CloseLogoPanel()
     {

@@ -6,7 +6,7 @@ public sealed class DeviceClock : IGameClock
 {
     public DateTime serverTime => DateHelper.GetNow();
 
-    public DateTime DCServerTime => DateHelper.GetDCTimeNow();
+    public DateTime DCServerTime => GetServerFixTime(0);
 
     public DateTime GetServerFixTime(int hours) =>
         DateHelper.GetUTCZoneDateTimeFromStampSec(DateHelper.GetNowTimeStampSec()).AddHours(hours);

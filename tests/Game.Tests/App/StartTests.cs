@@ -1,0 +1,85 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Whatever fails or never answers, the player comes to his first screen.</summary>
+public sealed class StartTests : PlayerTest
+{
+    private readonly (IGameServer Server, IPlayerLogin Login) outer = (OutsideServices.Server, OutsideServices.Login);
+
+    public override void Dispose()
+    {
+        (OutsideServices.Server, OutsideServices.Login) = outer;
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 25)]
+    public void The_start_ends_on_the_home_screen(bool isNothingThere, float atMost)
+    {
+        Data<LevelsData>().SetCurLevel(4);
+        if (isNothingThere) (OutsideServices.Server, OutsideServices.Login) = (new SilentServer(), new SilentLogin());
+        AppLoader.Begin();
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && UIMgr.S.IsBackHomePanel(), atMost));
+        Assert.Equal(!isNothingThere, ApplicationMgr.HasServerId);
+    }
+
+    [Fact]
+    public void A_soft_restart_keeps_what_was_played_and_leaves_nothing_of_the_old_game()
+    {
+        Data<LevelsData>().SetCurLevel(4);
+        StartAndArrive();
+        Data<LevelsData>().SetCurLevel(12);
+        ApplicationMgr.S.RestartGame();
+        Arrive();
+        Assert.Equal(12, Data<LevelsData>().GetCurLevel());
+        var home = Assert.Single(Host.Root.AllBelow<HomePanel>(includeInactive: true));
+        Assert.Equal("Level 12", home.Node.FindBelow("StartBtnTxt")!.Get<MyText>()!.Value);
+    }
+
+    [Fact]
+    public void Clearing_the_game_forgets_the_player()
+    {
+        Data<LevelsData>().SetCurLevel(30);
+        StartAndArrive();
+        ApplicationMgr.S.ClearGame();
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<GamePanel>() != null));
+        Assert.Equal(1, Data<LevelsData>().GetCurLevel());
+    }
+
+    private void StartAndArrive()
+    {
+        AppLoader.Begin();
+        Arrive();
+    }
+
+    private void Arrive() => Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
+
+    /// <summary>Takes every question and answers none.</summary>
+    private sealed class SilentServer : IGameServer
+    {
+        public Task<long?> GetTimestamp() => throw new IOException("no way to the server");
+
+        public Task<string?> GetUserId(string deviceId) => new TaskCompletionSource<string?>().Task;
+
+        public Task<string?> GetBundleAddress() => new TaskCompletionSource<string?>().Task;
+    }
+
+    private sealed class SilentLogin : IPlayerLogin
+    {
+        public bool IsReady => false;
+
+        public bool IsLoggedIn => true;
+
+        public void RefreshProfile() => throw new InvalidOperationException("not ready");
+
+        public Task<bool> TryRestoreProgress() => new TaskCompletionSource<bool>().Task;
+
+        public void LogOut()
+        {
+        }
+    }
+}
