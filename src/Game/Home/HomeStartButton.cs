@@ -14,19 +14,27 @@ public sealed class HomeStartButton : MyBehaviour
     [Bound] private readonly LandGround nextLandPicture = null!;
     [Bound] private readonly MyText nextLandTxt = null!;
 
+    private bool isDoubled;
+
     public void Refresh()
     {
         var level = HomePanel.CurLevel;
         var difficulty = GameHelper.GetLevelDiff(level);
         startBtnTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, level);
         btn.SetColor(Colors[difficulty]);
-        doubleReward.Active = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() >= 1;
+        doubleReward.Active = isDoubled = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() >= 1;
         hard.Active = difficulty == 1;
         veryHard.Active = difficulty == 2;
-        ShowNextLand(difficulty == 0);
+        ShowNextLand(difficulty == 0 && !isDoubled);
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);
+
+    /// <summary>The badge goes by itself and leaves its room to the next land.</summary>
+    protected override void OnFrame()
+    {
+        if (isDoubled && !doubleReward.Active) Refresh();
+    }
 
     private void ShowNextLand(bool hasRoom)
     {

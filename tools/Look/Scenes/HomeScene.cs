@@ -19,6 +19,7 @@ public sealed class HomeScene : Scene
         var level = int.TryParse(options.State, out var chosen) ? chosen : 72;
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         I18NMgr.S.ChangeLanguage(options.Language);
+        if (level % 12 == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleReward, 12);
         AppLoader.Begin();
         if (options.State != Everything) return;
         // Tiles hide themselves again when they look after their feature, hence the second time.

@@ -6,7 +6,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>Does what the notification promised that the game was opened from.</summary>
-internal sealed class PushAction(HomePanel home)
+public sealed class PushAction(HomePanel home)
 {
     /// <summary>False when the game was opened by itself, or the notification asks for nothing.</summary>
     public bool TryRun()

@@ -23,6 +23,7 @@ public sealed class HomePanel_Box : HomeEntry
     {
         Show(FeaturePanels.Has("BoxInfoPanel"));
         var (have, need) = Boxes.GetProgress();
+        ShowRedPoint(have >= need);
         ShowStars(Math.Min(have, need));
         ShowRedPoint(have >= need);
     }

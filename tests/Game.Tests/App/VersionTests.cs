@@ -1,0 +1,41 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class VersionTests : PlayerTest
+{
+    private static int Now => AndroidNativeHelper.S.GetAppVersionCode();
+
+    [Fact]
+    public void A_new_player_is_noted_once()
+    {
+        VersionMgr.S.HandlerVersion();
+        var installed = Data<GameData>().installTimeStamp;
+        Assert.Equal((Now, DateHelper.GetNowTimeStampMil(), NotificationUserType.NewUser), (Data<GameData>().appVersionCode, installed, Data<NotificationData>().userType));
+
+        Time.Now = Time.Now.AddHours(1);
+        VersionMgr.S.HandlerVersion();
+        Assert.Equal((installed, DateHelper.GetNowTimeStampMil()), (Data<GameData>().installTimeStamp, Data<GameData>().lastOpenTimeStamp));
+    }
+
+    [Theory]
+    [InlineData(87, 300, true, true)]
+    [InlineData(88, 300, false, true)]
+    [InlineData(87, 285, true, false)]
+    public void An_upgrade_catches_up_with_what_came_since(int before, int level, bool getsBoxNotice, bool getsSilverNotice)
+    {
+        Data<GameData>().SetVersionCode(before);
+        Data<LevelsData>().SetCurLevel(level);
+        Data<LevelsData>().SetSaveData(new LevelSaveData { level = level });
+        Data<HotFixData>().SetLoaded(3);
+        VersionMgr.S.HandlerVersion();
+
+        Assert.Null(Data<LevelsData>().GetSaveData());
+        Assert.False(Data<HotFixData>().GetLoaded(3));
+        Assert.True(Data<GuideData>().IsComplete("guide_seal"));
+        Assert.Equal(getsBoxNotice, Data<StarBoxData>().NeedShowUpgradeBox);
+        Assert.Equal(getsSilverNotice ? (int)CardType.Silver : 0, Data<GameData>().GetCanShowNewSpecialCardType());
+        Assert.Equal(NotificationUserType.OldUserFromUpgrade, Data<NotificationData>().userType);
+    }
+}
