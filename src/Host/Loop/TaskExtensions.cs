@@ -3,7 +3,10 @@ namespace Cardwise.Host;
 public static class TaskExtensions
 {
     /// <summary>Lets a task run that nobody awaits: its failure is logged, its cancellation is silent.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task) => _ = Watch(task);
+
+    // Not "async void": whoever counts those, as test runners do, would wait for tasks that are meant to outlive them.
+    private static async Task Watch(Task task)
     {
         try
         {

@@ -13,7 +13,7 @@ public sealed class ClockTests : PlayerTest
         Assert.Equal(Time.Now, clock.DCServerTime);
         Assert.Equal(Time.Now.AddHours(8), clock.GetServerFixTime(8));
 
-        clock.SetServerTime(1_700_000_000);
+        clock.SetServerTime(DateTime.UnixEpoch.AddSeconds(1_700_000_000));
         Host.Run(60);
         Time.Now = Time.Now.AddDays(-3);
 

@@ -7,7 +7,7 @@ namespace MainGame.Tests;
 /// <summary>Whatever fails or never answers, the player comes to his first screen.</summary>
 public sealed class StartTests : PlayerTest
 {
-    private readonly (IGameServer Server, IPlayerLogin Login) outer = (OutsideServices.Server, OutsideServices.Login);
+    private readonly (HttpMessageHandler Server, IPlayerLogin Login) outer = (OutsideServices.Server, OutsideServices.Login);
 
     public override void Dispose()
     {
@@ -59,13 +59,10 @@ public sealed class StartTests : PlayerTest
     private void Arrive() => Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
 
     /// <summary>Takes every question and answers none.</summary>
-    private sealed class SilentServer : IGameServer
+    private sealed class SilentServer : HttpMessageHandler
     {
-        public Task<long?> GetTimestamp() => throw new IOException("no way to the server");
-
-        public Task<string?> GetUserId(string deviceId) => new TaskCompletionSource<string?>().Task;
-
-        public Task<string?> GetBundleAddress() => new TaskCompletionSource<string?>().Task;
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation) =>
+            new TaskCompletionSource<HttpResponseMessage>().Task;
     }
 
     private sealed class SilentLogin : IPlayerLogin
