@@ -17,6 +17,9 @@ public abstract class Graphic : Component
     /// <summary>Whether a tap at a point of the node's own space meets this graphic.</summary>
     public virtual bool Catches(Vector2 local) => Node.Rect.Contains(local);
 
+    /// <summary>Leaves nothing to be seen behind its rectangle. What a ground covers wholly is not drawn.</summary>
+    protected internal virtual bool IsOpaque => false;
+
     /// <summary>Grows with every change of the picture itself.</summary>
     protected int Version { get; private set; } = 1;
 

@@ -10,6 +10,13 @@ public abstract class PictureGraphic : Graphic
     private Picture? picture;
     private int drawnVersion;
     private Vector2 drawnSize;
+    private float pictureTurn;
+
+    /// <summary>
+    /// Turns the picture about the node's middle, in degrees with the clock. It is drawn that way, so it is sharper than in a
+    /// turned node, and much less work where there is no graphics card.
+    /// </summary>
+    public float PictureTurn { get => pictureTurn; set => Change(ref pictureTurn, value); }
 
     internal override SKRect Covers => Current?.Bounds ?? SKRect.Empty;
 
@@ -22,6 +29,7 @@ public abstract class PictureGraphic : Graphic
             if (drawnVersion != Version || drawnSize != size)
             {
                 picture = CreatePicture(size);
+                if (pictureTurn != 0 && picture != null) picture = new TurnedPicture(picture, pictureTurn, new(size.X / 2, size.Y / 2));
                 (drawnVersion, drawnSize) = (Version, size);
             }
             return picture;

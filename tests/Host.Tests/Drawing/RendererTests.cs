@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Xunit;
 
 namespace Cardwise.Host.Tests;
@@ -34,6 +35,27 @@ public sealed class RendererTests
         panel.Get<Group>()!.Alpha = 0;
         pixels.Draw();
         Assert.Equal("#000000", pixels.ColorAt(0, 0));
+    }
+
+    /// <summary>Whoever covers all hides what lies below; as soon as a gap opens, that is seen again.</summary>
+    [Theory]
+    [InlineData(100, 1, 0, "#00FF00", 1)]
+    [InlineData(98, 1, 0, "#FF0000", 2)]
+    [InlineData(100, 1, 3, "#FF0000", 2)]
+    [InlineData(100, 0.5f, 0, "#807F00", 2)]
+    public void What_a_ground_covers_is_not_drawn(float size, float alpha, float x, string atRim, int drawn)
+    {
+        using var pixels = new Pixels();
+        List<string> heard = [];
+        foreach (var (color, width, shift) in new[] { ("#FF0000", 100, 0), ("#00FF00", size, x) })
+        {
+            var ground = new Node(color, pixels.Root) { Size = new(width), AnchoredPosition = new(shift, 0) }.Add<Ground>();
+            (ground.Tint, ground.Drawn) = (Color.Parse(color)!.Value, heard);
+        }
+        pixels.Root.Children[1].Add<Group>().Alpha = alpha;
+        pixels.Draw();
+        Assert.Equal(atRim, pixels.ColorAt(-50, 0));
+        Assert.Equal(drawn, heard.Count);
     }
 
     [Fact]
@@ -125,6 +147,20 @@ public sealed class RendererTests
         {
             pixels.Host.Step();
             pixels.Draw();
+        }
+    }
+
+    private sealed class Ground : Graphic
+    {
+        public List<string> Drawn { get; set; } = [];
+
+        protected override bool IsOpaque => true;
+
+        protected override void Draw(Painter painter)
+        {
+            Drawn.Add(Node.Name);
+            using var paint = new SKPaint { Color = new((byte)(255 * Tint.R), (byte)(255 * Tint.G), 0, (byte)(255 * painter.Alpha)) };
+            painter.Canvas.DrawRect(0, 0, Node.Width, Node.Height, paint);
         }
     }
 }

@@ -18,6 +18,8 @@ public sealed class LandGround : PictureGraphic
     /// <summary>Shows the land in the light of another hour than its own, such as "sunset".</summary>
     public string? Time { get => time; set => Change(ref time, value); }
 
+    protected override bool IsOpaque => true;
+
     private LandPlan Plan => LandPlans.Get(land) is var plan && time != null ? plan with { Time = time } : plan;
 
     protected override Picture CreatePicture(Vector2 size) => new LandscapePicture(Plan, size.X, size.Y, view);

@@ -38,7 +38,7 @@ public sealed class FrameRenderer : IDisposable
         painter.Begin(canvas, view.ToSkia(), IsStill);
         canvas.Save();
         var items = order.Items;
-        for (var i = 0; i < items.Length; i++)
+        for (var i = FindGround(items, pixels); i < items.Length; i++)
         {
             var node = items[i].Graphic.Node;
             if (node.Layer == Node.UnseenLayer) continue;
@@ -63,6 +63,21 @@ public sealed class FrameRenderer : IDisposable
     {
         var rect = node.Rect;
         return (new Matrix3x2(1, 0, 0, -1, rect.Min.X, rect.Max.Y) * node.ToWorld * view).ToSkia();
+    }
+
+    /// <summary>The uppermost graphic that covers everything below it: a screen that others lie under. Else the first one.</summary>
+    private int FindGround(ReadOnlySpan<DrawItem> items, SKSizeI pixels)
+    {
+        for (var i = items.Length - 1; i > 0; i--)
+        {
+            var (graphic, scope) = (items[i].Graphic, items[i].Scope);
+            if (!graphic.IsOpaque || graphic.Alpha < 1 || scope.Alpha < 1 || scope.Clip != null || graphic.Node.Layer == Node.UnseenLayer) continue;
+            var matrix = MatrixOf(graphic.Node);
+            var covered = matrix.MapRect(SKRect.Create(graphic.Node.Width, graphic.Node.Height));
+            covered.Inflate(0.5f, 0.5f);
+            if (matrix is { SkewX: 0, SkewY: 0 } && covered.Contains(SKRect.Create(pixels.Width, pixels.Height))) return i;
+        }
+        return 0;
     }
 
     private void Draw(Graphic graphic)

@@ -61,7 +61,7 @@ public sealed class Painter
         if (hasChanged || slot.Drawn is not { IsGone: false } || !Fits(slot.Drawn.Scale, scale, rests))
             slot.Drawn = cache.Get(picture, rests ? scale : Math.Max(scale, viewScale));
         else cache.MarkUsed(slot.Drawn);
-        var hasMoved = !isStill && slot.Matrix != Matrix;
+        var hasMoved = !isStill && !IsWholeStep(slot.Matrix, Matrix);
         slot.Picture = picture;
         slot.HasJustChanged = hasChanged;
         slot.Scale = scale;
@@ -134,6 +134,13 @@ public sealed class Painter
     private static float ScaleOf(SKMatrix matrix) => MathF.Sqrt(Math.Max(
         matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY,
         matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX));
+
+    /// <summary>What moves by whole pixels, as lists do, is as sharp as what rests.</summary>
+    private static bool IsWholeStep(SKMatrix from, SKMatrix to) =>
+        from.ScaleX == to.ScaleX && from.ScaleY == to.ScaleY && from.SkewX == to.SkewX && from.SkewY == to.SkewY
+        && IsWhole(to.TransX - from.TransX) && IsWhole(to.TransY - from.TransY);
+
+    private static bool IsWhole(float length) => MathF.Abs(length - MathF.Round(length)) < 0.01f;
 
     private static bool IsUpright(SKMatrix matrix) =>
         matrix.SkewX == 0 && matrix.SkewY == 0 && matrix.ScaleX > 0 && matrix.ScaleX == matrix.ScaleY;

@@ -23,6 +23,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     private Vector2 contentAtGrab;
     private Vector2 shownPosition;
     private Vector2 shownSize;
+    private Vector2 leftOver;
 
     /// <summary>Raised when the content has moved or grown, by whatever means, with the normalised position.</summary>
     public event Action<Vector2>? Changed;
@@ -144,11 +145,21 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
             {
                 speed *= MathF.Pow(Glide, seconds);
                 if (MathF.Abs(speed) < Standing) speed = 0;
-                Shift(axis, speed * seconds);
+                Shift(axis, TakeWholePixels(axis, speed * seconds));
                 if (!IsElastic) Shift(axis, MissingTo(axis));
             }
             Velocity = axis == 0 ? Velocity with { X = speed } : Velocity with { Y = speed };
         }
+    }
+
+    /// <summary>Whole pixels keep what glides sharp; the rest of the way is kept for the next frames.</summary>
+    private float TakeWholePixels(int axis, float way)
+    {
+        var scale = Engine.Current.Scaler.PixelsPerUnit;
+        way += leftOver[axis];
+        var taken = MathF.Round(way * scale) / scale;
+        leftOver = axis == 0 ? leftOver with { X = way - taken } : leftOver with { Y = way - taken };
+        return taken;
     }
 
     private void Shift(int axis, float by)
