@@ -65,7 +65,7 @@ public static class LandscapePainter
         canvas.SaveLayer(grey);
         DrawBand(plan, canvas, width);
         canvas.Restore();
-        canvas.DrawColor(new(0xD6, 0xE2, 0xE8, 0x6B));
+        canvas.DrawColor(new(0xD6, 0xE2, 0xE8, 0x6B), SKBlendMode.SrcOver);
     }
 
     private static SKImage PaintSoft(LandPlan plan, int width, int height)

@@ -22,6 +22,10 @@ public class LandscapePainterTests
         Assert.True(first.Distinct().Count() > 500, "The picture is nearly empty.");
     }
 
+    [Fact]
+    public void A_locked_land_can_still_be_made_out() =>
+        Assert.True(Pixels(new("Nowhere in particular"), view: LandView.LockedBand).Distinct().Count() > 100, "The picture is nearly plain.");
+
     /// <summary>Every theme in every composition, at sizes from a tall phone to a wide window, and all numbered lands.</summary>
     [Fact]
     public void Every_land_can_be_painted()

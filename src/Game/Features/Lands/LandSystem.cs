@@ -9,6 +9,9 @@ namespace MainGame;
 /// </summary>
 public sealed class LandSystem : ISystem
 {
+    /// <summary>Why the player gets what is in a land's box, for reports.</summary>
+    private const int BoxReason = 10;
+
     private static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
     private static LandData Lands => SaveDataMgr.S.GetData<LandData>();
@@ -46,6 +49,35 @@ public sealed class LandSystem : ISystem
 
     /// <summary>What is said on arrival in the land of the current level.</summary>
     public string GetBgTurtleTxt() => I18NMgr.GetCurStr(GetLand(GetCurBgIdByCurLevel()).turtle);
+
+    /// <summary>The land's levels as the table writes them: "11-25".</summary>
+    public string GetLevels(int landId) => GetLand(landId).levels;
+
+    public int GetBox(int landId) => GetLand(landId).boxId;
+
+    public LandProgress GetProgress(int landId)
+    {
+        var system = this.GetSystem<LevelSystem>();
+        var levels = Model.GetLandLevels(landId) ?? [];
+        return new(
+            levels.Count, levels.Count(system.LevelIsMax),
+            levels.Sum(level => SaveDataMgr.S.GetData<LevelsData>().GetLevelDataInfo(level)?.Star ?? 0),
+            levels.Count(level => system.GetLevelConfig(level).bonusType != 0), levels.Count(system.LevelIsBonusMax));
+    }
+
+    /// <summary>What the land's box may hold, without taking it; null when it has nothing for the player.</summary>
+    public (int Item, int Count)? LookIntoBox(int landId) => Draw(landId, isTaken: false);
+
+    /// <summary>Gives the player what is in the box of a complete land, once. Null when there is nothing to take.</summary>
+    public (int Item, int Count)? TakeBox(int landId)
+    {
+        if (!this.GetSystem<LevelSystem>().CanReiveBox(landId) || Draw(landId, isTaken: true) is not { } reward) return null;
+        Lands.SetReceive(landId);
+        return reward;
+    }
+
+    private (int, int)? Draw(int landId, bool isTaken) =>
+        this.GetSystem<BoxSystem>().OpenBox(GetBox(landId), BoxReason, isTaken) is [var item, var count] ? (item, count) : null;
 
     private static LandConfigClass GetLand(int landId) =>
         TableMgr.S.tableCfg.GetDataConfig<LandConfig>().Get(landId) ?? throw new ArgumentOutOfRangeException(nameof(landId), landId, null);

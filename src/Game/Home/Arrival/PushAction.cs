@@ -43,7 +43,7 @@ public sealed class PushAction(HomePanel home)
                 });
                 return true;
             case 2:
-                if (!home.isOpenGamePanel) FeaturePanels.Open("LandPanel");
+                if (!home.isOpenGamePanel) home.homeWithSwitchPanel?.SetSwitch(HomeTab.Landscapes);
                 return true;
             case 3:
                 home.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, 1);

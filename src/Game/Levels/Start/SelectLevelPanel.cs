@@ -45,7 +45,7 @@ public sealed class SelectLevelPanel : AbstractPanel
     public void PlayLevel()
     {
         if (!isCanClick) return;
-        if (landId != NoLand) this.GetModel<LandModel>().curLandId = landId;
+        if (landId != NoLand) LeaveLands();
         gotoGame = true;
         VibrateHelper.VibrateTest(1);
         EventReportMgr.S.ReportEventByConfig("Home_Level_Button_Play_Cick", new() { ["Level_Num"] = config.id });
@@ -82,6 +82,14 @@ public sealed class SelectLevelPanel : AbstractPanel
         GlobalVar.CurHandId = 1;
         SendEvent(EventID.HandGuideRefresh);
         closeCallback?.Invoke(gotoGame);
+    }
+
+    /// <summary>The player comes back to the home screen, and from there to the land.</summary>
+    private void LeaveLands()
+    {
+        this.GetModel<LandModel>().curLandId = landId;
+        UIMgr.S.ClosePanel<LandInfoPanel>();
+        UIMgr.S.FindPanel<HomePanel>()?.homeWithSwitchPanel?.SetSwitch(HomeTab.Home);
     }
 
     private void Refresh(LevelData result)

@@ -1,0 +1,112 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The levels of a land, and the box that waits for whoever completes all of them. Argument: the land.</summary>
+[UIInfoConfig(nameof(LandInfoPanel))]
+public sealed class LandInfoPanel : AbstractPanel
+{
+    /// <summary>The first lands have no bonus goals.</summary>
+    private const int LastLandWithoutGoals = 2;
+
+    [Bound] private readonly LandGround bg = null!;
+    [Bound] private readonly PaintedLand picture = null!;
+    [Bound] private readonly MyText title = null!, starTxt = null!, bonusTxt = null!;
+    [Bound] private readonly MyButton backBtn = null!, boxBtn = null!, progressBtn = null!;
+    [Bound("SafeArea/Header/Bonus")] private readonly Node bonus = null!;
+    [Bound] private readonly Image boxIcon = null!;
+    [Bound("SafeArea/Header/ProgressBtn")] private readonly ProgressBar progressSlider = null!;
+    [Bound("SafeArea/Header/ProgressBtn/Label")] private readonly MyText progressTxt = null!;
+    [Bound] private readonly UGridListView listView = null!;
+
+    private int landId;
+
+    private LandSystem Lands => this.GetSystem<LandSystem>();
+
+    private bool IsReceived => SaveDataMgr.S.GetData<LandData>().GetLandReceive(landId);
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        landId = ListHelper.TryGet<int>(args, 0);
+        bg.Land = Lands.GetCurBg();
+        picture.Show(landId, LandView.Band);
+        title.Value = Lands.GetTitleByLandId(landId);
+        ShowProgress();
+        ShowLevels();
+        ShowBox();
+        TryOpenBox();
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(backBtn, OnBackBtn);
+        OnClick(boxBtn, OnBoxBtn);
+        OnClick(progressBtn, OnProgressBtn);
+        RegisterEvent(EventID.BonusBoxReceive, (_, _) => ShowBox());
+    }
+
+    private void ShowProgress()
+    {
+        var progress = Lands.GetProgress(landId);
+        starTxt.Value = $"{progress.Stars}/{progress.Levels * LandProgress.StarsOfLevel}";
+        bonus.Active = progress.Goals > 0;
+        bonusTxt.Value = $"{progress.ReachedGoals}/{progress.Goals}";
+        progressTxt.Value = $"{progress.Complete}/{progress.Levels}";
+        progressSlider.Value = progress.Share;
+    }
+
+    /// <summary>A long list begins at the level that the player is at.</summary>
+    private void ShowLevels()
+    {
+        var levels = this.GetModel<LandModel>().GetLandLevels(landId) ?? [];
+        listView.SetCellRenderAction((cell, index) => cell.Get<LandInfoItem>()!.Show(levels[index], landId));
+        listView.SetDataCount(levels.Count);
+        if (levels.IndexOf(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()) is > 0 and var current) listView.Jump2Index(current);
+    }
+
+    private void ShowBox() => boxIcon.SpriteName = IsReceived ? "box1_open" : "box1_close";
+
+    /// <summary>False when the land is not complete, or its box was taken.</summary>
+    private bool TryOpenBox()
+    {
+        if (!this.GetSystem<LevelSystem>().CanReiveBox(landId)) return false;
+        UIMgr.S.OpenPanel<BoxPanel>(panel => ((BoxPanel)panel).boxOpenCallback = () => TakeBox((BoxPanel)panel), Lands.GetBox(landId));
+        return true;
+    }
+
+    private void TakeBox(BoxPanel screen)
+    {
+        if (Lands.TakeBox(landId) is { } reward) GameUIHelper.OpenRewardPanel([reward], null, Close);
+        else Close();
+
+        void Close()
+        {
+            screen.CloseSelfPanel();
+            SendEvent(EventID.BonusBoxReceive);
+        }
+    }
+
+    private void OnBoxBtn()
+    {
+        AudioHelper.PlaySound(1);
+        if (IsReceived || TryOpenBox()) return;
+        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Landscape_Pic_Complete_Pop));
+        if (Lands.LookIntoBox(landId) is { } reward)
+            UIMgr.S.OpenTopPanel<RewardTipPanel>(boxBtn.Node.Position, new List<(int, int)> { reward }, true);
+    }
+
+    private void OnProgressBtn()
+    {
+        var words = landId <= LastLandWithoutGoals ? LanguageDefine.profile_perfect_pass_toast1 : LanguageDefine.profile_perfect_pass_toast2;
+        UIMgr.S.OpenTopPanel<GameTipPanel>(progressBtn.Node.Position, I18NMgr.GetCurStr(words), false, false, progressBtn.Node.Height / 2);
+    }
+
+    private void OnBackBtn()
+    {
+        AudioHelper.PlaySound(2);
+        CloseSelfPanel("Close", 0);
+    }
+}

@@ -1,0 +1,25 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>All lands of the journey in a row. It opens where the player is.</summary>
+[UIInfoConfig(nameof(LandPanel), isNeedRefreshHome: true)]
+public sealed class LandPanel : AbstractPanel
+{
+    [Bound] private readonly USimpleListView listView = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        var count = this.GetModel<LandModel>().GetLandMap().Count;
+        listView.SetCellRenderAction((row, index) => row.Get<LandItem>()!.Show(index + 1, isLast: index == count - 1));
+        listView.SetDataCount(count);
+        listView.Jump2Index(this.GetSystem<LandSystem>().GetCurBgIdByCurLevel() - 1);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        RegisterEvent(EventID.BoxOpen, (_, _) => listView.ForceRefreshListView());
+    }
+}
