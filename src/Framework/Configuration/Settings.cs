@@ -1,5 +1,5 @@
+using System.Text.Json;
 using Cardwise.Host;
-using Newtonsoft.Json.Linq;
 
 namespace ZendaFramework;
 
@@ -11,9 +11,19 @@ public static class Settings
 {
     public const string FileName = "settings.json";
 
-    private static readonly Lazy<JObject> File = new(() =>
-        JObject.Parse(System.IO.File.ReadAllText(PackageFolder.Combine(FileName))));
+    private static readonly JsonDocumentOptions Readable = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    private static readonly Lazy<JsonElement> File = new(() =>
+        JsonDocument.Parse(System.IO.File.ReadAllBytes(PackageFolder.Combine(FileName)), Readable).RootElement);
 
     /// <summary>A section as an object; a member that the file lacks keeps the default of its class.</summary>
-    public static T Section<T>(string name) where T : class, new() => File.Value[name]?.ToObject<T>() ?? new T();
+    public static T Section<T>(string name) where T : class, new()
+    {
+        var section = new T();
+        if (Section(name) is { ValueKind: JsonValueKind.Object } values) SettingsReader.Fill(section, values);
+        return section;
+    }
+
+    /// <summary>A section as it is written; an undefined value when the file lacks it.</summary>
+    public static JsonElement Section(string name) => File.Value.TryGetProperty(name, out var section) ? section : default;
 }

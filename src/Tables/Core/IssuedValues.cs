@@ -1,4 +1,4 @@
-using Newtonsoft.Json.Linq;
+using System.Text.Json;
 using ZendaFramework;
 
 namespace TableDataConfig;
@@ -9,9 +9,14 @@ namespace TableDataConfig;
 /// </summary>
 internal static class IssuedValues
 {
-    public static JObject Section { get; set; } = Settings.Section<JObject>("issuedValues");
+    public static JsonElement Section { get; set; } = Settings.Section("issuedValues");
 
     /// <summary>The value to use for a cell. What is not sold or has no token stays so.</summary>
     public static string Replace(string cell, string table, string key, string column) =>
-        cell is "" or "-1" ? cell : (string?)Section[table]?[key]?[column] ?? cell;
+        cell is not ("" or "-1") && Find(Find(Find(Section, table), key), column) is { ValueKind: not JsonValueKind.Undefined } issued
+            ? issued.ToString()
+            : cell;
+
+    private static JsonElement Find(JsonElement values, string name) =>
+        values.ValueKind == JsonValueKind.Object && values.TryGetProperty(name, out var value) ? value : default;
 }
