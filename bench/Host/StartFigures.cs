@@ -1,32 +1,55 @@
 using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Cardwise.Bench;
 
-/// <summary>The whole program, from its start until it has drawn and closed again, on a display that is not there.</summary>
-public static class StartFigures
+/// <summary>The whole program on a display that is not there: what it says itself about its start, with a new player each time.</summary>
+public static partial class StartFigures
 {
     private const int Times = 5;
 
     public static IEnumerable<Figure> Measure()
     {
-        var program = Path.Combine(AppContext.BaseDirectory, "Cardwise.dll");
-        var data = Directory.CreateTempSubdirectory("cardwise-");
-        var best = Enumerable.Range(0, Times).Min(_ => MillisecondsToRun(program, data.FullName));
-        data.Delete(recursive: true);
-        yield return new("Start: until the first frame is drawn", best, 500, "ms");
+        var starts = Enumerable.Range(0, Times).Select(_ => Start()).ToArray();
+        yield return new("Start: until the first picture", starts.Min(start => start.Picture.Time), 500, "ms");
+        yield return new("Start: until a screen that answers", starts.Min(start => start.Screen.Time), 2500, "ms");
+        yield return new("Start: memory of that screen", starts.Min(start => start.Screen.Memory), 250, "MB");
     }
 
-    private static double MillisecondsToRun(string program, string data)
+    private static (Milestone Picture, Milestone Screen) Start()
     {
-        var start = new ProcessStartInfo("dotnet", [program, "--frames", "2", "--data", data])
+        var data = Directory.CreateTempSubdirectory("cardwise-");
+        var program = Path.Combine(AppContext.BaseDirectory, "Cardwise.dll");
+        using var running = Process.Start(new ProcessStartInfo("dotnet", [program, "--times", "--data", data.FullName])
         {
             RedirectStandardError = true,
             Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
-        };
-        var clock = Stopwatch.StartNew();
-        using var running = Process.Start(start)!;
-        running.StandardError.ReadToEnd();
-        running.WaitForExit();
-        return running.ExitCode == 0 ? clock.Elapsed.TotalMilliseconds : double.PositiveInfinity;
+        })!;
+        try
+        {
+            return (Find(running, "first picture"), Find(running, "first screen"));
+        }
+        finally
+        {
+            running.Kill();
+            running.WaitForExit();
+            data.Delete(recursive: true);
+        }
     }
+
+    private static Milestone Find(Process running, string point)
+    {
+        while (running.StandardError.ReadLine() is { } line)
+            if (line.Contains($"{point}:", StringComparison.Ordinal) && Numbers().Matches(line) is [var time, .., var memory])
+                return new(ToNumber(time), ToNumber(memory));
+        return new(double.PositiveInfinity, double.PositiveInfinity);
+    }
+
+    private static double ToNumber(Match match) => double.Parse(match.Value, CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Numbers();
+
+    private sealed record Milestone(double Time, double Memory);
 }

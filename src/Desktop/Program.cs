@@ -10,11 +10,14 @@ if (DesktopOptions.Parse(args) is not { } options)
     return 2;
 }
 
+Milestones.AreLogged = options.LogsTimes;
+Milestones.Reach("program");
 if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
 using var engine = new Engine();
 using (var window = GameWindow.Open(options.Window))
 {
     if (window == null) return 1;
+    Milestones.Reach("window");
     AppLoader.Begin();
     window.Run(engine);
 }

@@ -20,24 +20,25 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly WindowOptions options;
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
-    private readonly FrameRenderer renderer;
     private readonly FrameWatch watch = new();
     private Engine engine = null!;
+    private FrameRenderer? renderer;
     private Speaker? speaker;
     private SKSizeI pixels;
     private bool offersTextInput;
     private bool isClosing;
+    private bool hasShown;
 
     private GameWindow(WindowOptions options, SDL_Window* window, IWindowSurface surface)
     {
         (this.options, this.surface) = (options, surface);
         this.window = window;
-        renderer = new(surface.Context);
     }
 
     /// <summary>Null, and a line in the log, when this machine has no display to open a window on.</summary>
     public static GameWindow? Open(WindowOptions options)
     {
+        Fonts.Prepare();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             HostLog.Error($"No window can be opened, as no display was found ({SDL_GetError()}).");
@@ -85,9 +86,15 @@ public sealed unsafe class GameWindow : IDisposable
                 continue;
             }
 
+            if (!hasShown && frame > 1 && engine.DrawOrder.Items.IsEmpty)
+            {
+                // Nothing to see yet: the first picture waits for the game only, not for the display.
+                SDL_Delay(1);
+                continue;
+            }
+
             var isStill = watch.IsStill(engine.DrawOrder);
-            if (!isStill && Draw() != null) surface.Show();
-            if (frame == 1) OpenTheRest();
+            if (!isStill && Draw() != null) Show();
             WaitForNextFrame(clock, now, isStill || !surface.WaitsForDisplay ? FramesPerSecond : MostFramesPerSecond);
         }
 
@@ -101,7 +108,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         speaker?.Dispose();
-        renderer.Dispose();
+        renderer?.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -115,10 +122,20 @@ public sealed unsafe class GameWindow : IDisposable
         engine.Sound.Connect(speaker);
     }
 
+    private void Show()
+    {
+        surface.Show();
+        if (hasShown || engine.DrawOrder.Items.IsEmpty) return;
+        hasShown = true;
+        Milestones.Reach("first picture");
+        OpenTheRest();
+    }
+
     private SKSurface? Draw()
     {
         if (surface.Begin(pixels) is not { } target) return null;
         target.Canvas.Clear(SKColors.Black);
+        renderer ??= new(surface.Context);
         renderer.Draw(target.Canvas, engine.DrawOrder, pixels);
         return target;
     }

@@ -43,8 +43,10 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override async Task InitThirdSDK()
     {
-        VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
         await Wait.Until(() => logoPanel != null, LogoPatience, Node);
+        // Reading the records takes a moment, which is for the logo to fill.
+        await Wait.NextFrame(Node);
+        VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
         await Wait.Seconds(0.2f, Node);
         logoPanel?.SetFillValue(0.4f, 0);
         StoreUpdate.Run(OutsideServices.Updates).Forget();
@@ -62,6 +64,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     private async Task CloseLogoPanel()
     {
+        Milestones.Reach("first screen");
         logoPanel?.CloseSelfPanel();
         logoPanel = null;
         EventReportMgr.S.ReportEventByConfig("loading_page_finish", new()

@@ -7,6 +7,12 @@ internal static class Fonts
 {
     private static readonly Dictionary<FontWeight, FontFace> Faces = [];
 
+    /// <summary>
+    /// Loads the fonts on another thread. The drawing library looks at every font of the machine before it takes the first one,
+    /// and other parts of the start need not wait for that.
+    /// </summary>
+    public static void Prepare() => Task.Run(() => (Get(FontWeight.ExtraBold), Get(FontWeight.Black)));
+
     public static FontFace Get(FontWeight weight)
     {
         lock (Faces)
