@@ -36,7 +36,7 @@ public sealed class ServerTests : IDisposable
         Assert.False(Get<HotFixLevelInfo>("/api/game/hot_fix/info/", null, isOverNetwork)!.Opened);
         Assert.Empty(Get<Dictionary<string, string>>("/api/data/bundle_resource/", null, isOverNetwork)!);
 
-        var words = Get<WordInfoList>("/api/data/get_words/", new() { ["words"] = "FEET,AAH,FOOT,NOWORD", ["language"] = "en" }, isOverNetwork)!.data;
+        var words = Get<WordInfoList>("/api/data/get_words/", new() { ["words"] = "FEET,AAH,FOOT,NOWORD", ["language"] = "en" }, isOverNetwork)!.data!;
         Assert.Equal(["FEET", "AAH", "FOOT", "NOWORD"], words.Select(word => word.word));
         Assert.Equal([1, 1, 1, 0], words.Select(word => word.exist));
         Assert.Equal(words[2].content, words[0].content);

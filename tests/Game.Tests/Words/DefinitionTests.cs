@@ -11,12 +11,12 @@ public sealed class DefinitionTests
         var pages = new DictionaryPages(Enumerable.Range(1, 30).Select(number => $"W{number}"));
         Assert.StartsWith("W6,W7,", pages.RequestWords, StringComparison.Ordinal);
 
-        var reply = new WordInfoList([Entry("W6", 1), Entry("W30", 2), Entry("W1", 0)]);
+        List<WordInfo> reply = [Entry("W6", 1), Entry("W30", 2), Entry("W1", 0)];
 
         Assert.Equal(["W30", "W6"], pages.GetWordInfos(reply).Select(info => info.word));
-        Assert.Equal(["1. (noun,feminine) a", "2. (verb,feminine) b"], DictionaryPages.GetLines(reply.data[1]));
-        Assert.Equal("1. (noun,masculine) a", DictionaryPages.GetLines(reply.data[0])[0]);
-        Assert.Empty(DictionaryPages.GetLines(reply.data[2] with { exist = 0 }));
+        Assert.Equal([("(noun,feminine)", "a"), ("(verb,feminine)", "b")], DictionaryPages.GetLines(reply[1]));
+        Assert.Equal(("(noun,masculine)", "a"), DictionaryPages.GetLines(reply[0])[0]);
+        Assert.Empty(DictionaryPages.GetLines(reply[2] with { exist = 0 }));
     }
 
     /// <summary>Turns the pages one by one and back again. A star means that the row of dots slid.</summary>
@@ -31,8 +31,15 @@ public sealed class DefinitionTests
 
         var steps = Enumerable.Repeat(1, count).Concat(Enumerable.Repeat(-1, count));
 
-        Assert.Equal(dots, string.Join(' ', steps.Select(step => progress.Turn(step) ? $"{progress.progressIndex}*" : $"{progress.progressIndex}")));
+        Assert.Equal(dots, string.Join(' ', steps.Select(Turn)));
         Assert.Equal((false, count > 1), (progress.HasPrevious, progress.HasNext));
+
+        string Turn(int step)
+        {
+            var first = progress.FirstDot;
+            progress.Turn(step);
+            return progress.progressIndex + (progress.FirstDot == first ? "" : "*");
+        }
     }
 
     private static WordInfo Entry(string word, int gender) => new(word, 1, gender, [new WordDef("a", "noun"), new WordDef("b", "verb")]);

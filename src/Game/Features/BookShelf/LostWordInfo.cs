@@ -1,4 +1,3 @@
-using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -7,9 +6,7 @@ namespace MainGame;
 /// <summary>Words that were found for the books, to page through one by one.</summary>
 public sealed class LostWordInfo : MyBehaviour
 {
-    private const float CardGap = 8;
-
-    [Bound] private readonly Node word = null!;
+    [Bound] private readonly WordCards word = null!;
     [Bound] private readonly Image bookIcon = null!;
     [Bound] private readonly MyText bookName = null!;
     [Bound] private readonly PageDots dots = null!;
@@ -19,7 +16,7 @@ public sealed class LostWordInfo : MyBehaviour
     private int index;
 
     /// <summary>The cards of the shown word.</summary>
-    public Node Word => word;
+    public Node Word => word.Node;
 
     public void Init(IReadOnlyList<string> shownWords, int first)
     {
@@ -47,29 +44,11 @@ public sealed class LostWordInfo : MyBehaviour
         rightBtn.Node.Active = index < words.Count - 1;
         dots.Node.Active = words.Count > 1;
         dots.Current = index;
-        ShowCards(GameHelper.SplitString(words[index]));
+        var scores = this.GetModel<WordMapModel>();
+        word.Show(GameHelper.SplitString(words[index]), letter => new CardLook("card-golden", CardLettering.Golden, letter, scores.GetWordScore(letter)));
         var shelf = this.GetModel<BookShelfModel>();
         var book = shelf.GetBookIdsByWord(words[index]) is [var id, ..] ? shelf.GetConfig(id) : null;
         bookIcon.SpriteName = book == null ? "" : BookLooks.GetEmblem(book);
         bookName.Value = book == null ? "" : BookLooks.GetTitle(book);
-    }
-
-    /// <summary>The cards stand in the middle, as large as the room allows.</summary>
-    private void ShowCards(List<string> letters)
-    {
-        foreach (var card in word.Children.ToList()) card.Destroy();
-        var scores = this.GetModel<WordMapModel>();
-        var scale = Math.Min(word.Height / GridHelper.CardHeight, (word.Width + CardGap) / letters.Count / (GridHelper.CardWidth + CardGap));
-        var step = scale * (GridHelper.CardWidth + CardGap);
-        foreach (var (i, letter) in letters.Index())
-        {
-            var card = new Node(letter, word)
-            {
-                Size = new(GridHelper.CardWidth, GridHelper.CardHeight),
-                Scale = new(scale),
-                LocalPosition = new Vector2((i - (letters.Count - 1) / 2f) * step, 0),
-            };
-            card.Add<LetterCard>().Look = new CardLook("card-golden", CardLettering.Golden, letter, scores.GetWordScore(letter));
-        }
     }
 }

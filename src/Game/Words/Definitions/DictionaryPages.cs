@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace MainGame;
 
 /// <summary>The words of the definition screen: which are asked for, and what their pages say.</summary>
@@ -14,20 +12,19 @@ public sealed class DictionaryPages(IEnumerable<string> played)
     public string RequestWords => string.Join(',', words);
 
     /// <summary>One entry a page, the last word played first. A word that the server does not know has no page.</summary>
-    public List<WordInfo> GetWordInfos(WordInfoList reply) =>
-        [.. Enumerable.Reverse(words).Select(word => reply.data.Find(info => info.word == word)).OfType<WordInfo>()];
+    public List<WordInfo> GetWordInfos(List<WordInfo> reply) =>
+        [.. Enumerable.Reverse(words).Select(word => reply.Find(info => info?.word == word)).OfType<WordInfo>()];
 
-    /// <summary>The definitions of a page.</summary>
-    public static List<string> GetLines(WordInfo info)
+    /// <summary>The definitions of a page, each with the kind of word that it is about.</summary>
+    public static List<(string Kind, string Definition)> GetLines(WordInfo info)
     {
-        if (info.exist != 1) return [];
+        if (info is not { exist: 1, content: { } content }) return [];
         var gender = info.gender switch
         {
             1 => ",masculine",
             2 => ",feminine",
             _ => "",
         };
-        return [.. info.content.Select((sense, i) =>
-            string.Create(CultureInfo.InvariantCulture, $"{i + 1}. ({sense.POS}{gender}) {sense.definition}"))];
+        return [.. content.Select(sense => ($"({sense.POS}{gender})", sense.definition))];
     }
 }

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>A word as real cards: in the middle of its node, as large as the room allows.</summary>
+public sealed class WordCards : Component
+{
+    private const float Gap = 8;
+
+    public void Show(IReadOnlyList<string> letters, Func<string, CardLook> getLook)
+    {
+        foreach (var card in Node.Children.ToList()) card.Destroy();
+        var scale = Math.Min(Node.Height / GridHelper.CardHeight, (Node.Width + Gap) / letters.Count / (GridHelper.CardWidth + Gap));
+        var step = scale * (GridHelper.CardWidth + Gap);
+        foreach (var (i, letter) in letters.Index())
+        {
+            var card = new Node(letter, Node)
+            {
+                Size = new(GridHelper.CardWidth, GridHelper.CardHeight),
+                Scale = new(scale),
+                LocalPosition = new Vector2((i - (letters.Count - 1) / 2f) * step, 0),
+            };
+            card.Add<LetterCard>().Look = getLook(letter);
+        }
+    }
+}
