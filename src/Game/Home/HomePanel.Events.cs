@@ -64,9 +64,7 @@ public sealed partial class HomePanel
 
     private void OnSettingBtn()
     {
-        if (noTouch) return;
-        FeaturePanels.Open("SettingPanel");
-        AudioHelper.PlaySound(1);
+        if (!noTouch) FeaturePanels.Open("SettingPanel");
     }
 
     private void OnFBLoginBtn()
@@ -77,7 +75,6 @@ public sealed partial class HomePanel
     /// <summary>Without an id from the server there is no profile to show; it is asked for again.</summary>
     private void OnProfileBtn()
     {
-        AudioHelper.PlaySound(1);
         if (!ApplicationMgr.HasServerId)
         {
             ApplicationMgr.S.TrySetUid();

@@ -15,6 +15,7 @@ public sealed class HomeStartButton : MyBehaviour
     [Bound] private readonly MyText nextLandTxt = null!;
 
     private bool isDoubled;
+    private bool breathes;
 
     public void Refresh()
     {
@@ -30,10 +31,15 @@ public sealed class HomeStartButton : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    /// <summary>The badge goes by itself and leaves its room to the next land.</summary>
     protected override void OnFrame()
     {
+        // The badge goes by itself and leaves its room to the next land.
         if (isDoubled && !doubleReward.Active) Refresh();
+        var isNext = UIMgr.S.IsBackHomePanel();
+        if (isNext == breathes) return;
+        breathes = isNext;
+        if (breathes) btn.TryAddButtonIdle();
+        else btn.TryRemoveButtonIdle();
     }
 
     private void ShowNextLand(bool hasRoom)

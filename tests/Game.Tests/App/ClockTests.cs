@@ -36,7 +36,7 @@ public sealed class ClockTests : PlayerTest
     {
         var days = Listen(EventID.NewDayByLocal);
         var news = Listen(EventID.OnApplicationContinue);
-        AppLoader.Begin();
+        StartGame();
         Host.Run(5);
         Host.Engine.SetPaused(true);
         Time.Now = Time.Now.AddDays(1);

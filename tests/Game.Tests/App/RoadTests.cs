@@ -16,7 +16,7 @@ public sealed class RoadTests : PlayerTest
         I18NMgr.S.Init();
         I18NMgr.S.ChangeLanguage(language);
         var player = new ScreenPlayer(Host);
-        AppLoader.Begin();
+        StartGame();
         for (var level = 1; level <= 11; level++) player.Win(level);
         player.GoHome();
         Assert.Equal((12, language), (Data<LevelsData>().GetCurLevel(), Data<LevelsData>().configLanguage));

@@ -22,7 +22,7 @@ public sealed class StartTests : PlayerTest
     {
         Data<LevelsData>().SetCurLevel(4);
         if (isNothingThere) (OutsideServices.Server, OutsideServices.Login) = (new SilentServer(), new SilentLogin());
-        AppLoader.Begin();
+        StartGame();
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && UIMgr.S.IsBackHomePanel(), atMost));
         Assert.Equal(!isNothingThere, ApplicationMgr.HasServerId);
     }
@@ -52,7 +52,7 @@ public sealed class StartTests : PlayerTest
 
     private void StartAndArrive()
     {
-        AppLoader.Begin();
+        StartGame();
         Arrive();
     }
 

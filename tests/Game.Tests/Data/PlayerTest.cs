@@ -31,6 +31,14 @@ public abstract class PlayerTest : IDisposable
         return heard;
     }
 
+    /// <summary>The start that the program itself makes.</summary>
+    protected void StartGame()
+    {
+        // From the first frame on, tasks belong to the engine; the test runner would wait for those that never end.
+        Host.Step();
+        AppLoader.Begin();
+    }
+
     /// <summary>The program ends and starts again.</summary>
     protected static void Restart()
     {

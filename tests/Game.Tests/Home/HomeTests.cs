@@ -95,7 +95,7 @@ public sealed class HomeTests : PlayerTest
     private void Arrive(int level)
     {
         Data<LevelsData>().SetCurLevel(level);
-        AppLoader.Begin();
+        StartGame();
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
     }
 }

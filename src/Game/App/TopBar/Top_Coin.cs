@@ -31,7 +31,6 @@ public sealed class Top_Coin : MyBehaviour
 
     public void OnAddBtn()
     {
-        AudioHelper.PlaySound(1);
         if (FeaturePanels.IsOpen("GuideShopPanel")) FeaturePanels.Close("GuideShopPanel");
         else this.GetModel<ShopModel>().TryUnlockTodayTour();
         if (UIMgr.S.FindPanel<GamePanel>() is { } game && !game.CanTouch()) return;
@@ -50,7 +49,9 @@ public sealed class Top_Coin : MyBehaviour
         events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
         events.Register(EventID.CoinEffectHit, OnCoinHit);
         plus.Active = FeaturePanels.Has(Shop);
-        if (plus.Active) Node.Get<MyButton>()?.AddListener(OnAddBtn);
+        var button = Get<MyButton>()!;
+        button.Interactable = plus.Active;
+        button.AddListener(OnAddBtn);
         TweenHelper.AddTimer(-1, PollSeconds, AutoRefresh, Node);
     }
 

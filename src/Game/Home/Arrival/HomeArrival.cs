@@ -12,6 +12,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
 {
     private const float SlideShare = 0.4f;
     private const float SlideAtMost = 2;
+    private const float LeaveAtMost = 3;
     private const float IconDelay = 0.1f;
     private const float IconStep = 0.05f;
     private const float IdleAtMost = 10;
@@ -34,6 +35,14 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         if (screen.Has("Close")) screen.Play("Close");
         home.TopTask.CheckCompletedShowing();
         MoveIconsAside();
+        ComeBackAlone(current).Forget();
+    }
+
+    /// <summary>If no level opens after all, the player gets his buttons back.</summary>
+    private async Task ComeBackAlone(int arrival)
+    {
+        await home.WaitForSeconds(LeaveAtMost);
+        if (arrival == current && UIMgr.S.IsBackHomePanel()) Begin(isFirst: false);
     }
 
     private async Task Run(int arrival)

@@ -77,7 +77,7 @@ public abstract class HomeEntry : MyBehaviour
     {
     }
 
-    /// <summary>Once a second while the tile is seen.</summary>
+    /// <summary>Once a second while the player is on the home screen and the tile is shown.</summary>
     protected virtual void OnSecond()
     {
     }
@@ -112,7 +112,7 @@ public abstract class HomeEntry : MyBehaviour
     protected override void OnFrame()
     {
         sinceTick += Engine.Current.Clock.UnscaledDeltaTime;
-        if (sinceTick < 1) return;
+        if (sinceTick < 1 || !UIMgr.S.IsBackHomePanel()) return;
         sinceTick = 0;
         OnSecond();
     }
