@@ -23,4 +23,17 @@ public sealed class RoadTests : PlayerTest
         string[] lessons = ["Bguide_start1", "Bguide_start3", "Bguide_start5", "guide_starBox", "guide_propWild"];
         Assert.Equal(lessons, lessons.Where(Data<GuideData>().IsComplete));
     }
+
+    [Fact]
+    public void A_lesson_goes_with_its_level()
+    {
+        var player = new ScreenPlayer(Host);
+        AppLoader.Begin();
+        player.Begin(1);
+        player.TakeFirstCard();
+        UIMgr.S.ClosePanel<GamePanel>();
+        Host.Run(1);
+        Assert.Null(UIMgr.S.FindPanel<Guide1_BPanel>());
+        Assert.True(UIMgr.S.IsBackHomePanel());
+    }
 }

@@ -7,11 +7,10 @@ namespace Cardwise.Look;
 /// <summary>The lessons of the first levels, played up to a step. The state is level and step: "3-2".</summary>
 public sealed class LessonsScene : Scene
 {
-    private const int StarBoxLevel = 4;
     private const float Patience = 30;
 
     private static readonly (int Level, int First, int Last)[] Lessons =
-        [(1, 0, 3), (3, 1, 5), (StarBoxLevel, 1, 2), (5, 1, 2), (11, 1, 2), (21, 1, 1), (36, 1, 2), (42, 1, 1)];
+        [(1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (11, 1, 2), (21, 1, 1), (36, 1, 2), (42, 1, 1)];
 
     private static readonly string[] Buttons = ["+GotBtn", "+Guide4Btn", "+ClaimBtn"];
 
@@ -28,9 +27,9 @@ public sealed class LessonsScene : Scene
         var level = Read(options)[0];
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         I18NMgr.S.ChangeLanguage(options.Language);
-        if (level == StarBoxLevel) PlayerArchitecture.S.GetModel<ItemModel>().AddStar(9);
+        if (IsAtHome(level)) PlayerArchitecture.S.GetModel<ItemModel>().AddStar(9);
         AppLoader.Begin();
-        if (level <= StarBoxLevel) return;
+        if (level < 5 || IsAtHome(level)) return;
         Tween.Delay(3, () => GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level)));
     }
 
@@ -41,10 +40,13 @@ public sealed class LessonsScene : Scene
         while (!host.RunUntil(IsThere, 0.5f) && host.Engine.Clock.Time < end) GoOn(host);
         base.Run(host, options);
 
-        bool IsThere() => level == StarBoxLevel && step == 2
+        bool IsThere() => IsAtHome(level) && step == 2
             ? host.Root.AllBelow<GuideHand>().Exists(hand => hand.Node.Find("Hand")!.Active)
             : host.Root.FindBelow($"+Guide{step}", activeOnly: true) != null;
     }
+
+    /// <summary>The lesson of the star box, and the hand that leads on from there.</summary>
+    private static bool IsAtHome(int level) => level is 4 or 6;
 
     private int[] Read(LookOptions options) => Array.ConvertAll((options.State.Length > 0 ? options.State : States[0]).Split('-'), int.Parse);
 

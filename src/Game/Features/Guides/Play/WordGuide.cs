@@ -11,17 +11,22 @@ public abstract class WordGuide : PlayGuide
 {
     private const float HintSeconds = 1.5f;
 
+    private readonly Dictionary<int, List<string>> words = [];
     private BaseCard? next;
     private float lastHint;
 
     /// <summary>The letters that a word takes, as they stand on the cards; none when the level has no such word.</summary>
-    protected List<string> GetWord(int index) =>
-        Run.config.words?.ElementAtOrDefault(index) is { } word && word != "NONE" ? GameHelper.SplitString(this.GetModel<WordMapModel>().ResetWord(word)) : [];
+    protected List<string> GetWord(int index)
+    {
+        if (words.TryGetValue(index, out var known)) return known;
+        var word = Run.config.words?.ElementAtOrDefault(index) is { } given and not "NONE" ? this.GetModel<WordMapModel>().ResetWord(given) : "";
+        return words[index] = GameHelper.SplitString(word);
+    }
 
     protected override void AddEvent()
     {
         base.AddEvent();
-        RegisterEvent(EventID.GuideNeedRefresh, (_, _) => OnCardsChanged());
+        RegisterEvent(EventID.GuideNeedRefresh, (_, _) => RefreshAll());
         Engine.Current.Pointer.Pressed += OnPressed;
     }
 
@@ -30,9 +35,6 @@ public abstract class WordGuide : PlayGuide
         base.RemoveEvent();
         Engine.Current.Pointer.Pressed -= OnPressed;
     }
-
-    /// <summary>The player has tapped a card.</summary>
-    protected virtual void OnCardsChanged() => RefreshAll();
 
     /// <summary>
     /// Shows cards above the dim, with the next one of the word to be taken. A board that does not have it cannot be explained, so
@@ -73,6 +75,7 @@ public abstract class WordGuide : PlayGuide
         lastHint = Engine.Current.Clock.Time;
         Screen.Board.FindMono(next)?.PlayShakeAnim();
     }
+
     private void PointOut(CardMono view)
     {
         PointAt(view.Node);

@@ -30,7 +30,7 @@ public sealed class PointingHand : MyBehaviour
     private void Follow()
     {
         var isShown = target is { ActiveInHierarchy: true };
-        foreach (var part in Node.Children) part.Active = isShown;
+        for (var i = 0; i < Node.Children.Count; i++) Node.Children[i].Active = isShown;
         if (!isShown) return;
         Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + Height * target.Height));
         var isLow = Node.Position.Y - Room < Engine.Current.Root.Rect.Min.Y;

@@ -26,7 +26,16 @@ public sealed class BoxPanel : AbstractPanel
         aniBoxOpen.Play("Open");
         await WaitForSeconds(OpenSeconds);
         VibrateHelper.VibrateTest(1);
-        boxOpenCallback?.Invoke();
+        try
+        {
+            boxOpenCallback?.Invoke();
+        }
+        catch
+        {
+            // Whoever opened the screen will not close it now.
+            CloseSelfPanel();
+            throw;
+        }
         SendEvent(EventID.BoxOpen, boxId);
     }
 }
