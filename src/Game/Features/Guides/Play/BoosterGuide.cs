@@ -14,15 +14,15 @@ public abstract class BoosterGuide : PlayGuide
 
     protected abstract GamePropItemBase Booster { get; }
 
-    protected override void ShowGuide(int step)
+    protected sealed override void ShowGuide(int step)
     {
-        if (step > 1) return;
-        GiveSome();
-        Grid.UnselectAll();
-        Lift(Booster.Node, takesTaps: true);
-        Listen(Booster.Node.Get<MyButton>()!, () => LeaveIfRefused().Forget());
-        SpeakAbove(Booster.Node);
-        PointLater().Forget();
+        if (step == 1) ShowBooster();
+        else ShowUse();
+    }
+
+    /// <summary>What follows once the booster was tapped.</summary>
+    protected virtual void ShowUse()
+    {
     }
 
     protected override void AddEvent()
@@ -39,6 +39,16 @@ public abstract class BoosterGuide : PlayGuide
     {
         Guides.Complete(Booster.guideName);
         NextGuide();
+    }
+
+    private void ShowBooster()
+    {
+        GiveSome();
+        Grid.UnselectAll();
+        Lift(Booster.Node, takesTaps: true);
+        Listen(Booster.Node.Get<MyButton>()!, () => LeaveIfRefused().Forget());
+        SpeakAbove(Booster.Node);
+        PointLater().Forget();
     }
 
     private void GiveSome()

@@ -17,7 +17,7 @@ public sealed class Guide1_BPanel : WordGuide
 
     protected override int FirstGuide => 0;
 
-    protected override int maxGuide => 3;
+    protected override int maxGuide => GetWord(1).Count > 0 ? 3 : 2;
 
     protected override void ShowGuide(int step)
     {

@@ -12,10 +12,8 @@ public sealed class GuideShufflePanel : BoosterGuide
 
     private static PropUsePanel? Question => UIMgr.S.FindPanel<PropUsePanel>();
 
-    protected override void ShowGuide(int step)
+    protected override void ShowUse()
     {
-        base.ShowGuide(step);
-        if (step == 1) return;
         IsDimmed = false;
         PointAt(Question!.UseBtn);
     }

@@ -12,10 +12,8 @@ public sealed class GuideWildPanel : BoosterGuide
 
     protected override GamePropItemBase Booster => Screen.Wild;
 
-    protected override void ShowGuide(int step)
+    protected override void ShowUse()
     {
-        base.ShowGuide(step);
-        if (step == 1) return;
         Lift(Screen.Tray.Node);
         foreach (var card in Grid.GetTopLayerItems().Union(Grid.selectCards)) Lift(card, takesTaps: true);
         SpeakAbove(Screen.Tray.Node);

@@ -20,15 +20,15 @@ public abstract class PlayGuide : StepGuide
 
     protected VantleGrid Grid => Run.Board.Grid;
 
+    /// <summary>The level has what the lesson is about.</summary>
+    protected virtual bool HasSubject => true;
+
     protected override void OnPanelOpen(object?[]? args)
     {
-        if (UIMgr.S.FindPanel<GamePanel>() is not { Run.IsOver: false } screen)
-        {
-            CloseSelfPanel();
-            return;
-        }
-        (Screen, run) = (screen, screen.Run);
-        base.OnPanelOpen(args);
+        Screen = UIMgr.S.FindPanel<GamePanel>()!;
+        run = Screen?.Run;
+        if (run is { IsOver: false } && HasSubject) base.OnPanelOpen(args);
+        else CloseSelfPanel();
     }
 
     /// <summary>Looks whether the player has done what the step asks for.</summary>

@@ -15,6 +15,8 @@ public abstract class WordGuide : PlayGuide
     private BaseCard? next;
     private float lastHint;
 
+    protected override bool HasSubject => GetWord(0).Count > 0;
+
     /// <summary>The letters that a word takes, as they stand on the cards; none when the level has no such word.</summary>
     protected List<string> GetWord(int index)
     {
@@ -61,7 +63,14 @@ public abstract class WordGuide : PlayGuide
         SpeakAbove(Screen.Tray.Node);
     }
 
-    protected bool IsSpelled(List<string> word) => word.Count > 0 && Grid.selectCards.Count >= word.Count && Screen.SelectWordIsTrue();
+    /// <summary>The tray holds the word. Should the dictionary lack it, the lesson cannot go on.</summary>
+    protected bool IsSpelled(List<string> word)
+    {
+        if (Grid.selectCards.Count < word.Count) return false;
+        if (Screen.SelectWordIsTrue()) return true;
+        CloseSelfPanel();
+        return false;
+    }
 
     /// <summary>The last word has left the tray.</summary>
     protected bool IsSubmitted => Grid.selectCards.Count == 0 && Run.score > 0;

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -10,6 +11,8 @@ public sealed class PointingHand : MyBehaviour
 
     /// <summary>Below a target that stands lower there is no room for the hand, so it comes from the side.</summary>
     private const float Room = 250;
+
+    [Bound] private readonly Node hand = null!;
 
     private Node? target;
 
@@ -23,14 +26,18 @@ public sealed class PointingHand : MyBehaviour
         }
     }
 
-    protected override void OnCreate() => Follow();
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        Follow();
+    }
 
     protected override void OnLateFrame() => Follow();
 
     private void Follow()
     {
         var isShown = target is { ActiveInHierarchy: true };
-        for (var i = 0; i < Node.Children.Count; i++) Node.Children[i].Active = isShown;
+        hand.Active = isShown;
         if (!isShown) return;
         Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + Height * target.Height));
         var isLow = Node.Position.Y - Room < Engine.Current.Root.Rect.Min.Y;
