@@ -7,11 +7,11 @@ namespace MainGame.Tests;
 /// <summary>Whatever fails or never answers, the player comes to his first screen.</summary>
 public sealed class StartTests : PlayerTest
 {
-    private readonly (HttpMessageHandler Server, IPlayerLogin Login) outer = (OutsideServices.Server, OutsideServices.Login);
+    private readonly (IPlayerLogin Login, IStoreUpdates Updates) outer = (OutsideServices.Login, OutsideServices.Updates);
 
     public override void Dispose()
     {
-        (OutsideServices.Server, OutsideServices.Login) = outer;
+        (OutsideServices.Login, OutsideServices.Updates) = outer;
         base.Dispose();
     }
 
@@ -25,6 +25,31 @@ public sealed class StartTests : PlayerTest
         StartGame();
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && UIMgr.S.IsBackHomePanel(), atMost));
         Assert.Equal(!isNothingThere, ApplicationMgr.HasServerId);
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("Immediate Flexible", "Flexible, put in place")]
+    [InlineData("Immediate", "Immediate")]
+    public void A_newer_version_comes_in_the_way_that_disturbs_least(string offered, string taken)
+    {
+        var store = new Store(offered.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<UpdateKind>));
+        OutsideServices.Updates = store;
+        StartGame();
+        Host.Run(3);
+        Assert.Equal(taken, string.Join(", ", store.Calls));
+    }
+
+    [Fact]
+    public void Losing_the_network_is_told_once()
+    {
+        var changes = Listen(EventID.InternetConnectChange);
+        _ = PlayerArchitecture.S;
+        Host.Run(11);
+        Assert.Empty(changes);
+        Device.Reachability = Reachability.Off;
+        Host.Run(11);
+        Assert.Single(changes);
     }
 
     [Fact]
@@ -77,6 +102,23 @@ public sealed class StartTests : PlayerTest
 
         public void LogOut()
         {
+        }
+    }
+
+    private sealed class Store(IEnumerable<UpdateKind> offered) : IStoreUpdates
+    {
+        public List<string> Calls { get; } = [];
+
+        public Task<IReadOnlyCollection<UpdateKind>> Check() => Task.FromResult<IReadOnlyCollection<UpdateKind>>([.. offered]);
+
+        public Task Start(UpdateKind kind) => Note($"{kind}");
+
+        public Task Complete() => Note("put in place");
+
+        private Task Note(string call)
+        {
+            Calls.Add(call);
+            return Task.CompletedTask;
         }
     }
 }

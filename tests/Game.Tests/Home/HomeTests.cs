@@ -57,6 +57,25 @@ public sealed class HomeTests : PlayerTest
         Assert.Equal(1, Data<StarBoxData>().GetBoxReviewCount());
     }
 
+    [Fact]
+    public void A_tab_opens_its_screen_until_another_one_is_chosen()
+    {
+        Arrive(12);
+        var tabs = Home.homeWithSwitchPanel!;
+        var chosen = new List<HomeTab>();
+        tabs.Switched += chosen.Add;
+        Host.Tap(tabs.GetSwitch(HomeTab.Landscapes).Node);
+        Host.Run(1);
+        Assert.NotNull(UIMgr.S.FindPanel<LandPanel>());
+        Assert.Equal(Host.Root.Width, Enum.GetValues<HomeTab>().Sum(tab => tabs.GetSwitch(tab).Node.Width), 0.1f);
+
+        Home.ForceOpenLevelPanel(null);
+        Host.Run(1);
+        Assert.Null(UIMgr.S.FindPanel<LandPanel>());
+        Assert.NotNull(UIMgr.S.FindPanel<SelectLevelPanel>());
+        Assert.Equal([HomeTab.Landscapes, HomeTab.Home], chosen);
+    }
+
     [Theory]
     [InlineData(5, 1000, 1)]
     [InlineData(6, 1000, 0.92f)]

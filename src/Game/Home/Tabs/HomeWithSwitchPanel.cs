@@ -41,6 +41,7 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
         tabs.AddRange(row.AllBelow<HomeWithSwitchPanel_Switch>(includeInactive: true));
         foreach (var tab in tabs) tab.Chosen += OnSwitch;
         FitTabs();
+        RefreshLines();
         RefreshRedPoint();
         TweenHelper.AddTimer(-1, PollSeconds, RefreshRedPoint, Node);
     }
@@ -54,12 +55,18 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
         foreach (var tab in tabs) tab.SetWidth(Node.Width / WidthsInBar);
     }
 
+    private void RefreshLines()
+    {
+        for (var i = 0; i < tabs.Count - 1; i++) tabs[i].SetLine(current != (HomeTab)i && current != (HomeTab)(i + 1));
+    }
+
     private void RefreshRedPoint() => GetSwitch(HomeTab.Shop).SetRedPoint(SaveDataMgr.S.GetData<DailyRewardData>().HasFreeCoins());
 
     private void OnSwitch(HomeWithSwitchPanel_Switch chosen)
     {
         if (chosen.Tab == current) return;
         current = chosen.Tab;
+        RefreshLines();
         EventReportMgr.S.ReportEventByConfig("home_icon_click", new() { ["icon_name"] = current.ToString(), ["lock_state"] = IsOpen(current) ? 1 : 0 });
         AudioHelper.PlaySound(1);
         Switched?.Invoke(current);

@@ -10,7 +10,7 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
     private const float WidenSeconds = 0.3f;
     private const float SwellSeconds = 0.15f;
 
-    [Bound] private readonly Node on = null!, off = null!, redPoint = null!;
+    [Bound] private readonly Node on = null!, off = null!, redPoint = null!, line = null!;
     [Bound(".")] private readonly Toggle toggle = null!;
 
     private float narrow;
@@ -34,6 +34,9 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
         Node.KillTweens();
         Node.Width = Width;
     }
+
+    /// <summary>A line parts two neighbours of which none is chosen.</summary>
+    public void SetLine(bool isShown) => line.Active = isShown;
 
     public void SetRedPoint(bool isShown) => redPoint.Active = isShown && !IsLocked;
 
