@@ -28,6 +28,8 @@ public sealed class LessonsScene : Scene
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         I18NMgr.S.ChangeLanguage(options.Language);
         if (IsAtHome(level)) PlayerArchitecture.S.GetModel<ItemModel>().AddStar(9);
+        // It would stand in the way to the level.
+        SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
         AppLoader.Begin();
         if (level < 5 || IsAtHome(level)) return;
         Tween.Delay(3, () => GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level)));

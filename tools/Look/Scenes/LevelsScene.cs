@@ -28,7 +28,7 @@ public sealed class LevelsScene : Scene
         ["warning-words"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForCoins, 4, AtStake),
         ["warning-streak"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForFilm, 3, AtStake with { lostWords = [] }),
         ["warning-quit"] = () => Restart<RetryQuitPanel>(2, false),
-        ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = ["RABBIT", "TRAIN", "ROSE"] }),
+        ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = ["ORANGE", "TRAIN", "TABLE"] }),
     };
 
     public override string About => "the screens before and after a level";

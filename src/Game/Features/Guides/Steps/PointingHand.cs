@@ -9,8 +9,10 @@ public sealed class PointingHand : MyBehaviour
     /// <summary>The finger rests on the lower third.</summary>
     private const float Height = 0.36f;
 
-    /// <summary>Below a target that stands lower there is no room for the hand, so it comes from the side.</summary>
+    /// <summary>Below a target that stands lower there is no room for the hand, so it comes from the side, that of the middle.</summary>
     private const float Room = 250;
+
+    private const float LowTurn = 88;
 
     [Bound] private readonly Node hand = null!;
 
@@ -41,7 +43,8 @@ public sealed class PointingHand : MyBehaviour
         if (!isShown) return;
         Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + Height * target.Height));
         var isLow = Node.Position.Y - Room < Engine.Current.Root.Rect.Min.Y;
-        Node.Scale = new(isLow ? -1 : 1, 1);
-        Node.Rotation = isLow ? -88 : 0;
+        var side = isLow && Node.Position.X > 0 ? -1 : 1;
+        Node.Scale = new(side, 1);
+        Node.Rotation = isLow ? side * LowTurn : 0;
     }
 }

@@ -58,8 +58,11 @@ public sealed class PaintedLand : PictureGraphic
 
         public override void Paint(SKCanvas canvas)
         {
-            using var shape = new SKRoundRect(place, radius);
-            canvas.ClipRoundRect(shape, antialias: true);
+            if (radius > 0)
+            {
+                using var shape = new SKRoundRect(place, radius);
+                canvas.ClipRoundRect(shape, antialias: true);
+            }
             canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear));
         }
 
