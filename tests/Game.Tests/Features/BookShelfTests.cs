@@ -90,6 +90,21 @@ public class BookShelfTests : PlayerTest
         Assert.Equal(("Book1", 30), (progress.Single().key, progress.Single().value));
     }
 
+    /// <summary>Books 1 to 30 are unlocked; some have new words.</summary>
+    [Theory]
+    [InlineData(10, false, "", 9)]
+    [InlineData(10, true, "", 11)]
+    [InlineData(10, false, "3 5 12", 5)]
+    [InlineData(10, true, "3 5", 5)]
+    [InlineData(1, false, "3", null)]
+    [InlineData(30, true, "3", null)]
+    public void Arrows_lead_to_books_that_have_something_first(int from, bool isForward, string waiting, int? to)
+    {
+        for (var book = 1; book <= 30; book++) Unlock(book);
+        foreach (var book in waiting.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Record.AddFindNewWords(int.Parse(book), "WORD");
+        Assert.Equal(to, Shelf.FindNeighbour(from, isForward));
+    }
+
     private static void Unlock(int book)
     {
         _ = Model;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -95,7 +96,7 @@ public sealed class LandInfoPanel : AbstractPanel
         if (IsReceived || TryOpenBox()) return;
         SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Landscape_Pic_Complete_Pop));
         if (Lands.LookIntoBox(landId) is { } reward)
-            UIMgr.S.OpenTopPanel<RewardTipPanel>(boxBtn.Node.Position, new List<(int, int)> { reward }, true);
+            UIMgr.S.OpenTopPanel<RewardTipPanel>(boxBtn.Node.Position - new Vector2(0, boxBtn.Node.Height / 2), new List<(int, int)> { reward }, true);
     }
 
     private void OnProgressBtn()
