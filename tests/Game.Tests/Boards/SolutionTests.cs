@@ -42,7 +42,7 @@ public class SolutionTests
         var problem = Replay.Play(level, words, word => model.IsWord(word) && played.Add(level.Grid));
         if (problem != null) return $"{layout}: {problem}";
         if (!level.IsWon) return $"{layout}: {level.Grid.GetRemainCardCount()} cards are left";
-        var missed = levels.Find(l => level.Score < l.Row.wordScoreValue || !played.Meet(l.Row, level.Score)).Row;
+        var missed = levels.Find(l => level.Score < l.Row.wordScoreValue || !played.Meet(l.Row.bonusType, l.Row.bonusNum, level.Score)).Row;
         return missed == null ? null : $"{layout}: {level.Score} points or the goal {missed.bonusType}:{missed.bonusNum} miss level {missed.id}";
     }
 }

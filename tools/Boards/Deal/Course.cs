@@ -28,7 +28,6 @@ sealed class Course
     public static Course? Find(
         Shape shape, IEnumerable<int> cards, StepLengths lengths, int[] first, IReadOnlyCollection<int> last, Random random)
     {
-        var depth = Depths(shape);
         var left = cards.ToHashSet();
         var steps = new List<int[]>();
         var seen = new int[shape.Spots.Length];
@@ -51,7 +50,7 @@ sealed class Course
             var size = lengths.Next(steps.Count, free.Count, left.Count, random);
             if (size == 0)
                 return null;
-            var step = steps.Count == 0 && first.Length > 0 ? first : Choose(shape, free, size, depth, random);
+            var step = steps.Count == 0 && first.Length > 0 ? first : Choose(shape, free, size, random);
             left.ExceptWith(step);
             steps.Add(step);
         }
@@ -62,19 +61,10 @@ sealed class Course
     /// <summary>
     /// Deep piles first, so that the last cards lie side by side and not on each other; mirrored cards go together.
     /// </summary>
-    static int[] Choose(Shape shape, List<int> free, int size, int[] depth, Random random)
+    static int[] Choose(Shape shape, List<int> free, int size, Random random)
     {
         var luck = free.Select(i => (Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)).Distinct()
             .ToDictionary(place => place, _ => 2.5 * random.NextDouble());
-        return [.. free.OrderByDescending(i => depth[i] + luck[(Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)]).Take(size).Order()];
-    }
-
-    /// <summary>For each card how many lie on each other under it.</summary>
-    static int[] Depths(Shape shape)
-    {
-        var depth = new int[shape.Spots.Length];
-        for (var i = 0; i < depth.Length; i++)
-            depth[i] = shape.Below[i].Select(b => depth[b] + 1).DefaultIfEmpty(0).Max();
-        return depth;
+        return [.. free.OrderByDescending(i => shape.Depths[i] + luck[(Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)]).Take(size).Order()];
     }
 }

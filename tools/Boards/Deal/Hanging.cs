@@ -6,29 +6,46 @@ namespace Cardwise.Boards;
 sealed class Hanging(List<Shape> shapes)
 {
     /// <summary>So many boards lie at least between two of the same figure, as long as there are enough figures.</summary>
-    const int Distance = 60;
+    const int Distance = 50;
+
+    /// <summary>So many boards on either side should have another relief.</summary>
+    const int Neighbours = 2;
 
     readonly Dictionary<string, List<int>> figurePlaces = [];
+    readonly Dictionary<int, Run> runs = [];
     readonly Dictionary<Shape, int> uses = [];
 
-    public Shape Choose(Wish wish, int place, IReadOnlySet<Shape> refused)
+    /// <param name="freeCards">How many cards have to find room beside the figure.</param>
+    public Shape Choose(Wish wish, BoardSize size, int freeCards, int place, IReadOnlySet<Shape> refused)
     {
-        var (least, most) = CardsFor(wish);
-        var best = shapes.Where(s => !refused.Contains(s) && Suits(s, wish)).MinBy(s => Cost(s, place, least, most))!;
+        var best = shapes.Where(s => !refused.Contains(s) && s.Room >= freeCards && s.Spots.Length >= size.Needed && Suits(s, wish)).MinBy(s => Cost(s, wish, size, place))!;
         uses[best] = uses.GetValueOrDefault(best) + 1;
         if (!figurePlaces.TryGetValue(best.Figure, out var places))
             figurePlaces[best.Figure] = places = [];
         places.Add(place);
+        runs[place] = best.Run;
         return best;
     }
 
-    double Cost(Shape shape, int place, int least, int most)
+    /// <summary>The shape did not suit the level: others may have it.</summary>
+    public void TakeBack(Shape shape, int place)
     {
-        var size = shape.Spots.Length;
-        var misfit = Math.Max(0, Math.Max(least - size, size - most));
-        var near = figurePlaces.GetValueOrDefault(shape.Figure)?.Min(p => Math.Abs(p - place)) ?? Distance;
-        return 6 * misfit + Math.Max(0, Distance - near) + 40 * uses.GetValueOrDefault(shape) + 0.3 * shape.Variant.Length;
+        uses[shape]--;
+        figurePlaces[shape.Figure].Remove(place);
     }
+
+    double Cost(Shape shape, Wish wish, BoardSize size, int place)
+    {
+        var same = figurePlaces.GetValueOrDefault(shape.Figure) ?? [];
+        var near = same.Select(p => Math.Abs(p - place)).DefaultIfEmpty(Distance).Min();
+        var alike = Enumerable.Range(place - Neighbours, 2 * Neighbours + 1).Count(p => p != place && runs.TryGetValue(p, out var run) && run == shape.Run);
+        var deep = Math.Max(0, shape.Layers - MostLayers(wish));
+        return 15 * size.Misfit(shape.Spots.Length) + 15 * deep + Math.Max(0, Distance - near) + 40 * uses.GetValueOrDefault(shape)
+            + 4 * alike + 3 * same.Count;
+    }
+
+    /// <summary>Difficulty grows by layers.</summary>
+    static int MostLayers(Wish wish) => wish.FirstLevel switch { <= 30 => 4, <= 100 => 5, <= 300 => 6, _ => 7 };
 
     /// <summary>A lesson that leads through the top layer needs one with as many cards as its word has letters there.</summary>
     static bool Suits(Shape shape, Wish wish)
@@ -38,18 +55,5 @@ sealed class Hanging(List<Shape> shapes)
         var top = wish.Words[0].Length - (wish.FirstLevel == 5 ? 1 : 0);
         var more = wish.FirstLevel is 5 or 11 ? 1 : 0;
         return shape.Spots.Count(s => s.Layer == shape.Layers) == top && shape.Open >= top + more;
-    }
-
-    /// <summary>About one card for 8 to 10 points; so many as the words have where a language's list gives them.</summary>
-    static (int Least, int Most) CardsFor(Wish wish)
-    {
-        var given = wish.Words.Sum(w => w.Length);
-        if (!wish.HasLetters)
-            return (given, given);
-        var wished = wish.Score / 1.3 / (7.2 + 0.004 * wish.Target);
-        if (wish.Find(GoalKind.Submits) is { } submits)
-            wished = Math.Min(wished, 5.8 * submits.Count);
-        var cards = Math.Clamp((int)Math.Round(wished), 5, 72);
-        return (Math.Max(given, cards - 2), Math.Max(given, cards + 2));
     }
 }

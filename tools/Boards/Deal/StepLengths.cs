@@ -11,11 +11,8 @@ sealed record StepLengths
     /// <summary>The wished average of the others.</summary>
     public double Average { get; init; } = 5;
 
-    /// <summary>The length of the long steps that a goal asks for.</summary>
-    public int Long { get; init; }
-
-    /// <summary>How many of them.</summary>
-    public int LongSteps { get; init; }
+    /// <summary>Long steps that goals ask for: their length, and how many of them.</summary>
+    public (int Length, int Count)[] Long { get; init; } = [];
 
     /// <summary>No course may need more steps.</summary>
     public int MostSteps { get; init; } = int.MaxValue;
@@ -27,8 +24,8 @@ sealed record StepLengths
             return First[step] <= free ? First[step] : 0;
         var most = Math.Min(Course.MaxCards, free);
         var size = (int)Math.Round(Average + Spread * (random.NextDouble() + random.NextDouble() - 1));
-        if (LongSteps > 0 && most >= Long && random.Next(2) == 0)
-            size = Math.Max(size, Long);
+        if (Long.Length > 0 && random.Next(2) == 0 && Long[random.Next(Long.Length)].Length is var wished && wished <= most)
+            size = Math.Max(size, wished);
         size = Math.Min(Math.Max(size, Course.MinCards), most);
         var rest = left - size;
         if (rest is > 0 and < Course.MinCards)
@@ -41,5 +38,5 @@ sealed record StepLengths
         : cards >= Course.MinCards && cards <= Math.Min(Course.MaxCards, Average + 2);
 
     public bool AreMet(List<int[]> steps) =>
-        steps.Count >= First.Length && steps.Count <= MostSteps && steps.Count(s => s.Length >= Long) >= LongSteps;
+        steps.Count >= First.Length && steps.Count <= MostSteps && Long.All(l => steps.Count(s => s.Length >= l.Length) >= l.Count);
 }

@@ -41,10 +41,12 @@ static class WordChooser
         ? [.. words.Where(w => pool.IsCommon(w.Text + "S")).Select(w => pool.Make(w.Text + "S", w.Rank)).Where(need.Fits)]
         : words.FindAll(need.Fits);
 
-    /// <summary>Well-known words come up more often.</summary>
+    /// <summary>Words of the players' books come up more often, and well-known ones.</summary>
     static Word Pick(List<Word> words, Random random)
     {
         var (one, two) = (words[random.Next(words.Count)], words[random.Next(words.Count)]);
+        if (one.IsInBook != two.IsInBook)
+            return one.IsInBook ? one : two;
         return one.Rank < two.Rank ? one : two;
     }
 }

@@ -19,7 +19,8 @@ sealed class Enchanted(int plays) : IStack
         var steps = Enumerable.Range(plan.Course.Seen[chosen], last - plan.Course.Seen[chosen]).Where(plan.CanGrow).Reverse().Take(plays - 1).ToList();
         if (steps.Count < plays - 1)
             return false;
-        var letter = Vowels.Pick(random);
+        if (plan.FreeVowel(random) is not { } letter)
+            return false;
         steps.ForEach(s => plan.Needs[s].Copies.Add((letter, chosen)));
         plan.Needs[last].Own.Add((letter, chosen));
         plan.Cards.Add((chosen, CardType.Enchanted, plays.ToString(CultureInfo.InvariantCulture), letter));

@@ -8,10 +8,24 @@ namespace Cardwise.Boards;
 /// </summary>
 sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord) : IStack
 {
+    readonly int uses = uses;
+    readonly int usesInOneWord = usesInOneWord;
+
     const string Letters = "ESTRANLD";
 
     /// <summary>A silver card breaks at the fifth word.</summary>
     const int SilverWords = 5;
+
+    /// <summary>How many cards the first words may take of their own, so that all copies find room in them.</summary>
+    public static IEnumerable<int> FirstSteps(List<Precious> all, double average)
+    {
+        var most = all.Select(p => p.usesInOneWord).DefaultIfEmpty(0).Max();
+        if (most > 2)
+            yield return Course.MaxCards - most;
+        var perWord = (all.Sum(p => p.uses) + SilverWords - 1) / SilverWords;
+        for (var step = most > 2 ? 1 : 0; step < SilverWords && perWord > 1; step++)
+            yield return Math.Clamp((int)average, Course.MinCards, Course.MaxCards - perWord);
+    }
 
     public bool Plan(StackPlan plan, Random random)
     {

@@ -15,7 +15,8 @@ sealed class Sorcery(int plays) : IStack
         if (cards.Count == 0 || !Enumerable.Range(0, last).All(plan.CanGrow))
             return false;
         var card = cards.MinBy(c => Math.Abs(plan.Shape.Spots[c].X) + random.Next(60));
-        var letter = Vowels.Pick(random);
+        if (plan.FreeVowel(random) is not { } letter)
+            return false;
         for (var step = 0; step < last; step++)
             plan.Needs[step].Copies.Add((letter, card));
         plan.Needs[last].Own.Add((letter, card));

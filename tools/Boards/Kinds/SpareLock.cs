@@ -13,10 +13,12 @@ sealed class SpareLock : IDecoration
 
     const string Plural = "S";
 
-    public static void Plan(Need need, int card)
+    /// <returns>False when the level's own words leave none to end in the lock.</returns>
+    public static bool Plan(StackPlan plan, int card)
     {
-        need.Plural = true;
-        need.Own.Add((Plural, card));
+        plan.Needs[^1].Plural = true;
+        plan.Needs[^1].Own.Add((Plural, card));
+        return plan.IsOpen(plan.Needs.Length - 1);
     }
 
     public bool Place(Board board, Random random)

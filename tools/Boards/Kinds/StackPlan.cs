@@ -3,12 +3,18 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The stacked cards of a board and what its words need because of them.</summary>
-sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, int settledWords)
+sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, List<Word> settled)
 {
+    const string Vowels = "EEEAAOI";
+
     readonly Queue<int> freeCharms = new(charms);
 
     public Shape Shape { get; } = shape;
     public Course Course { get; } = course;
+
+    /// <summary>The words of the first steps, when the level names them.</summary>
+    public List<Word> Settled { get; } = settled;
+
     public Need[] Needs { get; } = [.. course.Steps.Select(s => new Need(s.Length))];
     public List<(int Card, CardType Kind, string Extra, string Letter)> Cards { get; } = [];
 
@@ -16,8 +22,15 @@ sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, in
 
     public bool IsPlain(int card) => Cards.All(c => c.Card != card);
 
+    /// <summary>A letter that many words have and that no other stacked card gives.</summary>
+    public string? FreeVowel(Random random)
+    {
+        var vowels = Vowels.Select(c => c.ToString()).Where(v => Cards.All(c => c.Letter != v)).ToList();
+        return vowels.Count == 0 ? null : vowels[random.Next(vowels.Count)];
+    }
+
     /// <summary>Whether the word of a step is still to be chosen.</summary>
-    public bool IsOpen(int step) => step >= settledWords;
+    public bool IsOpen(int step) => step >= Settled.Count;
 
     public bool CanGrow(int step) => IsOpen(step) && Needs[step].Length < Course.MaxCards;
 }

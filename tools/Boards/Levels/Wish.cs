@@ -5,9 +5,13 @@ namespace Cardwise.Boards;
 /// <param name="FirstLevel">The first level that is played on it.</param>
 /// <param name="Grade">0 for an ordinary level, 1 for a hard one, 2 for a very hard one.</param>
 /// <param name="Target">The highest score that earns three stars.</param>
+/// <param name="FirstTarget">The target of the first level.</param>
+/// <param name="PileCards">The extra pile of the first level.</param>
 /// <param name="Words">The words that the first level's row names.</param>
 /// <param name="IsDrawn">Every letter is drawn when the board is dealt.</param>
-sealed record Wish(string Name, string Language, int FirstLevel, int Grade, int Target, Goal[] Goals, string[] Words, bool IsDrawn)
+sealed record Wish(
+    string Name, string Language, int FirstLevel, int Grade, int Target, int FirstTarget, int PileCards, Goal[] Goals,
+    string[] Words, bool IsDrawn)
 {
     public bool HasLetters => Language.Length > 0;
 

@@ -32,6 +32,8 @@ static class WishList
             first.id,
             layout.Max(l => GradeOf(l.Row.id)),
             layout.Max(l => l.Row.wordScoreValue),
+            first.wordScoreValue,
+            first.orangeAmount,
             [.. goals],
             first.words is ["NONE"] || first.autoCreate == DrawnLetters ? [] : first.words,
             first.autoCreate == DrawnLetters);

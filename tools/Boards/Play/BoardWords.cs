@@ -5,13 +5,13 @@ namespace Cardwise.Boards;
 /// <summary>The word model for boards that are played without the game around them.</summary>
 sealed class BoardWords(WordPool pool, Random random) : IBoardWords
 {
-    public int GetWordScore(string letter) => letter == CardData.Wild ? 1 : pool.Alphabet.Points(letter);
+    public int GetWordScore(string letter) => letter switch { "" => 0, CardData.Wild => 1, _ => pool.Alphabet.Points(letter) };
 
     public string ResetLetter(string letter) => letter;
 
     public string GetRandomWord() => Draw(_ => 1, []);
 
-    public string GetRandomWordByDiff(List<string>? ignoreWords) => Draw(pool.Alphabet.Weight, ignoreWords ?? []);
+    public string GetRandomWordByDiff(List<string>? ignoreWords) => Draw(Alphabet.EnglishWeight, ignoreWords ?? []);
 
     public string? GetRandomWordByExtraWord(List<int> extraWordScore, string igornWord) =>
         Draw(letter => extraWordScore.Contains(GetWordScore(letter)) ? 1 : 0, [igornWord]) is var letter && letter != CardData.Wild ? letter : null;

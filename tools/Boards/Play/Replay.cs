@@ -15,18 +15,30 @@ public static class Replay
         var cards = new Queue<BaseCard>(level.Grid.GetAllItems().OrderBy(card => card.data.cardId));
         foreach (var word in words)
         {
-            for (var i = 0; i < word.Length; i += level.Grid.selectCards[^1].data.word.Length)
+            while (Said(level).Length < word.Length)
             {
-                var card = char.IsLower(word[i]) ? FindStack(level, char.ToUpperInvariant(word[i])) : cards.Dequeue();
-                // The second card of a magnet pair has followed the first.
-                if (card is { selected: true })
-                    continue;
+                var letter = word[Said(level).Length];
+                var card = char.IsLower(letter) ? FindStack(level, char.ToUpperInvariant(letter)) : NextCard(cards);
                 if (card == null || !level.Tap(card))
-                    return $"{word}: letter {i + 1} cannot be played";
+                    return $"{word}: the letter after {Said(level)} cannot be played";
             }
 
             if (!level.Submit(isWord))
-                return $"{word} is refused; the tray says {level.Grid.GetSelectWord().word}";
+                return $"{word} is refused; the tray says {Said(level)}";
+        }
+
+        return null;
+    }
+
+    static string Said(LevelBoard level) => level.Grid.GetSelectWord().word;
+
+    /// <summary>The second card of a magnet pair has followed the first already.</summary>
+    static BaseCard? NextCard(Queue<BaseCard> cards)
+    {
+        while (cards.TryDequeue(out var card))
+        {
+            if (card is { selected: false, cleared: false })
+                return card;
         }
 
         return null;

@@ -7,6 +7,10 @@ static class Charms
     const int StepY = 24;
     const int MaxX = 512;
     const int MaxY = 408;
+    const int Most = 5;
+
+    /// <summary>For how many such cards the shape has room, up to a handful.</summary>
+    public static int Room(Shape shape) => Enumerable.Range(1, Most).TakeWhile(count => Add(shape, count) != null).Count();
 
     /// <summary>The shape with so many more cards, and their indices; null when there is no room.</summary>
     public static (Shape Shape, List<int> Cards)? Add(Shape shape, int count)
@@ -19,12 +23,12 @@ static class Charms
             var free = places.Where(p => p.All(s => !spots.Exists(s.Meets)) && added.Count + p.Length <= count).ToList();
             if (free.Count == 0)
                 return null;
-            var best = free.MaxBy(p => Room(p[0], spots));
+            var best = free.MaxBy(p => Fit(p[0], spots));
             added.AddRange(best!);
             spots.AddRange(best!);
         }
 
-        var whole = new Shape(shape.Figure, shape.Variant, spots);
+        var whole = new Shape(shape.Figure, shape.Variant, shape.Run, spots);
         return (whole, [.. added.Select(a => Array.IndexOf(whole.Spots, a))]);
     }
 
@@ -38,7 +42,7 @@ static class Charms
     static IEnumerable<int> Heights() => Enumerable.Range(-MaxY / StepY, 2 * MaxY / StepY + 1).Select(i => i * StepY);
 
     /// <summary>A place is good when it touches the figure neither closely nor from afar, and high up.</summary>
-    static double Room(Spot place, List<Spot> spots)
+    static double Fit(Spot place, List<Spot> spots)
     {
         var gap = spots.Min(s => Math.Max(Math.Abs(s.X - place.X) / 126.0, Math.Abs(s.Y - place.Y) / 170.0));
         return place.Y / 2000.0 - Math.Abs(gap - 1.15);

@@ -7,11 +7,16 @@ static class Gallery
     const int WideGap = 140;
     const int Touching = 128;
     const int RowStep = 112;
-    const int ReliefsPerSize = 6;
+    const int ReliefsPerRun = 3;
+    const int GoodLayers = 5;
+    const int GoodOpen = 12;
     const int TinyShape = 9;
 
     public static List<Shape> Build(string folder) =>
-        [.. FigureFile.ReadAll(folder).AsParallel().AsOrdered().SelectMany(Sizes).SelectMany(Reliefs)];
+    [
+        .. FigureFile.ReadAll(folder).AsParallel().AsOrdered().SelectMany(Sizes).SelectMany(Reliefs),
+        .. Curves.All().Where(s => ShapeRules.Problem(s) == null && CanBePlayed(s)),
+    ];
 
     static IEnumerable<Figure> Sizes(Figure figure)
     {
@@ -30,14 +35,17 @@ static class Gallery
     {
         var step = figure.FittingRowStep(RowStep);
         var gap = figure.Columns <= 15 ? WideGap : Touching;
+        var good = Relief.All(figure.Rows).Select(r => figure.Lay(r, gap, step)).Where(s => ShapeRules.Problem(s) == null).ToList();
+        return good.GroupBy(s => s.Run).SelectMany(Choose);
+    }
+
+    /// <summary>The best reliefs of one run that differ from each other.</summary>
+    static List<Shape> Choose(IEnumerable<Shape> shapes)
+    {
         var chosen = new List<Shape>();
-        var good = Relief.Valleys(figure.Rows)
-            .Select(v => figure.Lay($"{figure.Rows}:{string.Join('-', v)}", gap, step, (row, _) => Relief.Height(row, v)))
-            .Where(s => ShapeRules.Problem(s) == null && CanBePlayed(s))
-            .OrderBy(s => s.Variant.Length).ThenBy(s => Math.Abs(s.Open - 9)).ToList();
-        foreach (var shape in good)
+        foreach (var shape in shapes.OrderBy(s => Math.Abs(s.Layers - GoodLayers) + Math.Abs(s.Open - GoodOpen) / 3.0))
         {
-            if (chosen.Count < ReliefsPerSize && chosen.TrueForAll(other => Differ(shape, other)))
+            if (chosen.Count < ReliefsPerRun && chosen.TrueForAll(other => Differ(shape, other)) && CanBePlayed(shape))
                 chosen.Add(shape);
         }
 

@@ -1,10 +1,51 @@
 namespace Cardwise.Boards;
 
-/// <summary>How the rows of a figure lie on each other: from the valley rows up to the crests between them.</summary>
-static class Relief
+/// <summary>
+/// How the cards of a figure lie on each other: from lines of valleys up to the crests between them, whose cards are the
+/// first to be open.
+/// </summary>
+/// <param name="Run">How the lines run.</param>
+/// <param name="Valleys">Where they lie, counted in rows.</param>
+sealed record Relief(Run Run, double[] Valleys)
 {
-    /// <summary>All ways to place one to three valleys.</summary>
-    public static IEnumerable<int[]> Valleys(int rows)
+    const double Slope = 0.7;
+
+    public string Name => $"{Run.ToString().ToLowerInvariant()} {string.Join('-', Valleys)}";
+
+    /// <summary>All reliefs worth trying on a figure with so many rows.</summary>
+    public static IEnumerable<Relief> All(int rows)
+    {
+        foreach (var valleys in Sets(rows))
+            yield return new Relief(Run.Level, valleys);
+        foreach (var run in (Run[])[Run.Smile, Run.Frown, Run.Rings])
+        {
+            for (var period = 4; period <= 10; period++)
+            {
+                for (var first = -3; first < period - 3; first++)
+                    yield return new Relief(run, [.. Enumerable.Range(0, 5).Select(i => first + (double)(i * period))]);
+            }
+        }
+    }
+
+    /// <param name="row">The card's row, 0 at the top.</param>
+    /// <param name="aside">Its distance from the middle axis in cards.</param>
+    public double Height(int row, double aside, int rows)
+    {
+        var middle = (rows - 1) / 2.0;
+        var place = Run switch
+        {
+            Run.Smile => row + Slope * aside,
+            Run.Frown => row - Slope * aside,
+            Run.Rings => Math.Abs(row - middle) + Slope * aside,
+            _ => row,
+        };
+        var nearest = Valleys.MinBy(v => Math.Abs(v - place));
+        // Of two equal neighbours the lower one lies on top.
+        return Math.Abs(nearest - place) + (nearest < place ? 0.1 : 0);
+    }
+
+    /// <summary>One to three level valleys.</summary>
+    static IEnumerable<double[]> Sets(int rows)
     {
         for (var a = 0; a < rows; a++)
         {
@@ -16,12 +57,5 @@ static class Relief
                     yield return [a, b, c];
             }
         }
-    }
-
-    /// <summary>The height of a row over the nearest valley; of two equal neighbours the lower row lies on top.</summary>
-    public static double Height(int row, int[] valleys)
-    {
-        var nearest = valleys.MinBy(v => Math.Abs(v - row));
-        return Math.Abs(nearest - row) + (nearest < row ? 0.5 : 0);
     }
 }

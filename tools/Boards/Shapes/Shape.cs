@@ -3,17 +3,25 @@ namespace Cardwise.Boards;
 /// <summary>A figure laid out in cards, without letters.</summary>
 sealed class Shape
 {
-    public Shape(string figure, string variant, IEnumerable<Spot> spots)
+    readonly Lazy<int> room;
+
+    public Shape(string figure, string variant, Run run, IEnumerable<Spot> spots)
     {
+        Run = run;
         Figure = figure;
         Variant = variant;
         Spots = [.. spots.OrderBy(s => s.Layer).ThenByDescending(s => s.Y).ThenBy(s => s.X)];
         Above = [.. Spots.Select(low => Indices(high => high.Covers(low)))];
         Below = [.. Spots.Select(high => Indices(low => high.Covers(low)))];
+        room = new Lazy<int>(() => Charms.Room(this));
+        Depths = new int[Spots.Length];
+        for (var i = 0; i < Depths.Length; i++)
+            Depths[i] = Below[i].Select(b => Depths[b] + 1).DefaultIfEmpty(0).Max();
     }
 
     public string Figure { get; }
     public string Variant { get; }
+    public Run Run { get; }
     public Spot[] Spots { get; }
 
     /// <summary>For each card the cards that lie on it.</summary>
@@ -21,6 +29,12 @@ sealed class Shape
 
     /// <summary>For each card the cards that lie under it.</summary>
     public int[][] Below { get; }
+
+    /// <summary>For each card how many lie on each other under it.</summary>
+    public int[] Depths { get; }
+
+    /// <summary>How many cards find a place beside the figure.</summary>
+    public int Room => room.Value;
 
     public int Layers => Spots.Max(s => s.Layer);
     public int Open => Above.Count(a => a.Length == 0);

@@ -5,6 +5,8 @@ static class ShapeRules
 {
     const int MaxX = 520;
     const int MaxY = 412;
+    const int TinyShape = 12;
+    const int SmallShape = 24;
     const double MinVisible = 0.18;
 
     /// <summary>The first broken rule, or null for a good shape.</summary>
@@ -24,7 +26,9 @@ static class ShapeRules
             }
         }
 
-        if (spots.Length > 12 && shape.Open is < 6 or > 18)
+        if (!IsMirrored(shape))
+            return "crooked";
+        if (spots.Length > TinyShape && (shape.Open < (spots.Length < SmallShape ? 5 : 6) || shape.Open > 18))
             return $"{shape.Open} open cards";
         if (spots.Where((_, i) => shape.Above[i].Length == 0).GroupBy(s => s.Y).Any(row => row.Count() > 9))
             return "more than nine open cards in a row";
@@ -37,7 +41,7 @@ static class ShapeRules
         return null;
     }
 
-    public static bool IsMirrored(Shape shape) => shape.Spots.All(s => shape.Spots.Contains(s with { X = -s.X }));
+    static bool IsMirrored(Shape shape) => shape.Spots.All(s => shape.Spots.Contains(s with { X = -s.X }));
 
     /// <summary>The share of a card's face that no other card hides, on a grid of sample points.</summary>
     static double Visible(Shape shape, int card)
@@ -52,7 +56,7 @@ static class ShapeRules
             {
                 var x = spot.X - 58 + column * 11.6;
                 var y = spot.Y - 80 + row * 16;
-                if (!shape.Spots.Any(s => s.Layer > spot.Layer && Math.Abs(s.X - x) < 63 && Math.Abs(s.Y - y) < 85))
+                if (!shape.Above[card].Any(i => Math.Abs(shape.Spots[i].X - x) < 63 && Math.Abs(shape.Spots[i].Y - y) < 85))
                     seen++;
             }
         }

@@ -5,6 +5,8 @@ namespace Cardwise.Boards;
 /// <summary>The letters of a word language as cards carry them, with their points.</summary>
 sealed class Alphabet
 {
+    static readonly Lazy<Alphabet> English = new(() => new Alphabet("EN"));
+
     readonly Dictionary<string, WordScoreRow> rows;
 
     public Alphabet(string language)
@@ -16,15 +18,16 @@ sealed class Alphabet
             _ => new WordScoreConfig_EN().data.Values,
         };
         rows = table.ToDictionary(r => r.id);
-        Letters = [.. rows.Keys];
+        Letters = [.. rows.Keys.Where(letter => WithoutAccents(letter) == letter)];
     }
 
+    /// <summary>The letters that cards carry.</summary>
     public string[] Letters { get; }
 
     public int Points(string letter) => rows[letter].score;
 
-    /// <summary>How readily the letter is drawn.</summary>
-    public int Weight(string letter) => rows[letter].diff;
+    /// <summary>How readily the letter is drawn: the game asks its English table in every language.</summary>
+    public static int EnglishWeight(string letter) => English.Value.rows.GetValueOrDefault(letter)?.diff ?? 0;
 
     /// <summary>The word in base letters, which alone stand on cards.</summary>
     public static string WithoutAccents(string word) => string.Concat(word.Select(c => c switch

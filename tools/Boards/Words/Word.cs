@@ -4,6 +4,9 @@ namespace Cardwise.Boards;
 /// <param name="Rank">Its place in the list of common words: 0 is the most common.</param>
 sealed record Word(string Text, string[] Cards, int Points, int Rank)
 {
+    /// <summary>The word stands in one of the books that players fill.</summary>
+    public bool IsInBook { get; init; }
+
     public int Length => Cards.Length;
 
     /// <summary>What it earns without any special card.</summary>

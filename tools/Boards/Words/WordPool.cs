@@ -12,7 +12,9 @@ sealed class WordPool
 {
     const int Groups = 24;
     const int GroupsPerBoard = 4;
-    const int PlainRanks = 7000;
+    const int PlainRanks = 6000;
+    const int BookRanks = 12000;
+    const int KnownWords = 9000;
 
     /// <summary>Books whose words nobody wants to meet by surprise.</summary>
     static readonly int[] GloomyBooks = [43, 54, 65, 83, 103, 110, 117];
@@ -31,9 +33,11 @@ sealed class WordPool
         byLength = common.ToLookup(w => w.Length);
         var avoided = AvoidedWords(language);
         var books = BookWords(language);
-        All = [.. common.Index().Where(w => books.Contains(w.Item) || (w.Index < PlainRanks && !IsInflected(w.Item, known)))
+        All = [.. common.Index().Where(w => w.Index < (books.Contains(w.Item) ? BookRanks : PlainRanks) && (books.Contains(w.Item) || !IsInflected(w.Item, known)))
             .Where(w => !avoided.Contains(w.Item) && !IsInflected(w.Item, avoided))
-            .Select(w => Make(w.Item, w.Index)).Where(w => w.Length is >= 3 and <= 9)];
+            .Select(w => Make(w.Item, w.Index) with { IsInBook = books.Contains(w.Item) }).Where(w => w.Length is >= 3 and <= 9)];
+        Vocabulary = [.. common.Take(KnownWords).Index().Select(w => new KnownWord(Make(w.Item, w.Index)))
+            .Where(w => w.Word.Length is >= 2 and <= 9)];
         var order = new Random(language.Length + 7);
         foreach (var word in All)
             groups[order.Next(Groups)].Add(word);
@@ -42,9 +46,12 @@ sealed class WordPool
     public Alphabet Alphabet { get; }
     public List<Word> All { get; }
 
+    /// <summary>The words that a player may know, the commonest first.</summary>
+    public List<KnownWord> Vocabulary { get; }
+
     /// <summary>The words for the board at this place in the order of play.</summary>
     public List<Word> ForBoard(int place) =>
-        [.. Enumerable.Range(0, GroupsPerBoard).SelectMany(i => groups[(place * GroupsPerBoard + i) % Groups])];
+        [.. Enumerable.Range(0, GroupsPerBoard).SelectMany(i => groups[(Math.Abs(place) * GroupsPerBoard + i) % Groups])];
 
     /// <summary>Whether the game accepts the word.</summary>
     public bool IsWord(string text) => dictionary.Contains(text);
@@ -52,8 +59,9 @@ sealed class WordPool
     public bool IsCommon(string text) => known.Contains(text);
 
     /// <summary>Common words that a pattern with "$" for any letter fits, the best known first.</summary>
-    public List<string> Matching(string pattern) =>
-        [.. byLength[pattern.Length].Where(w => !pattern.Where((c, i) => c != '$' && c != w[i]).Any()).Take(3)];
+    public List<string> Matching(string pattern) => !pattern.Contains('$')
+        ? known.Contains(pattern) ? [pattern] : []
+        : [.. byLength[pattern.Length].Where(w => !pattern.Where((c, i) => c != '$' && c != w[i]).Any()).Take(3)];
 
     public Word Make(string text, int rank = 0)
     {

@@ -1,13 +1,12 @@
 using System.Globalization;
 using MainGame;
-using TableDataConfig;
 
-namespace Game.Tests.Boards;
+namespace Cardwise.Boards;
 
 /// <summary>The words of a level that count for its bonus goal.</summary>
-internal sealed class PlayedWords
+public sealed class PlayedWords
 {
-    private readonly List<SelectWordData> words = [];
+    readonly List<SelectWordData> words = [];
 
     /// <summary>Notes the word in the tray.</summary>
     public bool Add(VantleGrid grid)
@@ -16,10 +15,11 @@ internal sealed class PlayedWords
         return true;
     }
 
-    public bool Meet(LevelRow level, int score)
+    /// <summary>Whether a bonus goal of a level is met, by its kind and number in the level tables.</summary>
+    public bool Meet(int bonusType, string bonusNum, int score)
     {
-        var numbers = Array.ConvertAll(level.bonusNum.Split('_'), text => double.Parse(text, CultureInfo.InvariantCulture));
-        return level.bonusType switch
+        var numbers = Array.ConvertAll(bonusNum.Split('_'), text => double.Parse(text, CultureInfo.InvariantCulture));
+        return bonusType switch
         {
             0 => true,
             1 => score >= numbers[0],
@@ -35,5 +35,5 @@ internal sealed class PlayedWords
         };
     }
 
-    private static int Silver(SelectWordData word) => word.words.Count(card => card.IsSilverClone());
+    static int Silver(SelectWordData word) => word.words.Count(card => card.IsSilverClone());
 }

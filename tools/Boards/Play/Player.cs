@@ -1,0 +1,75 @@
+using MainGame;
+
+namespace Cardwise.Boards;
+
+/// <summary>
+/// A player like most: knows the common words, sees the short ones sooner than the long ones, takes the best that comes to
+/// mind and turns a card of the extra pile over when nothing does. No boosters, no coins.
+/// </summary>
+sealed class Player(List<KnownWord> vocabulary, Func<string, bool> isWord, Func<BaseCard, int> depth, Random random)
+{
+    const int PointsOfStockCard = 5;
+    const int Looks = 5;
+    const int PointsOfUncovering = 3;
+    const int PointsOfVowel = 3;
+
+    /// <summary>With so few cards left the player starts to plan.</summary>
+    const int EndGame = 7;
+
+    /// <summary>How likely a word of so many cards comes to mind at the first look.</summary>
+    static readonly double[] Noticed = [0, 0, 0.3, 0.5, 0.35, 0.2, 0.1, 0.045, 0.02, 0.01];
+
+    public GameResult Play(LevelBoard level)
+    {
+        var (words, letters) = (0, 0);
+        while (!level.IsWon)
+        {
+            if (Look(level) is { } word)
+            {
+                foreach (var card in word.Where(c => !c.selected))
+                    level.Tap(card);
+                words++;
+                letters += level.Grid.selectCards.Count;
+                if (!level.Submit(said => said.Contains(CardData.Wild) || isWord(said)))
+                    throw new InvalidOperationException($"{level.Grid.GetSelectWord().word} is refused");
+            }
+            else if (!level.Extra.Next())
+            {
+                return new GameResult(false, level.Score, words, letters);
+            }
+        }
+
+        return new GameResult(true, level.Score + PointsOfStockCard * level.Extra.leftCardStack.Count, words, letters);
+    }
+
+    /// <summary>The best word that comes to mind. With an empty stock the player looks until there is none.</summary>
+    BaseCard[]? Look(LevelBoard level)
+    {
+        var hand = new Hand(level, depth);
+        var possible = vocabulary.FindAll(hand.MaySpell);
+        var left = level.Grid.GetRemainCardCount();
+        for (var look = 1; look <= Looks; look++)
+        {
+            var patient = look == Looks && level.Extra.leftCardStack.Count == 0;
+            var seen = possible.FindAll(w => patient || random.NextDouble() < look * Noticed[w.Word.Length])
+                .Select(w => (w.Word, Cards: hand.Spell(w))).Where(w => w.Cards != null).ToList();
+            if (seen.Count > 0)
+                return seen.MaxBy(w => Appeal(w.Word, w.Cards!, hand, left)).Cards;
+        }
+
+        return null;
+    }
+
+    /// <summary>Points count, and rare letters with them; near the end it counts more that the rest still makes a word.</summary>
+    double Appeal(Word word, BaseCard[] cards, Hand hand, int left)
+    {
+        var appeal = word.Value + 8 * random.NextDouble() + PointsOfUncovering * cards.Count(c => !c.isExtra && depth(c) > 0)
+            - PointsOfVowel * cards.Count(c => "AEIOU".Contains(c.data.word[0]));
+        var rest = left - cards.Count(c => !c.isExtra && c.remain == 1);
+        if (rest > EndGame)
+            return appeal;
+        if (rest == 0 || (rest > 1 && hand.CanFinishAfter(cards, vocabulary)))
+            return appeal + 200;
+        return appeal - (rest < 3 ? 100 : 0);
+    }
+}
