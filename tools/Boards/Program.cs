@@ -19,6 +19,8 @@ if (args is ["figures", var where])
         ContactSheet.Write($"{where}-{page}.png", part);
     return;
 }
+foreach (var language in (string[])["EN", "ES", "PT"])
+    Console.WriteLine(language + " " + string.Join(" ", new WordPool(language).All.GroupBy(w => w.Length).OrderBy(g => g.Key).Select(g => $"{g.Key}:{g.Count()}")));
 var wishes = WishList.Read();
 if (args is ["only", var some])
     wishes = wishes.FindAll(w => some.Split(',').Contains(w.Name));

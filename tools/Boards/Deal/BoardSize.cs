@@ -29,7 +29,8 @@ readonly record struct BoardSize(int Least, int Most, int Needed)
             return new BoardSize(given + more, given + more + (more > 0 ? 2 : 0), given);
         }
 
-        var wished = wish.Score / 1.3 / (7.2 + 0.004 * wish.Target);
+        // On a hard level every card has to earn more.
+        var wished = wish.Score / 1.3 / (7.2 + 0.004 * wish.Target) * (1 - 0.07 * wish.Grade);
         if (wish.Find(GoalKind.Submits) is { } submits)
             wished = Math.Min(wished, CardsOfWord * submits.Count);
         var cards = Math.Clamp((int)Math.Round(wished), Smallest, Largest);

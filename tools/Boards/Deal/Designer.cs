@@ -15,6 +15,8 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
     /// <returns>Null when the dice found no board on this figure that gives all that is wished for.</returns>
     public Board? Design(Shape figure)
     {
+        if (FirstBoard.IsWished(wish))
+            return FirstBoard.Design(wish, pool, random);
         if (Charms.Add(figure, recipe.FreeCards) is not var (shape, charms))
             return null;
         if (wish.IsDrawn)
@@ -95,7 +97,8 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
             plan.Needs[0].Own.Add((letter, card));
         if (lesson.SpareLock && !SpareLock.Plan(plan, last[0]))
             return null;
-        var words = WordChooser.Choose(plan.Needs[settled.Count..], pool, place, wish.Score - settled.Sum(w => w.Value), random);
+        var words = WordChooser.Choose(
+            plan.Needs[settled.Count..], pool.ForBoard(place, wish.FirstLevel), pool, settled, wish.Score - settled.Sum(w => w.Value), random);
         if (words == null)
             return null;
 

@@ -47,13 +47,15 @@ sealed class Hanging(List<Shape> shapes)
     /// <summary>Difficulty grows by layers.</summary>
     static int MostLayers(Wish wish) => wish.FirstLevel switch { <= 30 => 4, <= 100 => 5, <= 300 => 6, _ => 7 };
 
-    /// <summary>A lesson that leads through the top layer needs one with as many cards as its word has letters there.</summary>
+    /// <summary>A lesson that leads through the top layer wants it in one row, with a card for each letter that its word has there.</summary>
     static bool Suits(Shape shape, Wish wish)
     {
-        if (!wish.HasLetters || wish.FirstLevel is not (1 or 3 or 5 or 11))
+        if (!wish.HasLetters)
             return true;
-        var top = wish.Words[0].Length - (wish.FirstLevel == 5 ? 1 : 0);
-        var more = wish.FirstLevel is 5 or 11 ? 1 : 0;
-        return shape.Spots.Count(s => s.Layer == shape.Layers) == top && shape.Open >= top + more;
+        if (wish.FirstLevel is not (3 or 5 or 11))
+            return wish.Words.All(w => w.Length <= shape.Open);
+        var length = wish.Words[0].Length - (wish.FirstLevel == 5 ? 1 : 0);
+        var top = shape.Spots.Where(s => s.Layer == shape.Layers).ToList();
+        return top.Count == length && top.TrueForAll(s => s.Y == top[0].Y) && shape.Open >= length + (wish.FirstLevel == 3 ? 0 : 1);
     }
 }

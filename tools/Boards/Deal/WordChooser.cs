@@ -5,18 +5,21 @@ static class WordChooser
 {
     const int Tries = 400;
 
+    /// <param name="share">The words that this board should take; where none fits it may take others.</param>
+    /// <param name="settled">Words that the board has already.</param>
     /// <returns>Null when a step has no word.</returns>
-    public static Word[]? Choose(IReadOnlyList<Need> needs, WordPool pool, int place, int score, Random random)
+    public static Word[]? Choose(IReadOnlyList<Need> needs, List<Word> share, WordPool pool, List<Word> settled, int score, Random random)
     {
         if (needs.Count == 0)
             return [];
-        var share = pool.ForBoard(place);
+        var taken = settled.Select(w => w.Text).ToHashSet();
         var candidates = new List<Word>[needs.Count];
         for (var i = 0; i < needs.Count; i++)
         {
             candidates[i] = Candidates(needs[i], share, pool);
             if (candidates[i].Count < 3)
                 candidates[i] = Candidates(needs[i], pool.All, pool);
+            candidates[i].RemoveAll(w => taken.Contains(w.Text));
             if (candidates[i].Count == 0)
                 return null;
         }

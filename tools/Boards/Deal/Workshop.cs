@@ -90,7 +90,7 @@ sealed class Workshop(List<Shape> shapes, int seed, int cores)
         var played = new PlayedWords();
         if (Replay.Play(level, board.SolutionWords(), word => pool.IsWord(word) && played.Add(level.Grid)) is { } problem)
             return problem;
-        if (!level.IsWon || level.Score < wish.Score)
+        if (!level.IsWon || level.Score < (FirstBoard.IsWished(wish) ? wish.Target : wish.Score))
             return $"{level.Grid.GetRemainCardCount()} cards left, {level.Score} of {wish.Score} points";
         return wish.Goals.FirstOrDefault(g => !played.Meet((int)g.Kind, g.Text, level.Score))?.ToString();
     }

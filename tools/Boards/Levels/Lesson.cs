@@ -7,7 +7,6 @@ namespace Cardwise.Boards;
 /// <param name="SpareLock">The hammer breaks a lock that no word needs.</param>
 sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool SpareLock)
 {
-    const int FirstTaps = 1;
     const int Score = 3;
     const int ExtraPile = 5;
     const int WildCard = 11;
@@ -22,7 +21,7 @@ sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool S
         var word = pool.Make(wish.Words[0]);
         return wish.FirstLevel switch
         {
-            FirstTaps or Score => None with { Top = word.Cards, FirstWord = word },
+            Score => None with { Top = word.Cards, FirstWord = word },
             ExtraPile => None with { Top = word.Cards[..^1], FirstWord = word, PileLetters = word.Cards[^1..] },
             WildCard => None with { Top = word.Cards, FirstWord = Complete(word, pool) },
             Hammer => None with { SpareLock = true },

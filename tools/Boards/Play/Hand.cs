@@ -74,15 +74,37 @@ sealed class Hand
     }
 
     /// <summary>Whether one word could clear what this one leaves on the board, with the open cards of the pile to help.</summary>
-    public bool CanFinishAfter(BaseCard[] word, IEnumerable<KnownWord> vocabulary)
+    public bool CanFinishAfter(BaseCard[] word, List<KnownWord> vocabulary)
     {
         var board = new int[Kinds];
         var pile = new int[Kinds];
+        var needed = 0;
         foreach (var card in cards.Except(word))
+        {
             board[KindOf(card.data.word)]++;
+            needed |= 1 << KindOf(card.data.word);
+        }
+
         foreach (var card in waste.Except(word))
             pile[KindOf(card.data.word)]++;
-        return vocabulary.Any(known => Enumerable.Range(0, Kinds).All(i => known.Counts[i] >= board[i] && known.Counts[i] <= board[i] + pile[i]));
+        foreach (var known in vocabulary)
+        {
+            if ((known.Letters & needed) == needed && Finishes(known.Counts, board, pile))
+                return true;
+        }
+
+        return false;
+    }
+
+    static bool Finishes(byte[] word, int[] board, int[] pile)
+    {
+        for (var i = 0; i < Kinds; i++)
+        {
+            if (word[i] < board[i] || word[i] > board[i] + pile[i])
+                return false;
+        }
+
+        return true;
     }
 
     static bool Fits(BaseCard card, string letter) => card.data.word == letter || card.data.IsWild;

@@ -12,8 +12,12 @@ sealed class WordPool
 {
     const int Groups = 24;
     const int GroupsPerBoard = 4;
-    const int PlainRanks = 6000;
+
+    /// <summary>Elsewhere the common words are mostly verb forms, and the books have words enough for the few boards.</summary>
+    const int EnglishPlainRanks = 6000;
     const int BookRanks = 12000;
+    const int EasyRanks = 2000;
+    const int RanksOfLevel = 50;
     const int KnownWords = 9000;
 
     /// <summary>Books whose words nobody wants to meet by surprise.</summary>
@@ -33,7 +37,7 @@ sealed class WordPool
         byLength = common.ToLookup(w => w.Length);
         var avoided = AvoidedWords(language);
         var books = BookWords(language);
-        All = [.. common.Index().Where(w => w.Index < (books.Contains(w.Item) ? BookRanks : PlainRanks) && (books.Contains(w.Item) || !IsInflected(w.Item, known)))
+        All = [.. common.Index().Where(w => w.Index < (books.Contains(w.Item) ? BookRanks : language == "EN" ? EnglishPlainRanks : 0) && (books.Contains(w.Item) || !IsInflected(w.Item, known)))
             .Where(w => !avoided.Contains(w.Item) && !IsInflected(w.Item, avoided))
             .Select(w => Make(w.Item, w.Index) with { IsInBook = books.Contains(w.Item) }).Where(w => w.Length is >= 3 and <= 9)];
         Vocabulary = [.. common.Take(KnownWords).Index().Select(w => new KnownWord(Make(w.Item, w.Index)))
@@ -49,9 +53,10 @@ sealed class WordPool
     /// <summary>The words that a player may know, the commonest first.</summary>
     public List<KnownWord> Vocabulary { get; }
 
-    /// <summary>The words for the board at this place in the order of play.</summary>
-    public List<Word> ForBoard(int place) =>
-        [.. Enumerable.Range(0, GroupsPerBoard).SelectMany(i => groups[(Math.Abs(place) * GroupsPerBoard + i) % Groups])];
+    /// <summary>The words for the board at this place in the order of play: the first levels have the simplest ones.</summary>
+    public List<Word> ForBoard(int place, int level) =>
+        [.. Enumerable.Range(0, GroupsPerBoard).SelectMany(i => groups[(Math.Abs(place) * GroupsPerBoard + i) % Groups])
+            .Where(w => w.Rank < EasyRanks + RanksOfLevel * level)];
 
     /// <summary>Whether the game accepts the word.</summary>
     public bool IsWord(string text) => dictionary.Contains(text);
@@ -78,11 +83,16 @@ sealed class WordPool
         return File.Exists(path) ? [.. File.ReadAllText(path).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)] : [];
     }
 
-    static HashSet<string> BookWords(string language) =>
-        language == "EN"
-            ? [.. File.ReadLines(PackageFolder.Combine("tables/BookShelfConfig_EN.tsv")).Select(l => l.Split('\t'))
-                .Where(b => !GloomyBooks.Contains(int.Parse(b[0]))).SelectMany(b => b[9].Split(';'))]
-            : [];
+    static HashSet<string> BookWords(string language)
+    {
+        IEnumerable<BookShelfRow> books = language switch
+        {
+            "ES" => new BookShelfConfig_ES().data.Values,
+            "PT" => new BookShelfConfig_PT().data.Values,
+            _ => new BookShelfConfig_EN().data.Values,
+        };
+        return [.. books.Where(b => !GloomyBooks.Contains(b.id)).SelectMany(b => b.words).Select(Alphabet.WithoutAccents)];
+    }
 
     /// <summary>Whether the word is a form of another one in the set: such words make dull solutions.</summary>
     static bool IsInflected(string word, HashSet<string> stems)
