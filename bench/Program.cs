@@ -16,6 +16,7 @@ if (args is [HomeRun.Argument, var dataFolder, var usesCard])
     ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
     ("Resources", ResourceFigures.Measure),
+    ("Play", PlayFigures.Measure),
     ("Start", StartFigures.Measure),
     ("App", AppFigures.Measure),
     ("UI", UIFigures.Measure),

@@ -67,6 +67,7 @@ public sealed partial class GamePanel
         RefreshDicBtn(isWord);
         SetOff(clearBtn, grid.selectCards.Count == 0);
         LostWords.Refresh();
+        adMagicRoot.OnTrayChange();
         var hearts = grid.GetSelectedHeartCards();
         foreach (var heart in hearts)
             if (Board.FindMono(heart) is { } view) view.IsPaired = isWord && hearts.Count == 2;

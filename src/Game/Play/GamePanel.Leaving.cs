@@ -29,10 +29,8 @@ public sealed partial class GamePanel
         if (!CanTouch()) return;
         AudioHelper.PlaySound(1);
         var info = RestartInfo;
-        var isOpen = info.restartCost < 1
-            ? FeaturePanels.Open("RestartPanel", info.level, info.lostWords, info.restartCost, info.gamePlayType)
-            : FeaturePanels.Open("RestartGamePanel", info);
-        if (!isOpen) UIMgr.S.OpenPanel<GameSettingPanel>(info);
+        if (info.restartCost < 1) UIMgr.S.OpenPanel<RestartPanel>(info.level, info.lostWords, info.restartCost, info.gamePlayType);
+        else UIMgr.S.OpenPanel<RestartGamePanel>(info);
         Reports.ReportRestartClick(0);
     }
 

@@ -7,6 +7,7 @@ namespace MainGame;
 public sealed partial class GamePanel
 {
     private const int LastLessonLevel = 4;
+    private const float FadeSeconds = 0.3f;
 
     private GridData? preparedDeal;
     private GamePlayType playType;
@@ -40,6 +41,8 @@ public sealed partial class GamePanel
         Hammer.Init(this);
         PileButtons.Init(this);
         LostWords.Init(this, lostWordBtn);
+        AdHelp.Init(this);
+        adMagicRoot.Init(this);
     }
 
     /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
@@ -55,6 +58,7 @@ public sealed partial class GamePanel
         if (config.id > LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         GameStart(config, restart: null);
+        CoverAll().Forget();
     }
 
     protected override void OnClose()
@@ -84,7 +88,16 @@ public sealed partial class GamePanel
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
         RefreshAll();
         LostWords.Begin();
+        AdHelp.ResetTrigger();
+        adMagicRoot.Begin();
         DealCardAnim(Run).Forget();
+    }
+
+    /// <summary>Nothing below needs to be drawn once the screen has faded in.</summary>
+    private async Task CoverAll()
+    {
+        await WaitForSeconds(FadeSeconds);
+        hideMask = PanelHideMask.Hide;
     }
 
     private void EndRun()

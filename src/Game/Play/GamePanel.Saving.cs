@@ -44,6 +44,8 @@ public sealed partial class GamePanel
         {
             progress.useTime += seconds;
             takeBackHint.Tick(seconds);
+            AdHelp.Tick(seconds);
+            adMagicRoot.Tick(seconds);
         }
         if (progress.time >= TimedSaveSeconds && !progress.autoSaved)
         {

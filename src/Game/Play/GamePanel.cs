@@ -66,6 +66,10 @@ public sealed partial class GamePanel : AbstractPanel
 
     [field: Bound("+SafeArea/Column/++Center/+Extra/Controls")] internal PileButtons PileButtons { get; } = null!;
 
+    [field: Bound("+SafeArea/Column/++Center/+Grid/+AdHelp")] private GamePanel_AdHelp AdHelp { get; } = null!;
+
+    [field: Bound("+SafeArea/+AdMagic")] internal AdMagicRoot adMagicRoot { get; } = null!;
+
     /// <summary>The level is replayed for free after it broke a win streak.</summary>
     public RetryInfo RetryInfo { get; internal set; }
 

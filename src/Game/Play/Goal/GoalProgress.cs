@@ -1,7 +1,7 @@
 namespace MainGame;
 
 /// <summary>How far a run has come with its bonus goal.</summary>
-internal static class GoalProgress
+public static class GoalProgress
 {
     /// <summary>The verdict comes with the end of the level; until then the goal can only be missed.</summary>
     public static bool IsJudgedAtEnd(this BonusGoal goal) =>

@@ -29,7 +29,7 @@ internal sealed class GuideChain(GamePanel panel)
         if (run.gamePlayType != GamePlayType.Normal || run.IsOver || TryFirstLesson()) return;
         if (TryBonusGuide(run) || TrySpecialCardGuide() || TryPropGuide()) return;
         if (tryGuideScout && gift.GetDueGrade() is > 0 and var grade) await gift.Give(grade);
-        if (run.IsOver || TryLostWordGuide()) return;
+        if (run.IsOver || panel.adMagicRoot.TryOffer() || TryLostWordGuide()) return;
         if (IsOpen("guide_scoutMul") && Level >= Levels.GetGuideLevel("guide_scoutMul")) panel.ScoutMul.ShowGuide();
     }
 
@@ -45,13 +45,12 @@ internal sealed class GuideChain(GamePanel panel)
     private bool TryBonusGuide(LevelRun run)
     {
         if (run.Goal is not { } goal || !IsOpen($"guide_bonusType{(int)goal.Type}")) return false;
-        return FeaturePanels.Open("GuideBonusPanel", PanelType.Auto, lesson => GoOnAfter(run, lesson).Forget(), (int)goal.Type);
+        return FeaturePanels.Open("GuideBonusPanel", PanelType.Auto, lesson => lesson.RegisterCloseAction(() => GoOn(run)), (int)goal.Type);
     }
 
-    private async Task GoOnAfter(LevelRun run, AbstractPanel lesson)
+    private void GoOn(LevelRun run)
     {
-        await Wait.Until(() => !lesson.IsAlive, panel.Board.Cards);
-        if (panel.Run == run) await TryGuide(tryGuideScout: true);
+        if (panel.Run == run) TryGuide(tryGuideScout: true).Forget();
     }
 
     private bool TrySpecialCardGuide()

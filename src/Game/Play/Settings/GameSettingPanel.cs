@@ -1,6 +1,5 @@
 using System.Globalization;
 using Cardwise.Host;
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -9,38 +8,30 @@ namespace MainGame;
 [UIInfoConfig(nameof(GameSettingPanel))]
 public sealed class GameSettingPanel : AbstractPanel
 {
+    private const int FilmPosition = 1;
+    private const int CoinPosition = 2;
     private const int ShopPosition = 4;
-    private const float PaySeconds = 0.25f;
 
     [Bound] private readonly MyButton reStartWildBtn = null!, reStartBtn = null!, returnBtn = null!, howBtn = null!, close = null!;
     [Bound("Sheet/Buttons/+ReStartBtn/Label")] private readonly MyText restartTxt = null!;
     [Bound("Sheet/Buttons/+ReStartBtn/Price/Amount")] private readonly MyText restartTitle = null!;
 
     private LevelRestartInfo info = null!;
-    private int restartCost;
-    private bool isPaid;
-
-    private ItemModel Items => this.GetModel<ItemModel>();
-
-    private static GlobalVarConfig Numbers => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>();
+    private LevelRestart restart = null!;
 
     private static PlayReports? Reports => UIMgr.S.FindPanel<GamePanel>()?.Reports;
-
-    /// <summary>Starting anew would cost the player something that he has won.</summary>
-    private bool IsMuchAtStake => info.lostWords.Count > 0
-        || !info.isRetry && (info.fullStarGrade > 0 || this.GetSystem<IslandRushSystem>().IsParticipating(info.joinIslandRush));
 
     /// <summary>Argument: the <see cref="LevelRestartInfo"/> of the run.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? new(0, [], 0, GamePlayType.Normal, 0, false, false);
-        restartCost = info.restartCost < 1 ? 0 : Numbers.GetInt("game_restartCost");
-        restartTitle.Value = "−" + restartCost.ToString(CultureInfo.InvariantCulture);
-        restartTitle.Node.Parent!.Active = restartCost > 0;
-        var isDaily = info.gamePlayType == GamePlayType.DailyChallenage;
-        restartTxt.Value = I18NMgr.GetCurStr(isDaily ? LanguageDefine.btn_retry : LanguageDefine.Game_Restart_AdFreeRestart);
-        reStartWildBtn.Node.Active = !isDaily && GamePanel.Levels.GetCurLevel() >= Numbers.GetInt("gameAds_UnlockRstartLevel");
+        info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? LevelRestartInfo.Nothing;
+        restart = new LevelRestart(this, info);
+        restartTitle.Value = "−" + restart.Cost.ToString(CultureInfo.InvariantCulture);
+        restartTitle.Node.Parent!.Active = restart.Cost > 0;
+        reStartWildBtn.Node.Active = restart.OffersWildCard;
+        restartTxt.Value = I18NMgr.GetCurStr(
+            info.gamePlayType == GamePlayType.DailyChallenage ? LanguageDefine.btn_retry : LanguageDefine.Game_Restart_AdFreeRestart);
         SendEvent(EventID.GamePanel_AddUseTime, false);
         PlayReports.Report("settings_icon_click", [("type", 1)]);
     }
@@ -48,11 +39,11 @@ public sealed class GameSettingPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        reStartBtn.AddListener(() => OnReStartBtn().Forget());
-        reStartWildBtn.AddListener(OnReStartWildBtn);
-        returnBtn.AddListener(OnBackBtn);
-        howBtn.AddListener(OnHowToPlayBtn);
-        close.AddListener(() => CloseSelfPanel("Close", 0));
+        OnClick(reStartBtn, () => OnReStartBtn().Forget());
+        OnClick(reStartWildBtn, OnReStartWildBtn);
+        OnClick(returnBtn, OnBackBtn);
+        OnClick(howBtn, OnHowToPlayBtn);
+        OnClick(close, () => CloseSelfPanel("Close", 0));
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
     }
 
@@ -64,59 +55,34 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private async Task OnReStartBtn()
     {
-        if (isPaid || Warns(isForAd: false)) return;
-        Reports?.ReportRestartClick(2);
-        if (!Items.ItemEnough(ItemId.Coin, restartCost))
-        {
-            this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: true);
-            return;
-        }
-        isPaid = true;
-        Items.RemoveItem(ItemId.Coin, restartCost, ItemReason.Restart);
-        if (restartCost > 0) SendEvent(EventID.NumFly, reStartBtn.Node.Position, restartTitle.Value);
-        Reports?.ReportPaidRestart();
-        await Wait.Seconds(PaySeconds, Node);
-        Restart(0, restartCost);
+        if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;
+        Reports?.ReportRestartClick(CoinPosition);
+        if (!await restart.ForCoins(reStartBtn)) restart.OfferCoins(ShopPosition);
     }
 
-    /// <summary>A new start for a film, with a wild card on top of the extra pile.</summary>
     private void OnReStartWildBtn()
     {
-        if (isPaid || Warns(isForAd: true)) return;
-        Reports?.ReportRestartClick(1);
-        Reports?.SendShort("wild_card_restart_click", ("type", 3));
-        if (GameAdMgr.S.ShowReward(OnWatched)) Reports?.SendShort("wild_card_restart_click_show_succeed");
+        if (Warns(RestartScoutPanel.ForFilm, FilmPosition)) return;
+        Reports?.ReportRestartClick(FilmPosition);
+        restart.ForFilm();
     }
 
-    private void OnWatched(bool isEarned)
+    /// <summary>Asks first when much is at stake, and then does the rest. What a free retry risks is the player's already.</summary>
+    private bool Warns(int openType, int position)
     {
-        if (!isEarned || isPaid) return;
-        isPaid = true;
-        SaveDataMgr.S.GetGameData().AddWatchRewardAdRestart();
-        Reports?.SendShort("wild_card_restart_click_reward");
-        Restart(1, "Wild");
-    }
-
-    private void Restart(int kind, object gift)
-    {
-        if (info.isRetry) this.GetSystem<IslandRushSystem>().DofaildWithRestart(3, Send);
-        else Send();
-
-        void Send() => SendEvent(EventID.GameRestart, kind, gift);
-    }
-
-    /// <summary>Asks first when much is at stake; the question then does the rest.</summary>
-    private bool Warns(bool isForAd)
-    {
-        var (way, position) = isForAd ? (0, 1) : (1, 2);
-        if (!IsMuchAtStake || !FeaturePanels.Open("RestartScoutPanel", way, position, info)) return false;
+        if (info.isRetry ? info.lostWords.Count == 0 : !restart.IsMuchAtStake) return false;
         Reports?.RePortRestartConfirmPop(position);
+        UIMgr.S.OpenPanel<RestartScoutPanel>(openType, position, info);
         return true;
     }
 
     private void OnBackBtn()
     {
-        if (isPaid || info.isRetry && FeaturePanels.Open("RetryQuitPanel", info.fullStarGrade, info.joinIslandRush)) return;
+        if (info.isRetry)
+        {
+            UIMgr.S.OpenPanel<RetryQuitPanel>(info.fullStarGrade, info.joinIslandRush);
+            return;
+        }
         CloseSelfPanel();
         SendEvent(EventID.GameQuit, info.gamePlayType == GamePlayType.DailyChallenage);
     }

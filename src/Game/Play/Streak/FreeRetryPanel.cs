@@ -9,12 +9,10 @@ namespace MainGame;
 [UIInfoConfig(nameof(FreeRetryPanel))]
 public sealed class FreeRetryPanel : AbstractPanel
 {
-    private const int HighestGrade = 3;
     private const int RetryScene = 3;
 
     [Bound] private readonly StarRow stars = null!;
-    [Bound] private readonly Node streak = null!, island = null!;
-    [Bound] private readonly MyText txtDesc = null!;
+    [Bound] private readonly StakesView scoutRoot = null!;
     [Bound] private readonly MyButton tryBtn = null!, close = null!;
 
     private int level;
@@ -29,31 +27,14 @@ public sealed class FreeRetryPanel : AbstractPanel
         level = ListHelper.TryGet(args, 0, 0);
         passedLevels = ListHelper.TryGet(args, 3, 0);
         stars.Show(ListHelper.TryGet(args, 1, 0));
-        var grade = ListHelper.TryGet(args, 2, 0);
-        var isRacing = this.GetSystem<IslandRushSystem>().IsParticipating();
-        var race = SaveDataMgr.S.GetData<IslandRushData>();
-        ShowStake(streak, grade > 0, $"{grade}/{HighestGrade}");
-        ShowStake(island, isRacing, $"{race.currentProgress}/{race.totalRequiredLevels}");
-        txtDesc.Value = (isRacing, grade > 0) switch
-        {
-            (true, true) => I18NMgr.GetCurStr(LanguageDefine.island_rush_restart2),
-            (true, false) => I18NMgr.GetCurStr(LanguageDefine.island_rush_restart1),
-            (false, true) => I18NMgr.GetCurStr(LanguageDefine.star_bonus_restart_text),
-            _ => "",
-        };
+        scoutRoot.Show(ListHelper.TryGet(args, 2, 0), joinIslandRush: true);
     }
 
     protected override void AddEvent()
     {
         base.AddEvent();
-        tryBtn.AddListener(OnRetryBtn);
-        close.AddListener(OnCloseBtn);
-    }
-
-    private static void ShowStake(Node stake, bool isShown, string progress)
-    {
-        stake.Active = isShown;
-        stake.Find<MyText>("Progress/Label")!.Value = progress;
+        OnClick(tryBtn, OnRetryBtn);
+        OnClick(close, OnCloseBtn);
     }
 
     private void OnCloseBtn()

@@ -1,0 +1,55 @@
+using Cardwise.Host;
+using TableDataConfig;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>One run of the program, on a level whose lessons the player knows. It ends as if it had been killed.</summary>
+internal sealed class PlaySession : IDisposable
+{
+    public PlaySession(string folder, int level)
+    {
+        Host = new HeadlessHost(folder);
+        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+        AppLoader.Begin();
+        Wait("the home screen", () => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() != null);
+        SaveDataMgr.S.GetData<LandData>().SetCurBg(PlayerArchitecture.S.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
+        foreach (var lesson in TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().data.Keys) SaveDataMgr.S.GetData<GuideData>().Complete(lesson);
+        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
+        Wait("the deal", () => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } screen && screen.CanTouch());
+    }
+
+    public HeadlessHost Host { get; }
+
+    public static GamePanel Screen => UIMgr.S.FindPanel<GamePanel>()!;
+
+    public static VantleGrid Grid => Screen.Run.Board.Grid;
+
+    public static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
+
+    public void Wait(string what, Func<bool> condition) => Assert.True(Host.RunUntil(condition), $"No end of the wait for {what}.");
+
+    /// <summary>Taps a part of the play screen and waits until it can be touched again.</summary>
+    public void Tap(Node node)
+    {
+        Host.Tap(node);
+        Host.Run(0.2f);
+        Wait("the screen", () => Screen.CanTouch() || Screen.Run.IsOver);
+    }
+
+    public void Strike(BaseCard card)
+    {
+        Items.AddItem(ItemId.Hammer, 1);
+        Tap(Screen.HammerButton.Node);
+        Tap(Screen.Board.GetMono(card).Node);
+    }
+
+    public void Dispose()
+    {
+        Host.Engine.Quit(runsHooks: false);
+        PlayerArchitecture.Release();
+        AllSingletons.ReleaseAllSingletons();
+        Host.Dispose();
+    }
+}
