@@ -24,12 +24,20 @@ public sealed partial class HomePanel
         RegisterEvent(EventID.RefreshBg, (_, _) => RefreshAll());
         RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
         RegisterEvent(EventID.LevelPass, OnLevelPass);
-        RegisterEvent(EventID.ChangeConfigLanguage, (_, _) => StartBtn.Refresh());
+        RegisterEvent(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
         RegisterEvent(EngineEventID.OnLanguageChange, (_, _) =>
         {
             StartBtn.Refresh();
             RefreshEntries();
         });
+    }
+
+    /// <summary>Each word language has its own level, and with it its land and its features.</summary>
+    private void OnChangeConfigLanguage(int key, object?[] args)
+    {
+        SaveDataMgr.S.GetData<LandData>().SetCurBg(this.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
+        RefreshAll();
+        RefreshEntries();
     }
 
     /// <summary>A large screen has closed. If that was the last one, the player is back.</summary>

@@ -1,0 +1,95 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Deletes the player's progress on this device, after two questions and a ticked box. The game then starts as on its first day.</summary>
+[UIInfoConfig(nameof(DeleteAccountPanel))]
+public sealed class DeleteAccountPanel : AbstractPanel
+{
+    private const float DeleteSeconds = 2;
+
+    [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
+    [Bound] private readonly Node first = null!, sec = null!, loading = null!;
+    [Bound] private readonly MeshTextClick links = null!;
+    [Bound] private readonly MyButton close = null!, keepBtn = null!, deleteBtn = null!, secKeepBtn = null!, continueBtn = null!;
+    [Bound] private readonly Toggle acceptBtn = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        links.Node.Active = FeaturePanels.Has("ShopPanel");
+        ShowAccepted(acceptBtn.IsOn);
+        ShowPage(isSecond: false);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        links.SetLinkClick(OnLinkClick);
+        acceptBtn.Changed += ShowAccepted;
+        OnClick(close, OnBackBtn);
+        OnClick(keepBtn, Leave);
+        OnClick(deleteBtn, () => ShowPage(isSecond: true));
+        OnClick(secKeepBtn, Leave);
+        OnClick(continueBtn, OnContinueBtn);
+    }
+
+    private void ShowPage(bool isSecond)
+    {
+        first.Active = !isSecond;
+        sec.Active = isSecond;
+        title.SetKeyValue(isSecond ? LanguageDefine.delete_account_title2 : LanguageDefine.delete_account_title1);
+    }
+
+    private void ShowAccepted(bool isAccepted) => continueBtn.SetColor(isAccepted ? "red" : "grey");
+
+    private void OnBackBtn()
+    {
+        if (sec.Active) ShowPage(isSecond: false);
+        else Leave();
+    }
+
+    private void Leave() => CloseSelfPanel("Close", 0);
+
+    private void OnLinkClick(string id)
+    {
+        switch (id)
+        {
+            case "shop":
+                FeaturePanels.Open("ShopPanel");
+                UIMgr.S.ClosePanel<SettingPanel>();
+                CloseSelfPanel();
+                break;
+            case "feedback":
+                UIMgr.S.OpenPanel<FeedBackPanel>(SettingPanel.FeedBackEntry);
+                CloseSelfPanel();
+                break;
+        }
+    }
+
+    private void OnContinueBtn()
+    {
+        if (!acceptBtn.IsOn)
+        {
+            SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.delete_account_toast1));
+            return;
+        }
+        sec.Active = close.Node.Active = false;
+        loading.Active = true;
+        TweenHelper.Delay(DeleteSeconds, DeleteAll);
+    }
+
+    private static void DeleteAll()
+    {
+        try
+        {
+            SaveDataMgr.S.DeleteAll();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.e("delete progress: " + exception.Message);
+        }
+        AppRestartTool.ResartApp();
+    }
+}

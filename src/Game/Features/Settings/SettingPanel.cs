@@ -1,0 +1,46 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The settings as the home screen opens them: sounds, the language, a word to the makers, a fresh start.</summary>
+[UIInfoConfig(nameof(SettingPanel))]
+public sealed class SettingPanel : AbstractPanel
+{
+    internal const int FeedBackEntry = 3;
+    private const int SaveEntry = 2;
+
+    [Bound] private readonly MyButton close = null!, lanBtn = null!, feedBackBtn = null!, saveBtn = null!, deleteBtn = null!;
+    [Bound] private readonly MyText versionTxt = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        versionTxt.Value = $"{Device.Version}({GameUtility.GetVersionCode()})";
+        RefreshLogin();
+        PlayReports.Report("settings_icon_click", [("type", 0)]);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(close, () => CloseSelfPanel("Close", 0));
+        OnClick(lanBtn, () => UIMgr.S.OpenPanel<ChangeLanguagePanel>(_ => CloseSelfPanel("Close", 0)));
+        OnClick(feedBackBtn, OnFeedBackBtn);
+        OnClick(saveBtn, () => FeaturePanels.Open("SavePanel", SaveEntry));
+        OnClick(deleteBtn, () => UIMgr.S.OpenPanel<DeleteAccountPanel>());
+        RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshLogin());
+    }
+
+    private void RefreshLogin() => saveBtn.Node.Active = FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+
+    private static void OnFeedBackBtn()
+    {
+        UIMgr.S.OpenPanel<FeedBackPanel>(FeedBackEntry);
+        PlayReports.Report("feedback_setting_click",
+        [
+            ("Level_Num", SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()),
+            ("Level_Language", LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage())),
+        ]);
+    }
+}
