@@ -21,7 +21,7 @@ public sealed partial class ApplicationMgr
         StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
-        await Wait.Seconds(0.2f, Node);
+        await Wait.NextFrame(Node);
         await StartStep.Run("new levels", NewLevelsPatience, LoadNewLevels);
         await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
         logoPanel?.SetFillValue(1, 0);

@@ -14,11 +14,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     private LogoPanel? logoPanel;
     private DateTime logoTime;
 
-    public void Init()
-    {
-        StartApp().Forget();
-        GetServerTime().Forget();
-    }
+    public void Init() => StartApp().Forget();
 
     protected override Task InitAppEnvironment()
     {
@@ -47,11 +43,11 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         // Reading the records takes a moment, which is for the logo to fill.
         await Wait.NextFrame(Node);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
-        await Wait.Seconds(0.2f, Node);
         logoPanel?.SetFillValue(0.4f, 0);
+        GetServerTime().Forget();
         StoreUpdate.Run(OutsideServices.Updates).Forget();
-        logoPanel?.SetFillValue(0.8f, 0);
         await Wait.Seconds(0.2f, Node);
+        logoPanel?.SetFillValue(0.8f, 0);
     }
 
     protected override void ShowLogoPanel()
