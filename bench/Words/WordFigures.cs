@@ -46,7 +46,7 @@ public static class WordFigures
     private static WordMapModel Load(AllLanguage language)
     {
         var model = new WordMapModel(new Records(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
-        model.GetTrueWords("");
+        for (var length = 2; length <= 11; length++) model.GetTrueWords(new string('A', length));
         return model;
     }
 

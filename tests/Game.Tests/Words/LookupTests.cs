@@ -36,15 +36,19 @@ public sealed class LookupTests : WordTest
     [InlineData("NIÑO", "NIÑO")]
     public void Plain_cards_also_spell_words_with_accents(string tray, string expected)
     {
-        Assets["ES_dic_4"] = List("NINO NIÑO CASA");
+        Assets["ES_dic_4"] = """[ "NINO" , "ni\u00f1o", "CASA" ]""";
 
         Assert.Equal(expected, string.Join(' ', CreateModel(AllLanguage.Spanish).GetTrueWords(tray)));
     }
 
-    [Fact]
-    public void A_broken_list_costs_the_words_behind_the_fault_only()
+    [Theory]
+    [InlineData("""["CAT", "DOG""")]
+    [InlineData("""["CAT", "DOG\""")]
+    [InlineData("""["CAT", 7, "DOG"]""")]
+    [InlineData("""["CAT", ["DOG"]]""")]
+    public void A_broken_list_costs_the_words_behind_the_fault_only(string list)
     {
-        Assets["EN_dic_3"] = """["CAT", "DOG""";
+        Assets["EN_dic_3"] = list;
         Assets["EN_dic_4"] = List("BIRD");
         var model = CreateModel();
 

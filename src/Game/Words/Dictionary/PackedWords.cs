@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.Runtime.CompilerServices;
 
 namespace MainGame;
 
@@ -8,27 +8,29 @@ namespace MainGame;
 /// </summary>
 internal sealed class PackedWords(int length)
 {
-    private readonly List<char> letters = [];
-
     /// <summary>Numbers of words, each 1 higher so that 0 is free, at or behind the place that their hash gives. At most half are taken.</summary>
-    private int[] slots = new int[16];
+    private int[] slots = new int[32];
 
-    public int Count => letters.Count / length;
+    private char[] letters = new char[16 * length];
 
-    public ReadOnlySpan<char> this[int number] => CollectionsMarshal.AsSpan(letters).Slice(number * length, length);
+    public int Count { get; private set; }
+
+    public ReadOnlySpan<char> this[int number] => letters.AsSpan(number * length, length);
 
     /// <summary>Adds a word of the right length unless it is there.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(ReadOnlySpan<char> word)
     {
         var slot = FindSlot(word);
         if (slots[slot] != 0) return;
-        letters.AddRange(word);
-        slots[slot] = Count;
-        if (Count * 2 > slots.Length) Grow();
+        word.CopyTo(letters.AsSpan(Count * length));
+        slots[slot] = ++Count;
+        if (Count * 2 == slots.Length) Grow();
     }
 
     public bool Contains(ReadOnlySpan<char> word) => slots[FindSlot(word)] != 0;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private int FindSlot(ReadOnlySpan<char> word)
     {
         var slot = string.GetHashCode(word) & (slots.Length - 1);
@@ -36,9 +38,11 @@ internal sealed class PackedWords(int length)
         return slot;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Grow()
     {
-        slots = new int[slots.Length * 4];
+        slots = new int[slots.Length * 2];
+        Array.Resize(ref letters, slots.Length / 2 * length);
         for (var number = 0; number < Count; number++) slots[FindSlot(this[number])] = number + 1;
     }
 }

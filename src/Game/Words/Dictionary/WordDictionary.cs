@@ -2,22 +2,20 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The words that count in a word language.</summary>
+/// <summary>The words that count in a word language. They are read on other threads; who asks too early waits for them.</summary>
 internal sealed class WordDictionary
 {
+    private const int Shortest = 2;
     private const int MostTriedWilds = 5;
 
-    private readonly WordMap words = new();
-    private readonly Dictionary<string, List<string>> accented = [];
+    private readonly Dictionary<int, Task<DictionaryPart>> parts = [];
     private readonly IReadOnlyList<string> letters;
-    private readonly AccentVariants variants;
 
     /// <param name="letters">The letters of the language in the order in which a wild one tries them.</param>
     /// <param name="readText">Gives the text of an asset, which lists the words of one length.</param>
     public WordDictionary(AllLanguage language, IReadOnlyList<string> letters, AccentVariants variants, Func<string, string> readText)
     {
         this.letters = letters;
-        this.variants = variants;
         var (prefix, longest) = language switch
         {
             AllLanguage.English => ("EN", 11),
@@ -25,7 +23,12 @@ internal sealed class WordDictionary
             AllLanguage.Portuguese => ("PT", 9),
             _ => ("EN", 9),
         };
-        for (var length = 2; length <= longest; length++) Load($"{prefix}_dic_{length}", length, readText);
+        // There are more long words than short ones, so their lists come first.
+        for (var length = longest; length >= Shortest; length--)
+        {
+            var part = new DictionaryPart($"{prefix}_dic_{length}", length, variants);
+            if (part.TryRead(readText) is { } text) parts[length] = Task.Run(() => part.Load(text));
+        }
     }
 
     /// <summary>
@@ -34,26 +37,28 @@ internal sealed class WordDictionary
     /// </summary>
     public List<string> GetTrueWords(string word)
     {
+        if (!parts.TryGetValue(word.Length, out var loading)) return [];
+        var part = loading.GetAwaiter().GetResult();
         var pattern = word.ToUpperInvariant();
-        List<string> found = pattern.Contains(WordPattern.Wild) ? FindFitting(pattern) : words.Contains(pattern) ? [pattern] : [];
-        if (accented.Count == 0) return found;
+        List<string> found = pattern.Contains(WordPattern.Wild) ? FindFitting(part.Words, pattern) : part.Words.Contains(pattern) ? [pattern] : [];
+        if (!part.HasAccents) return found;
         var plain = found.Count == 0 ? [pattern] : found;
-        return [.. found, .. plain.SelectMany(GetAccented).Except(found)];
+        return [.. found, .. plain.SelectMany(part.GetAccented).Except(found)];
     }
 
     /// <summary>Tries all letters or looks at all words, whichever is less.</summary>
-    private List<string> FindFitting(string pattern)
+    private List<string> FindFitting(WordsByLetter words, string pattern)
     {
         var lists = words.ListsFor(pattern);
         var wilds = pattern.AsSpan().Count(WordPattern.Wild);
         if (wilds > MostTriedWilds || lists.Sum(list => list.Count) <= Math.Pow(letters.Count, wilds))
             return [.. lists.SelectMany(list => list.FindFitting(pattern))];
         List<string> found = [];
-        TryLetters(pattern.ToCharArray(), 0, found);
+        TryLetters(words, pattern.ToCharArray(), 0, found);
         return found;
     }
 
-    private void TryLetters(char[] buffer, int start, List<string> found)
+    private void TryLetters(WordsByLetter words, char[] buffer, int start, List<string> found)
     {
         var wild = Array.IndexOf(buffer, WordPattern.Wild, start);
         if (wild < 0)
@@ -64,36 +69,8 @@ internal sealed class WordDictionary
         foreach (var letter in letters)
         {
             buffer[wild] = letter[0];
-            TryLetters(buffer, wild + 1, found);
+            TryLetters(words, buffer, wild + 1, found);
         }
         buffer[wild] = WordPattern.Wild;
-    }
-
-    private List<string> GetAccented(string plain) => accented.GetValueOrDefault(plain) ?? [];
-
-    /// <summary>Reads a list word by word. What stands behind a fault is lost, and entries of another length are no words.</summary>
-    private void Load(string asset, int length, Func<string, string> readText)
-    {
-        try
-        {
-            var list = new WordListReader(readText(asset));
-            while (list.Read())
-            {
-                if (list.Word.Length != length) continue;
-                words.Add(list.Word);
-                if (variants.HasAccent(list.Word)) AddAccented(list.Word.ToString());
-            }
-        }
-        catch (Exception error)
-        {
-            Log.e($"词库文件出问题了:{asset}    {error.Message}");
-        }
-    }
-
-    private void AddAccented(string word)
-    {
-        var plain = variants.ResetWord(word);
-        if (!accented.TryGetValue(plain, out var spellings)) accented.Add(plain, spellings = []);
-        spellings.Add(word);
     }
 }

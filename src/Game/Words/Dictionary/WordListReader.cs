@@ -1,30 +1,54 @@
-using System.Text;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 
 namespace MainGame;
 
-/// <summary>Reads a JSON list of words one by one, each valid until the next is read.</summary>
-internal ref struct WordListReader(string json)
+/// <summary>
+/// Reads a JSON list of words one by one. The game reads hundreds of thousands while it starts, so a word is copied only when
+/// it is written otherwise than it is used.
+/// </summary>
+internal ref struct WordListReader
 {
-    private const int LongestEntry = 64;
+    private ReadOnlySpan<char> rest;
 
-    private readonly char[] entry = new char[LongestEntry];
-    private readonly char[] word = new char[LongestEntry];
-    private Utf8JsonReader reader = new(Encoding.UTF8.GetBytes(json));
+    public WordListReader(string json)
+    {
+        rest = json.AsSpan().TrimStart();
+        if (rest is not ['[', ..]) throw new JsonException("This is no list.");
+        rest = rest[1..].TrimStart();
+    }
 
     /// <summary>The word that was read, in capitals.</summary>
     public ReadOnlySpan<char> Word { get; private set; }
 
+    /// <summary>False at the end of the list. Whatever is no word throws when its turn comes.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public bool Read()
     {
-        while (reader.Read())
-        {
-            if (reader.TokenType is JsonTokenType.StartArray or JsonTokenType.EndArray) continue;
-            var length = reader.CopyString(entry);
-            entry.AsSpan(0, length).ToUpperInvariant(word);
-            Word = word.AsSpan(0, length);
-            return true;
-        }
-        return false;
+        if (rest is [']', ..]) return false;
+        var end = rest is ['"', ..] ? rest[1..].IndexOfAny('"', '\\') + 1 : 0;
+        if (end == 0) throw new JsonException("Here should be a word.");
+        Word = rest[1..end];
+        if (rest[end] == '\\') end = ReadEscaped(end);
+        else if (Word.ContainsAnyExceptInRange('A', 'Z')) Word = Word.ToString().ToUpperInvariant();
+        rest = rest[(end + 1)..];
+        if (rest is [',', '"', ..]) rest = rest[1..];
+        else SkipComma();
+        return true;
+    }
+
+    /// <summary>Returns where the word ends.</summary>
+    private int ReadEscaped(int end)
+    {
+        while (rest[end] != '"') end += rest[end] == '\\' ? 2 : 1;
+        Word = JsonSerializer.Deserialize<string>(rest[..(end + 1)])!.ToUpperInvariant();
+        return end;
+    }
+
+    private void SkipComma()
+    {
+        rest = rest.TrimStart();
+        if (rest is [',', ..]) rest = rest[1..].TrimStart();
+        else if (rest is not [']', ..]) throw new JsonException("A comma is missing.");
     }
 }
