@@ -18,6 +18,9 @@ public sealed class GameServer(string folder)
         new BundleAddress(),
         new HotFixLevels(),
         new WordMeanings(),
+        new TakeProfile(folder),
+        new GiveProfile(folder),
+        new PlayerSummaries(),
     ];
 
     public async Task<string> Answer(ServerRequest request)

@@ -149,7 +149,7 @@ public sealed partial class HomePanel : AbstractPanel
         playerHeadItem.Node.Active = FeaturePanels.Has("ProfilePanel");
         playerHeadItem.SetHeadById(player.GetHeadId());
         playerHeadItem.SetFrameById(player.headFrameId);
-        playerHeadItem.SetRedPoint(!player.clickedVIPFrameRedpoint);
+        playerHeadItem.SetRedPoint(this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());
     }
 
     private void RefreshFB()

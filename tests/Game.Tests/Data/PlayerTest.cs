@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using Cardwise.Server;
+using Xunit;
 using ZendaFramework;
 
 namespace MainGame.Tests;
@@ -38,6 +39,22 @@ public abstract class PlayerTest : IDisposable
         Host.Step();
         AppLoader.Begin();
     }
+
+    /// <summary>Steps frames until a task that waits for something outside the game is done.</summary>
+    protected T Await<T>(Func<Task<T>> start)
+    {
+        // The first frame makes this the engine's thread.
+        Host.Step();
+        var task = start();
+        Assert.True(StepUntil(() => task.IsCompleted));
+        return task.GetAwaiter().GetResult();
+    }
+
+    protected bool StepUntil(Func<bool> condition) => SpinWait.SpinUntil(() =>
+    {
+        Host.Step();
+        return condition();
+    }, TimeSpan.FromSeconds(10));
 
     /// <summary>The program ends and starts again.</summary>
     protected static void Restart()

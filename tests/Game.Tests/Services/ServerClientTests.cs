@@ -73,19 +73,4 @@ public sealed class ServerClientTests : PlayerTest
         Assert.Null(MirthNetHelper.DecryptServerString("", key, Iv));
         Assert.Throws<FormatException>(() => MirthNetHelper.DecryptServerString(closed[1..], key, Iv));
     }
-
-    private T Await<T>(Func<Task<T>> start)
-    {
-        // The first frame makes this the engine's thread.
-        Host.Step();
-        var task = start();
-        Assert.True(StepUntil(() => task.IsCompleted));
-        return task.GetAwaiter().GetResult();
-    }
-
-    private bool StepUntil(Func<bool> condition) => SpinWait.SpinUntil(() =>
-    {
-        Host.Step();
-        return condition();
-    }, TimeSpan.FromSeconds(10));
 }

@@ -34,6 +34,7 @@ public sealed class SettingsScene : Scene
     private static void OpenHome()
     {
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(72);
+        GuideHelper.ForceSkipGuide();
         AppLoader.Begin();
         ZendaFramework.Timer.S.Post2Scale(_ => UIMgr.S.OpenPanel<SettingPanel>(), 3);
     }
@@ -42,6 +43,7 @@ public sealed class SettingsScene : Scene
     private static void ChangeAtHome()
     {
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(72);
+        GuideHelper.ForceSkipGuide();
         AppLoader.Begin();
         ZendaFramework.Timer.S.Post2Scale(_ => UIMgr.S.OpenPanel<ChangeLanguagePanel>(panel => panel.RegisterOpenAction(() =>
         {

@@ -10,6 +10,7 @@ public sealed partial class ApplicationMgr
     private const float ServerPatience = 5;
     private const float NewLevelsPatience = 20;
     private const float FlightSeconds = 1.1f;
+    private const float ArrivalSeconds = 4;
     private const int LastLevelWithoutHome = 3;
 
     private static readonly int[] ReportedItems = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
@@ -38,6 +39,8 @@ public sealed partial class ApplicationMgr
         StartStep.Run("music", AudioHelper.PlayBGM);
         ShowFirstScreen(home!);
         StartStep.Run("reports", OnlineReportEvent);
+        // Not while the home screen comes in, which must not stutter.
+        Timer.S.Post2Scale(_ => PushProfile(), ArrivalSeconds);
     }
 
     /// <summary>Asks for the player's id on the server unless it is known.</summary>
@@ -100,6 +103,13 @@ public sealed partial class ApplicationMgr
         var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
         var config = system.GetLevelConfig(level);
         GameUIHelper.OpenGamePanel(config, system.GetCardData(config), callBack: () => CloseLogoPanel().Forget());
+    }
+
+    private static void PushProfile()
+    {
+        var profile = PlayerArchitecture.S.GetSystem<ProfileSystem>();
+        profile.TryPushProfileData();
+        profile.TryPushUserInfo();
     }
 
     private static void OnlineReportEvent()

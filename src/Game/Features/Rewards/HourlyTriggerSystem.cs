@@ -2,11 +2,12 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Begins new days while the game runs, and forgets the free restarts of a level after an hour.</summary>
+/// <summary>What comes again and again while the game runs: new days, free restarts that are forgotten after an hour, the player's summary.</summary>
 public sealed class HourlyTriggerSystem : ISystem
 {
     private const float HourCheckSeconds = 0.3f;
     private const float RestartCheckSeconds = 10;
+    private const float SummarySeconds = 300;
 
     private int currentHour;
     private int[] timers = [];
@@ -19,6 +20,7 @@ public sealed class HourlyTriggerSystem : ISystem
         [
             Timer.S.Post2Scale(_ => CheckHour(), HourCheckSeconds, -1),
             Timer.S.Post2Scale(_ => ForgetRestarts(), RestartCheckSeconds, -1),
+            Timer.S.Post2Scale(_ => this.GetSystem<ProfileSystem>().TryPushUserInfo(), SummarySeconds, -1),
         ];
     }
 

@@ -5,6 +5,9 @@ public sealed class SubscribeSystem : ISystem
 {
     public bool SubscribeOpen() => false;
 
+    /// <summary>A subscriber has not seen yet that a frame is his.</summary>
+    public bool IsShowNewAvatarBoardRedDot() => false;
+
     /// <summary>What subscribers pay of a price.</summary>
     public float GetSubscribeDiscount() => 1;
 

@@ -24,6 +24,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
         UIMgr.S.OpenPanel<SettlePanel>(_ => panel.CloseSelfPanel(), result);
+        panel.GetSystem<ProfileSystem>().TryPushProfileData();
     }
 
     private async Task End(LevelRun run)

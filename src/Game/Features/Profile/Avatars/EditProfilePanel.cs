@@ -1,0 +1,81 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Lets the player choose his picture, its frame and his name. What he taps he wears at once.</summary>
+[UIInfoConfig(nameof(EditProfilePanel))]
+public sealed class EditProfilePanel : AbstractPanel
+{
+    [Bound] private readonly MyButton close = null!, nameBtn = null!;
+    [Bound("Sheet/NameBtn/Name")] private readonly MyText userName = null!;
+    [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
+    [Bound] private readonly Toggle avatarBtn = null!;
+    [Bound] private readonly UGridListView headGo = null!, frameGo = null!;
+
+    private List<int> heads = [];
+    private List<int> frames = [];
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    private HeadSystem Heads => this.GetSystem<HeadSystem>();
+
+    public void ScrollToTop() => headGo.Jump2Index(0);
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        headGo.SetCellRenderAction((cell, index) => cell.Get<HeadItem>()!.Show(heads[index], () => HeadItemOnSelect(heads[index])));
+        frameGo.SetCellRenderAction((cell, index) => cell.Get<HeadFrameItem>()!.Show(frames[index], () => HeadFrameItemOnSelect(frames[index])));
+        Refresh();
+        ShowTab(isAvatars: true);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(close, () => CloseSelfPanel("Close", 0));
+        OnClick(nameBtn, () => UIMgr.S.OpenPanel<ProfileNamePanel>());
+        avatarBtn.Changed += ShowTab;
+        RegisterEvent(EventID.RefreshProfile, (_, _) => Refresh());
+    }
+
+    /// <summary>The player's own picture from elsewhere needs a login, which there is none of.</summary>
+    private void Refresh()
+    {
+        userName.Value = Player.userName ?? "";
+        playerHeadItem.SetHeadById(Player.GetHeadId());
+        playerHeadItem.SetFrameById(Player.headFrameId);
+        heads = [.. Heads.GetHeadIds().Where(id => id != GameData.FacebookHead)];
+        frames = Heads.GetHeadFrameIds();
+        headGo.SetDataCount(heads.Count);
+        frameGo.SetDataCount(frames.Count);
+        headGo.ForceRefreshListView();
+        frameGo.ForceRefreshListView();
+    }
+
+    private void ShowTab(bool isAvatars)
+    {
+        headGo.Node.Active = isAvatars;
+        frameGo.Node.Active = !isAvatars;
+    }
+
+    private void HeadItemOnSelect(int id)
+    {
+        if (id == Player.headId) return;
+        if (!Heads.IsHeadUnlock(id))
+        {
+            UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(id);
+            return;
+        }
+        Player.SetHeadId(id);
+        SendEvent(EventID.RefreshProfile);
+    }
+
+    private void HeadFrameItemOnSelect(int id)
+    {
+        if (id == Player.headFrameId) return;
+        Player.SetHeadFrameId(id);
+        SendEvent(EventID.RefreshProfile);
+    }
+}

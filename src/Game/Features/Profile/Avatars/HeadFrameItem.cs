@@ -1,0 +1,23 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A frame to choose, around the player's picture.</summary>
+public sealed class HeadFrameItem : MyBehaviour
+{
+    [Bound] private readonly PlayerHeadItem head = null!;
+    [Bound] private readonly Node chosen = null!;
+
+    public void Show(int frameId, Action onSelect)
+    {
+        var player = SaveDataMgr.S.GetGameData();
+        head.SetHeadById(player.GetHeadId());
+        head.SetFrameById(frameId);
+        head.RemoveAllListeners();
+        head.AddListener(onSelect);
+        chosen.Active = frameId == player.headFrameId;
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}

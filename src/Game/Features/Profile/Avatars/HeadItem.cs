@@ -1,0 +1,30 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A picture to choose. One that is not the player's yet is grey and shows its price.</summary>
+public sealed class HeadItem : MyBehaviour
+{
+    [Bound] private readonly PlayerHeadItem head = null!;
+    [Bound] private readonly Node priceGo = null!, chosen = null!;
+    [Bound("PriceGo/Content/Label")] private readonly MyText num = null!;
+
+    public void Show(int headId, Action onSelect)
+    {
+        var heads = this.GetSystem<HeadSystem>();
+        var player = SaveDataMgr.S.GetGameData();
+        var isLocked = !heads.IsHeadUnlock(headId);
+        head.SetHeadById(headId);
+        head.SetFrameById(player.headFrameId);
+        head.RemoveAllListeners();
+        head.AddListener(onSelect);
+        foreach (var picture in head.Node.AllBelow<Image>(includeInactive: true)) picture.IsGrey = isLocked;
+        priceGo.Active = isLocked;
+        num.Value = heads.GetHeadPrice(headId).ToString(CultureInfo.InvariantCulture);
+        chosen.Active = headId == player.headId;
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}

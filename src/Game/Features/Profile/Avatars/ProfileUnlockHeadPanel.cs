@@ -1,0 +1,57 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Sells a picture for coins and puts it on. Argument: the picture's number.</summary>
+[UIInfoConfig(nameof(ProfileUnlockHeadPanel))]
+public sealed class ProfileUnlockHeadPanel : AbstractPanel
+{
+    private const int ShopPosition = 10;
+    private const int PurchaseReason = 20;
+
+    [Bound] private readonly MyButton close = null!, buyBtn = null!;
+    [Bound("Sheet/BuyBtn/Content/Label")] private readonly MyText priceTxt = null!;
+    [Bound] private readonly PlayerHeadItem icon = null!;
+
+    private int headId;
+    private int price;
+
+    private ItemModel Items => this.GetModel<ItemModel>();
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        headId = ListHelper.TryGet(args, 0, 0);
+        price = this.GetSystem<HeadSystem>().GetHeadPrice(headId);
+        icon.SetHeadById(headId);
+        icon.SetFrameById(SaveDataMgr.S.GetGameData().headFrameId);
+        priceTxt.Value = price.ToString(CultureInfo.InvariantCulture);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(close, () => CloseSelfPanel("Close", 0));
+        OnClick(buyBtn, OnBuyBtn);
+    }
+
+    private void OnBuyBtn()
+    {
+        PlayReports.Report("avatar_click", [("avatar", headId)]);
+        if (!Items.ItemEnough(ItemId.Coin, price))
+        {
+            if (!this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: false))
+                SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.toast_nocoins));
+            return;
+        }
+        Items.RemoveItem(ItemId.Coin, price, PurchaseReason);
+        this.GetSystem<InventorySystem>().AddItem(ItemId.Heads, headId);
+        SaveDataMgr.S.GetGameData().SetHeadId(headId);
+        PlayReports.Report("avatar_purchase", [("avatar", headId)]);
+        SendEvent(EventID.RefreshProfile);
+        UIMgr.S.FindPanel<EditProfilePanel>()?.ScrollToTop();
+        CloseSelfPanel("Close", 0);
+    }
+}

@@ -1,0 +1,50 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Asks for the player's name. Argument: how it goes on, as in <see cref="ProfileHelper.TryShowSelectHeadOrName"/>.</summary>
+[UIInfoConfig(nameof(ProfileNamePanel))]
+public sealed class ProfileNamePanel : AbstractPanel
+{
+    [Bound] private readonly InputField filed = null!;
+    [Bound] private readonly MyButton continueBtn = null!, close = null!;
+
+    private int type;
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        type = ListHelper.TryGet(args, 0, 0);
+        close.Node.Active = !string.IsNullOrEmpty(Player.userName);
+        ShowContinue(filed.Value);
+        filed.Focus();
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        filed.Changed += ShowContinue;
+        OnClick(close, () => CloseSelfPanel("Close", 0));
+        OnClick(continueBtn, OnContinueBtn);
+    }
+
+    private void ShowContinue(string name) => continueBtn.SetColor(name == "" ? "grey" : "green");
+
+    private void OnContinueBtn()
+    {
+        if (filed.Value == "") return;
+        if (string.IsNullOrWhiteSpace(filed.Value))
+        {
+            CloseSelfPanel("Close", 0);
+            return;
+        }
+        Player.SetUserName(filed.Value);
+        SendEvent(EventID.RefreshProfile);
+        this.GetSystem<ProfileSystem>().TryPushProfileData();
+        if (Player.headId == -1) UIMgr.S.OpenPanel<ProfileHeadPanel>(_ => CloseSelfPanel("Close", 0), type);
+        else CloseSelfPanel("Close", 0);
+    }
+}

@@ -1,0 +1,94 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The player's profile: shown here, and kept on the server so that others can see it.</summary>
+public sealed partial class ProfileSystem : ISystem
+{
+    private const float PushPatience = 15;
+    private const float FetchPatience = 5;
+    private const int FetchRetries = 6;
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
+    private static DailyChallengeData Challenge => SaveDataMgr.S.GetData<DailyChallengeData>();
+
+    public ProfileDisplayData GetLocalProfileDisplayData()
+    {
+        var (unlocked, finished) = this.GetSystem<BookShelfSystem>().GetUnlockAndFinishedBookCount();
+        return new()
+        {
+            bookUnlockNum = unlocked,
+            bookFinishedNum = finished,
+            landsNum = this.GetModel<LandModel>().GetLandId(Levels.GetCurLevel()),
+            dcCompleteNum = Challenge.completeMap.Count,
+            dcBestRank = Challenge.bestRank,
+            dc1stNum = Challenge.dc1stMap.Count,
+            name = Player.userName,
+            userid = Player.uid,
+            perfectPassNum = this.GetSystem<LevelSystem>().GetMaxLevelCount(),
+            level = Levels.GetCurLevel(),
+            avatarId = FormattableString.Invariant($"{Player.headId}"),
+            avatarUrl = Player.fbheadUrl,
+            avatarFrameId = Player.headFrameId,
+            wordStatisticalDic = Player.wordStatisticalDic,
+        };
+    }
+
+    /// <summary>Sends the profile as others see it. What does not arrive goes with the next one.</summary>
+    public void TryPushProfileData()
+    {
+        if (!ApplicationMgr.HasServerId || string.IsNullOrEmpty(Player.userName) || Player.headId == -1)
+        {
+            Log.i("The profile is not complete enough to be sent.");
+            return;
+        }
+        var card = GetLocalProfileDisplayData();
+        Push(nameof(TryPushProfileData), "/api/user/userinfo/", new() { ["userid"] = card.userid, ["func"] = "pushuserinfo" }, new()
+        {
+            ["userid"] = card.userid,
+            ["userinfo"] = JsonHelper.ToJson(card.GetServerUserinfo()),
+            ["wordDictionary"] = JsonHelper.ToJson(card.GetServerWordDictionary()),
+        }).Forget();
+    }
+
+    /// <summary>Sends how the player plays.</summary>
+    public void TryPushUserInfo()
+    {
+        if (!ApplicationMgr.HasServerId) return;
+        Push(nameof(TryPushUserInfo), "/api/user/info-record/", new() { ["userid"] = Player.uid }, new() { ["userInfo"] = JsonHelper.ToJson(GetUserInfo()) })
+            .Forget();
+    }
+
+    /// <summary>Another player's profile; null when it does not come.</summary>
+    public async Task<ProfileDisplayData?> TryGetProfileData(string userId)
+    {
+        var url = MirthNetHelper.GetRequestUrl("/api/user/userinfo_v2/", new() { ["userid"] = userId, ["func"] = "pushuserinfo" });
+        var request = MirthNetHelper.CreatGetRequest(url);
+        request.MaxRetries = FetchRetries;
+        try
+        {
+            return (await request.GetResult<ProfileDisplayServerData>(FetchPatience))?.GetData();
+        }
+        catch (Exception exception)
+        {
+            Log.e($"The profile of {userId} cannot be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static async Task Push(string what, string api, Dictionary<string, object?> query, Dictionary<string, object?> body)
+    {
+        try
+        {
+            await MirthNetHelper.CreatPostRequest(MirthNetHelper.GetRequestUrl(api, query), body).SendWithAwait(PushPatience);
+        }
+        catch (Exception exception) when (exception is HttpRequestException or TimeoutException)
+        {
+            Log.i($"{what} fail {exception.Message}");
+        }
+    }
+}

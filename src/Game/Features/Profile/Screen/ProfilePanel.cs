@@ -1,0 +1,145 @@
+using System.Globalization;
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// What a player has reached. Arguments: another player's card, or null for the player's own; 1 when it is a tab of the home
+/// screen. Only the own one can be edited.
+/// </summary>
+[UIInfoConfig(nameof(ProfilePanel))]
+public sealed class ProfilePanel : AbstractPanel
+{
+    private const int Tab = 1;
+    private const int SaveEntry = 3;
+    private const int LastLevelWithoutGoals = 25;
+    private const float CountSeconds = 0.5f;
+
+    [Bound] private readonly LandGround bg = null!;
+    [Bound] private readonly Node top = null!;
+    [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
+    [Bound] private readonly MyButton closeBtn = null!, iconBtn = null!, nameBtn = null!, perfectBtn = null!, fbBtn = null!;
+    [Bound("SafeArea/Scroll/Content")] private readonly VerticalGroup content = null!;
+    [Bound("SafeArea/Scroll/Content/Head/NameBtn/Name")] private readonly MyText userName = null!;
+    [Bound] private readonly Node pencil = null!, dailyChallengeState = null!, dc1stRoot = null!, fbState = null!, fbReward = null!;
+    [Bound] private readonly MyText levelText = null!, id = null!, perfectText = null!;
+    [Bound] private readonly MyText bookUnlockNum = null!, bookFinishedNum = null!, landsNum = null!;
+    [Bound] private readonly MyText dcCompletedTxt = null!, dcBestRankUpTxt = null!, dc1stTxt = null!, fbRewardNum = null!;
+    [Bound] private readonly Image dcBestRankUpImg = null!;
+    [Bound] private readonly TotalWordProFile totalWordProFile = null!;
+
+    private ProfileDisplayData data = new();
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    private bool IsMine => data.userid == Player.uid;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        bg.Land = this.GetSystem<LandSystem>().GetCurBg();
+        data = ListHelper.TryGet<ProfileDisplayData>(args, 0) ?? this.GetSystem<ProfileSystem>().GetLocalProfileDisplayData();
+        if (ListHelper.TryGet(args, 1, 0) == Tab) LeaveRoomForTabs();
+        RefreshProfile(isAnim: true);
+        RefreshGeneral(isAnim: true);
+        RefreshDailyChallenge();
+        RefreshFB();
+        totalWordProFile.Refresh(data.wordStatisticalDic).Forget();
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(closeBtn, () => CloseSelfPanel("Close", 0));
+        OnClick(iconBtn, OnIconBtn);
+        playerHeadItem.AddListener(OnIconBtn);
+        OnClick(nameBtn, OnNameBtn);
+        OnClick(perfectBtn, OnPerfectBtn);
+        OnClick(fbBtn, () => FeaturePanels.Open("SavePanel", SaveEntry));
+        RegisterEvent(EventID.RefreshProfile, (_, _) => Reload(() => RefreshProfile(isAnim: false)));
+        RegisterEvent(EventID.RefreshGeneral, (_, _) => Reload(() => RefreshGeneral(isAnim: false)));
+        RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
+    }
+
+    private void LeaveRoomForTabs()
+    {
+        top.Active = false;
+        content.Padding = content.Padding with { Top = 40, Bottom = 320 };
+    }
+
+    /// <summary>Another player's card stays as it came.</summary>
+    private void Reload(Action refresh)
+    {
+        if (IsMine) data = this.GetSystem<ProfileSystem>().GetLocalProfileDisplayData();
+        refresh();
+    }
+
+    private void RefreshProfile(bool isAnim)
+    {
+        levelText.Value = Write(data.level);
+        id.Value = IsMine ? data.userid! : ProfileHelper.MaskMiddleThree(data.userid ?? "");
+        Show(perfectText, data.perfectPassNum, isAnim);
+        userName.Value = data.name ?? "";
+        playerHeadItem.SetHeadById((data.avatarId == Write(GameData.FacebookHead) ? data.avatarUrl : data.avatarId) ?? "");
+        playerHeadItem.SetFrameById(data.avatarFrameId);
+        playerHeadItem.SetRedPoint(IsMine && this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());
+        iconBtn.Node.Active = pencil.Active = IsMine;
+    }
+
+    private void RefreshGeneral(bool isAnim)
+    {
+        Show(bookUnlockNum, data.bookUnlockNum, isAnim);
+        Show(bookFinishedNum, data.bookFinishedNum, isAnim);
+        Show(landsNum, data.landsNum, isAnim);
+    }
+
+    private void RefreshDailyChallenge()
+    {
+        var unlockLevel = TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_dailyChallenge");
+        dailyChallengeState.Active = Level >= unlockLevel && FeaturePanels.Has("DailyChallengePanel");
+        Show(dcCompletedTxt, data.dcCompleteNum, isAnim: true);
+        Show(dc1stTxt, data.dc1stNum, isAnim: true);
+        dc1stRoot.Active = data.dc1stNum > 0;
+        var best = BestRank.Read(data.dcBestRank);
+        dcBestRankUpImg.Node.Active = best.IsTopThree;
+        dcBestRankUpTxt.Node.Active = !best.IsTopThree;
+        if (best.IsTopThree) dcBestRankUpImg.SpriteName = "PP_imgrank" + best.Text;
+        dcBestRankUpTxt.Value = best.Text;
+        dcBestRankUpTxt.Color = best.Color;
+    }
+
+    private void RefreshFB()
+    {
+        fbState.Active = IsMine && FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+        fbReward.Active = !Player.claimedFbReward;
+        fbRewardNum.Value = $"+{TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum")}";
+    }
+
+    private void OnIconBtn()
+    {
+        if (IsMine) UIMgr.S.OpenPanel<EditProfilePanel>();
+    }
+
+    private void OnNameBtn()
+    {
+        if (IsMine) UIMgr.S.OpenPanel<ProfileNamePanel>();
+    }
+
+    private void OnPerfectBtn()
+    {
+        var words = Level <= LastLevelWithoutGoals ? LanguageDefine.profile_perfect_pass_toast1 : LanguageDefine.profile_perfect_pass_toast2;
+        UIMgr.S.OpenTopPanel<GameTipPanel>(perfectBtn.Node.Position, I18NMgr.GetCurStr(words), false, false, perfectBtn.Node.Height / 2);
+    }
+
+    private static void Show(MyText text, int value, bool isAnim)
+    {
+        text.Value = Write(isAnim ? 0 : value);
+        if (isAnim) Tween.Int(0, value, CountSeconds, now => text.Value = Write(now)).SetDelay(CountSeconds).BindTo(text.Node);
+    }
+
+    private static string Write(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

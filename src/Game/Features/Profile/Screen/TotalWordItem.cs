@@ -1,0 +1,28 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The words of one length as a bar that grows to its share of the longest one.</summary>
+public sealed class TotalWordItem : MyBehaviour
+{
+    private const float EmptyWidth = 100;
+    private const float MiniWith = 130;
+    private const float MaxWith = 716;
+    private const float GrowSeconds = 0.8f;
+
+    [Bound] private readonly Node progressImage = null!;
+    [Bound] private readonly MyText count = null!;
+
+    public static float GetNativeWidth(int maxWordCount, int curWordCount) =>
+        curWordCount == 0 ? EmptyWidth : Math.Max(MiniWith, MaxWith * curWordCount / maxWordCount);
+
+    public void Init(int maxWordCount, int curWordCount)
+    {
+        count.Value = curWordCount.ToString(CultureInfo.InvariantCulture);
+        Tween.Float(EmptyWidth, GetNativeWidth(maxWordCount, curWordCount), GrowSeconds, width => progressImage.Width = width).BindTo(Node);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}
