@@ -883,4 +883,8 @@ public enum LanguageDefine
     feedback_savedata = 877,
     Home_Tab = 878,
     Home_Race_Start = 879,
+    Shop_Hourly = 880,
+    Shop_Ads_Left = 881,
+    Store_Title = 882,
+    Store_Des = 883,
 }

@@ -10,5 +10,7 @@ public static class OutsideServices
 
     public static IPlayerLogin Login { get; set; } = new NoLogin();
 
+    public static IStore Store { get; set; } = new FreeStore();
+
     public static IStoreUpdates Updates { get; set; } = new NoStoreUpdates();
 }

@@ -13,6 +13,7 @@ public abstract class PlayerTest : IDisposable
         Host.Engine.Clock.WallClock = Time;
         ResMgr.S.Init();
         OutsideServices.Server = new BuiltInServer();
+        OutsideServices.Store = new FreeStore();
     }
 
     protected HeadlessHost Host { get; } = new();

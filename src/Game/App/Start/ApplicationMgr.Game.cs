@@ -22,6 +22,7 @@ public sealed partial class ApplicationMgr
         StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
+        StartStep.Run("purchases", IAPHandlerController.DeliverUnfinished);
         await Wait.NextFrame(Node);
         await StartStep.Run("new levels", NewLevelsPatience, LoadNewLevels);
         await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
@@ -116,17 +117,8 @@ public sealed partial class ApplicationMgr
     {
         if (SaveDataMgr.S.GetGameData().deepLinkPlayer) EventReportMgr.S.ReportEvent("user_playwell", EventPlatform.Firebase, single: true);
         var items = PlayerArchitecture.S.GetModel<ItemModel>();
-        var shop = SaveDataMgr.S.GetData<ShopData>();
-        var charges = SaveDataMgr.S.GetData<IAPSaveData>().chargeDatas;
         EventReportMgr.S.ReportEventByConfig("GameMode", new() { ["game_mode"] = AppConfig.S.debugToolMode.ToString() });
-        EventReportMgr.S.ReportEventByConfig("accumulate_purchase", new()
-        {
-            ["purchase_times"] = shop.buyCount,
-            ["purchase_amount"] = shop.consumptionAmount,
-            ["coin_num"] = items.GetCoinNum(),
-            ["purchase_counts"] = charges.Count,
-            ["biggest_purchase"] = charges.Select(charge => charge.price).DefaultIfEmpty().Max(),
-        });
+        PurchaseReports.ReportTotal();
         foreach (var id in ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
     }
     private sealed record IdRespond(string userId);

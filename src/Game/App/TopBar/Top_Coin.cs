@@ -48,7 +48,7 @@ public sealed class Top_Coin : MyBehaviour
         Show(this.GetModel<ItemModel>().GetCoinNum());
         events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
         events.Register(EventID.CoinEffectHit, OnCoinHit);
-        plus.Active = FeaturePanels.Has(Shop);
+        plus.Active &= FeaturePanels.Has(Shop);
         var button = Get<MyButton>()!;
         button.Interactable = plus.Active;
         button.AddListener(OnAddBtn);

@@ -21,8 +21,8 @@ public sealed partial class ShopModel
 
     private static void SetNew(string offer, bool isNew)
     {
-        Game.dailyRedPointList.Remove(offer);
-        if (!isNew) Game.dailyRedPointList.Add(offer);
+        if (isNew) Game.dailyRedPointList.Remove(offer);
+        else Game.dailyRedPointList.Add(offer);
         Game.SetDataDirty();
         EnumEventSystem.S.Send(EventID.RefreshGiftRedPoint);
     }

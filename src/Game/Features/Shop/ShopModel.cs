@@ -1,6 +1,8 @@
+using ZendaFramework;
+
 namespace MainGame;
 
-/// <summary>Which offers of the shop the player may see. There are no offers yet.</summary>
+/// <summary>Which offers the player may see.</summary>
 public sealed partial class ShopModel : IModel
 {
     /// <summary>The shop's entry for a time without ads, as part of a group of offers.</summary>
@@ -9,23 +11,42 @@ public sealed partial class ShopModel : IModel
     /// <summary>The entry for no ads ever again.</summary>
     public const int FinalNoAdsId = 49;
 
+    private const int StarterId = 2;
+    private const int AdvancedId = 35;
+
     /// <summary>Other offers wait for these while the starter pack has not been bought.</summary>
     public bool NoAdsOffersComeFirst => CanBuyStarter() && (NewLimitShopCanShow() || IsForeverNoAdsCanShow());
 
+    private static ShopData Shop => SaveDataMgr.S.GetData<ShopData>();
+
+    public void OnInit() => EnumEventSystem.S.Register(EventID.UseCoin, OnUseCoin);
+
+    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.UseCoin, OnUseCoin);
+
     public bool BuyedNoAds() => SaveDataMgr.S.GetData<ItemData>().BuyedNoAds();
 
-    public bool NewLimitShopCanShow() => false;
+    /// <summary>The time without ads is offered once, for a limited time.</summary>
+    public bool NewLimitShopCanShow() => Runs(NoAdsGroupId) && !IsBought(NoAdsGroupId) && !IsBought(FinalNoAdsId) && !BuyedNoAds();
 
-    public bool IsForeverNoAdsCanShow() => false;
+    /// <summary>Whoever has bought a time without ads can have it for ever.</summary>
+    public bool IsForeverNoAdsCanShow() => Runs(FinalNoAdsId) && IsBought(NoAdsGroupId) && !IsBought(FinalNoAdsId) && !BuyedNoAds();
 
-    public bool IsCanShowStarter() => false;
+    public bool CanBuyStarter() => CanBuy(StarterId);
 
-    public bool CanBuyStarter() => true;
+    /// <summary>The starter pack may open by itself: its player knows what is in it.</summary>
+    public bool IsCanPopStarter() => CanBuyStarter() && SaveDataMgr.S.GetData<GuideData>().IsComplete("guide_propShuffle");
 
-    public bool IsShowTodayTourGift() => false;
+    /// <summary>The starter pack has its place on the home screen when the offers without ads are over.</summary>
+    public bool IsCanShowStarter() =>
+        CanBuyStarter() && (HasEnded(NoAdsGroupId) || HasEnded(FinalNoAdsId) || !CanBuy(NoAdsGroupId) || !CanBuy(FinalNoAdsId));
 
-    /// <summary>Offers the tour gift from a certain level on.</summary>
-    public void TryUnlockTodayTour()
-    {
-    }
+    public bool IsCanShowAdvanced() => CanBuy(AdvancedId);
+
+    private static bool CanBuy(int shopId) => GameIAPMgr.S.GetShopItemInfoById(shopId)!.IsCanBuy();
+
+    private static bool IsBought(int shopId) => SaveDataMgr.S.GetData<IAPSaveData>().GetBuyCount(shopId) > 0;
+
+    private static bool Runs(int offer) => DateHelper.GetNow() < Shop.GetLimitEndTime(offer);
+
+    private static bool HasEnded(int offer) => Shop.endTimeMap.ContainsKey(offer) && !Runs(offer);
 }

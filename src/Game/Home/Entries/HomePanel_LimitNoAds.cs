@@ -5,12 +5,15 @@ namespace MainGame;
 /// <summary>The offers to play without ads, each for a limited time.</summary>
 public sealed class HomePanel_LimitNoAds : HomeEntry
 {
+    private const string GroupOffer = "LimitedTimeNewPanel";
+    private const string FinalOffer = "LimitedTimePanel";
+
     private ShopModel Shop => this.GetModel<ShopModel>();
 
     public override void Refresh()
     {
         var isGroup = Shop.NewLimitShopCanShow();
-        Show(isGroup || Shop.IsForeverNoAdsCanShow());
+        Show(isGroup ? FeaturePanels.Has(GroupOffer) : FeaturePanels.Has(FinalOffer) && Shop.IsForeverNoAdsCanShow());
         ShowRedPoint(Shop.limitShopRedPoint);
         var offer = isGroup ? ShopModel.NoAdsGroupId : ShopModel.FinalNoAdsId;
         ShowLabel(Countdown.To(SaveDataMgr.S.GetData<ShopData>().GetLimitEndTime(offer), DateHelper.GetNow()));
@@ -28,8 +31,8 @@ public sealed class HomePanel_LimitNoAds : HomeEntry
 
     protected override void OnBtn()
     {
-        if (Shop.NewLimitShopCanShow()) FeaturePanels.Open("LimitedTimeNewPanel");
-        else if (Shop.IsForeverNoAdsCanShow()) FeaturePanels.Open("LimitedTimePanel");
+        if (Shop.NewLimitShopCanShow()) FeaturePanels.Open(GroupOffer);
+        else if (Shop.IsForeverNoAdsCanShow()) FeaturePanels.Open(FinalOffer);
         else return;
         AudioHelper.PlaySound(1);
         Shop.limitShopRedPoint = false;

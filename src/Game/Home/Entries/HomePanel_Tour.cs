@@ -5,11 +5,13 @@ namespace MainGame;
 /// <summary>The gift of the day for travellers.</summary>
 public sealed class HomePanel_Tour : HomeEntry
 {
+    private const string Offer = "TourGiftPanel";
+
     private ShopModel Shop => this.GetModel<ShopModel>();
 
     public override void Refresh()
     {
-        Show(Shop.IsShowTodayTourGift());
+        Show(FeaturePanels.Has(Offer) && Shop.IsShowTodayTourGift());
         ShowRedPoint(Shop.tourGiftRedPoint);
         ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Coinbox_Pop_Free), EntryLabel.Ready);
     }
@@ -20,7 +22,7 @@ public sealed class HomePanel_Tour : HomeEntry
     protected override void OnBtn()
     {
         if (!Shop.IsShowTodayTourGift()) return;
-        FeaturePanels.Open("TourGiftPanel", 1);
+        FeaturePanels.Open(Offer, 1);
         AudioHelper.PlaySound(1);
         Shop.tourGiftRedPoint = false;
     }

@@ -47,7 +47,7 @@ public sealed partial class EffectPanel
 
     private static Top_Coin? FindCounter()
     {
-        AbstractPanel? screen = UIMgr.S.FindPanel<GamePanel>();
+        var screen = UIMgr.S.FindPanel<ShopPanel>() ?? (AbstractPanel?)UIMgr.S.FindPanel<GamePanel>();
         if (screen == null && UIMgr.S.IsBackHomePanel()) screen = UIMgr.S.FindPanel<HomePanel>();
         return screen?.Node.AllBelow<Top_Coin>().FirstOrDefault();
     }

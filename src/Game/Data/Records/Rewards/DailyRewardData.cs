@@ -25,6 +25,8 @@ public sealed class DailyRewardData : IDataClass
         if (lastReviewFreeTime > now) lastReviewFreeTime = now;
     }
 
+    public int AdsLeft => Math.Max(0, MostAdsADay - shopWatchAdCount);
+
     public bool WatchAdMax() => shopWatchAdCount >= MostAdsADay;
 
     public void AddWatchAdCount() => shopWatchAdCount = Changed(shopWatchAdCount + 1);

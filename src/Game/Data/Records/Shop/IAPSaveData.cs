@@ -36,6 +36,8 @@ public sealed class IAPSaveData : IDataClass
 
     public void AddChargeData(ChargeData purchase) => chargeDatas.Add(Changed(purchase));
 
+    public bool HasPurchase(string transactionId) => chargeDatas.Exists(charge => charge.transactionID == transactionId);
+
     public float GetTotalPurchasePrice() => totalPurchasePrice;
 
     public void ClearBuyRecord()

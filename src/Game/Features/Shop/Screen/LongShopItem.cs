@@ -1,0 +1,77 @@
+using System.Globalization;
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A bundle: coins, and a row with the other things in it.</summary>
+public class LongShopItem : ShopItemBase
+{
+    private const int GrandTour = 17;
+    private const int LastLevelWithoutGrandTour = 42;
+
+    /// <summary>More of them in a row become smaller.</summary>
+    private const float WidestRow = 4;
+
+    private const float FadeSeconds = 0.2f;
+    private const float RowDelay = 0.3f;
+    private const float CellDelay = 0.1f;
+
+    [Bound(Optional = true)] private readonly MyText? coinTxt = null;
+    [Bound(Optional = true)] private readonly Node? shopItemList = null;
+    [Bound] private readonly Node limit = null!, bundle = null!;
+    [Bound("Signs/Limit/Label")] private readonly MyText limitTxt = null!;
+    [Bound("Signs/Bundle/Label")] private readonly MyText bundleTxt = null!;
+
+    public override bool IsCanShow() =>
+        base.IsCanShow() && (id != GrandTour || SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() > LastLevelWithoutGrandTour);
+
+    public override void Show(bool isPlayAnim)
+    {
+        base.Show(isPlayAnim);
+        if (isPlayAnim) ComeIn().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var entry = TableMgr.S.tableCfg.GetDataConfig<ShopDataConfig>().Get(id)!;
+        limit.Active = entry.smallTitle.Length > 0;
+        limitTxt.Value = limit.Active ? I18NMgr.GetCurStr(entry.smallTitle) : "";
+        bundle.Active = entry.displayPercent > 0;
+        if (entry.displayPercent > 1) bundleTxt.Value = $"+{entry.displayPercent}%";
+        if (coinTxt != null) coinTxt.Value = Info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
+        if (shopItemList != null) CreateItems(shopItemList);
+    }
+
+    private void CreateItems(Node row)
+    {
+        var cell = row.Children[0];
+        var things = Info.reward.Where(reward => reward[0] != ItemId.Coin).ToList();
+        foreach (var thing in things)
+        {
+            var copy = cell.Copy(row);
+            copy.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(thing[0]);
+            copy.Find<MyText>("Num")!.Value = $"×{thing[1]}";
+        }
+        cell.Active = false;
+        row.Scale = new(Math.Min(1, WidestRow / things.Count));
+    }
+
+    /// <summary>The bundle first, then what is in it, thing by thing.</summary>
+    private async Task ComeIn()
+    {
+        var cells = shopItemList?.Children.Where(cell => cell.Active).ToList() ?? [];
+        foreach (var cell in cells) cell.Scale = new(0);
+        var body = Node.GetOrAdd<Group>();
+        body.Alpha = 0;
+        body.FadeTo(1, FadeSeconds);
+        await Wait.Seconds(RowDelay, Node);
+        foreach (var cell in cells)
+        {
+            cell.ScaleTo(1, FadeSeconds).SetEase(Ease.OutBack);
+            await Wait.Seconds(CellDelay, Node);
+        }
+    }
+}

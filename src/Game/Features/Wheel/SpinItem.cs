@@ -1,0 +1,21 @@
+using System.Globalization;
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A prize on the lucky wheel.</summary>
+public sealed class SpinItem : MyBehaviour
+{
+    [Bound] private readonly Image icon = null!;
+    [Bound] private readonly MyText num = null!;
+
+    public void Show(SpinConfigClass prize)
+    {
+        icon.SpriteName = prize.icon;
+        num.Value = prize.num.ToString(CultureInfo.InvariantCulture);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+}

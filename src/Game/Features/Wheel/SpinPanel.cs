@@ -1,0 +1,115 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The lucky wheel. The free turn of the day begins by itself; for another one the player watches a film. A prize is the player's
+/// before the wheel moves, so that nothing is lost when he does not wait for its end.
+/// </summary>
+[UIInfoConfig(nameof(SpinPanel))]
+public sealed class SpinPanel : AbstractPanel
+{
+    private const int TurnSound = 10;
+    private const float TurnSeconds = 3;
+    private const float FullTurns = 5 * 360;
+    private const float ReopenAfter = 0.85f;
+    private const int TaskScene = 6;
+
+    [Bound] private readonly Node spinRoot = null!;
+    [Bound] private readonly MyButton spinBtn = null!, close = null!;
+
+    private bool playing;
+
+    private static SpinData Data => SaveDataMgr.S.GetData<SpinData>();
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        var prizes = this.GetModel<SpinModel>().GetSpinConfigs();
+        foreach (var (item, prize) in spinRoot.AllBelow<SpinItem>().Zip(prizes)) item.Show(prize);
+        spinBtn.Node.Active = !Data.HasFree();
+        if (Data.HasFree()) SpinForFree().Forget();
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(spinBtn, OnSpinBtn);
+        OnClick(close, OnCloseBtn);
+    }
+
+    private async Task SpinForFree()
+    {
+        playing = true;
+        await WaitForSeconds(1);
+        await Spin(isForAd: false);
+    }
+
+    private void OnSpinBtn()
+    {
+        if (playing) return;
+        // A new day began while the player was looking at the wheel.
+        if (Data.HasFree()) SpinForFree().Forget();
+        else if (Data.HasAds()) SpinForAd();
+    }
+
+    private void SpinForAd()
+    {
+        EventReportMgr.S.ReportEventByConfig("Home_Wheel_Ad_Spin_Click");
+        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.S.ReportEventByConfig("Home_Wheel_Ad_Spin_Show");
+    }
+
+    private void OnWatched(bool isWatched)
+    {
+        if (!isWatched || !Data.HasAds()) return;
+        SaveDataMgr.S.GetGameData().AddWatchRewardAdOhter();
+        Spin(isForAd: true).Forget();
+        Data.AddAdsSpinCount();
+    }
+
+    private async Task Spin(bool isForAd)
+    {
+        playing = true;
+        AudioHelper.PlaySound(TurnSound);
+        var id = this.GetSystem<SpinSystem>().Spin();
+        var reward = TakePrize(id, isForAd);
+        await spinRoot.RotateTo(spinRoot.Rotation + FullTurns + (id - 1) * 36, TurnSeconds).SetEase(Ease.OutQuad).Done;
+        playing = false;
+        if (reward is { } prize) GameUIHelper.OpenRewardPanel([prize], TryReopen, OnRewardShown);
+    }
+
+    private (int Item, int Count)? TakePrize(int id, bool isForAd)
+    {
+        if (this.GetModel<SpinModel>().GetSpinItem(id) is not { } prize) return null;
+        this.GetModel<ItemModel>().AddItem(prize.itemid, prize.num, isForAd ? 8 : 7);
+        Data.SetFreeSpinTime();
+        EventReportMgr.S.ReportEventByConfig("Home_Wheel_Claim", new() { ["Wheel_reward"] = $"{prize.itemid}_{prize.num}", ["Method"] = isForAd ? 2 : 1 });
+        return (prize.itemid, prize.num);
+    }
+
+    private void OnRewardShown()
+    {
+        SendEvent(EventID.SpinSuccess);
+        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskScene);
+        CloseSelfPanel();
+    }
+
+    /// <summary>Shows the player that there is another turn, unless he has gone elsewhere by then.</summary>
+    private static void TryReopen()
+    {
+        if (!Data.HasAds() && !Data.HasFree()) return;
+        ZendaFramework.Timer.S.Post2Scale(_ =>
+        {
+            if (UIMgr.S.IsBackHomePanel()) UIMgr.S.OpenPanel<SpinPanel>();
+        }, ReopenAfter);
+    }
+
+    private void OnCloseBtn()
+    {
+        if (playing) return;
+        AudioHelper.PlaySound(2);
+        RegisterCloseAction(() => SendEvent(EventID.TryHomepanelGuide));
+        CloseSelfPanel("Close", 0);
+    }
+}

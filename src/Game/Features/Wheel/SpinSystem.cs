@@ -1,0 +1,33 @@
+using Cardwise.Host;
+using TableDataConfig;
+
+namespace MainGame;
+
+/// <summary>Draws what the lucky wheel gives.</summary>
+public sealed class SpinSystem(Random random) : ISystem
+{
+    /// <summary>New players win coins only, since they do not know the boosters yet.</summary>
+    private const int LastCoinLevel = 20;
+
+    public SpinSystem() : this(Engine.Current.Random)
+    {
+    }
+
+    private static SpinData Data => SaveDataMgr.S.GetData<SpinData>();
+
+    /// <summary>The id of the drawn prize; -1 when there is none to draw.</summary>
+    public int Spin()
+    {
+        var isForCoins = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() <= LastCoinLevel;
+        var prizes = this.GetModel<SpinModel>().GetSpinConfigs().Where(prize => !isForCoins || prize.itemid == ItemId.Coin).ToList();
+        var rest = random.Next(prizes.Sum(GetWeight));
+        foreach (var prize in prizes)
+            if ((rest -= GetWeight(prize)) < 0) return prize.id;
+        return -1;
+    }
+
+    /// <summary>Subscribers have one more turn a day. There is no subscription yet.</summary>
+    public bool HasSubscribe() => false;
+
+    private static int GetWeight(SpinConfigClass prize) => Data.UseAddChance() ? prize.add_chance : prize.chance;
+}

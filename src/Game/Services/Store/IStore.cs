@@ -1,0 +1,20 @@
+namespace MainGame;
+
+/// <summary>Takes the player's money for the products of the shop.</summary>
+public interface IStore
+{
+    /// <summary>The code of the currency that the player pays in.</summary>
+    string Currency { get; }
+
+    /// <summary>
+    /// What is paid for and not finished yet, the oldest first. A purchase stays here until <see cref="Finish"/>, however often
+    /// the program ends meanwhile.
+    /// </summary>
+    IReadOnlyList<StorePurchase> Unfinished { get; }
+
+    /// <summary>Lets the player pay for a product; null when he did not.</summary>
+    Task<StorePurchase?> Buy(ShopItemInfo product);
+
+    /// <summary>The player has for good what he paid for.</summary>
+    void Finish(StorePurchase purchase);
+}

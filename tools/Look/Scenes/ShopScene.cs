@@ -1,0 +1,70 @@
+using Cardwise.Host;
+using MainGame;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+/// <summary>The shop, the lucky wheel and what belongs to them, as they open over the home screen.</summary>
+public sealed class ShopScene : Scene
+{
+    private const float HomeSeconds = 3;
+
+    private static readonly Dictionary<string, Action> Panels = new()
+    {
+        ["tab"] = OpenTab,
+        ["middle"] = () => OpenAt(0.66f),
+        ["lower"] = () => OpenAt(0.3f),
+        ["end"] = () => OpenAt(0),
+        ["claimed"] = () =>
+        {
+            Data<DailyRewardData>().SetLastReviewFreeTime(GameClock.S.DCServerTime);
+            Data<DailyRewardData>().CheckWatchAdCount();
+            while (!Data<DailyRewardData>().WatchAdMax()) Data<DailyRewardData>().AddWatchAdCount();
+            UIMgr.S.OpenPanel<ShopPanel>();
+        },
+        ["free-store"] = () => GameIAPMgr.S.Buy(4),
+        ["not-bought"] = () => UIMgr.S.OpenTopPanel<IAPTipPanel>(1),
+        ["offline"] = () => UIMgr.S.OpenTopPanel<IAPTipPanel>(2),
+        ["house-card"] = () => GameAdMgr.S.ShowReward(_ => { }),
+        ["wheel"] = () => UIMgr.S.OpenPanel<SpinPanel>(),
+        ["wheel-again"] = () =>
+        {
+            Data<SpinData>().SetFreeSpinTime();
+            UIMgr.S.OpenPanel<SpinPanel>();
+        },
+        ["wheel-tomorrow"] = () =>
+        {
+            Data<SpinData>().SetFreeSpinTime();
+            UIMgr.S.OpenPanel<SpinTimePanel>();
+        },
+    };
+
+    public override string About => "the shop, the lucky wheel, the store and the house card";
+
+    public override IReadOnlyList<string> States { get; } = [.. Panels.Keys];
+
+    public override float Seconds => HomeSeconds + 3;
+
+    public override void Build(Node root, LookOptions options)
+    {
+        LandPictures.IsImpatient = true;
+        Data<LevelsData>().SetCurLevel(72);
+        Data<GuideData>().Complete("guide_bookShelf");
+        I18NMgr.S.ChangeLanguage(options.Language);
+        AppLoader.Begin();
+        Later(HomeSeconds, Panels[options.State.Length > 0 ? options.State : States[0]]);
+    }
+
+    private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+
+    private static void Later(float seconds, Action call) => ZendaFramework.Timer.S.Post2Scale(_ => call(), seconds);
+
+    private static void OpenTab() => UIMgr.S.FindPanel<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Shop);
+
+    /// <param name="position">1 is the upper end of the column, 0 the lower one.</param>
+    private static void OpenAt(float position)
+    {
+        OpenTab();
+        Later(2.5f, () => UIMgr.S.FindPanel<ShopPanel>()!.Node.GetBelow<ScrollView>()!.VerticalPosition = position);
+    }
+}
