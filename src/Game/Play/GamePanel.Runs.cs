@@ -119,6 +119,7 @@ public sealed partial class GamePanel
         }
         RefreshTray();
         EnumEventSystem.S.Send(EventID.DealCardFinish);
+        EarlyRescue.Check(this).Forget();
         if (run.Board.IsWon) finisher.GameOver();
         else await guideChain.TryGuide(tryGuideScout: true);
     }

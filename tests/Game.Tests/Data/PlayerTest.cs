@@ -66,6 +66,8 @@ public abstract class PlayerTest : IDisposable
 
     public virtual void Dispose()
     {
+        // Whoever saves at the end does it while everything still lives.
+        Host.Engine.Quit();
         PlayerArchitecture.Release();
         AllSingletons.ReleaseAllSingletons();
         Host.Dispose();

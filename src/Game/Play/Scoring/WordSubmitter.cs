@@ -35,6 +35,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         var submit = Take(tray);
         if (panel.TryGameOver()) return;
         panel.SaveIfKept();
+        EarlyRescue.Check(panel).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
         await Answer(run, submit);
     }

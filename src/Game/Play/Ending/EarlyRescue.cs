@@ -1,0 +1,34 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The first levels have neither an extra pile nor boosters, and words of the player's own can leave letters that spell nothing.
+/// Such a level is dealt anew by itself.
+/// </summary>
+internal static class EarlyRescue
+{
+    private const float ReadSeconds = 1.6f;
+    private const int FewCards = 6;
+
+    public static async Task Check(GamePanel panel)
+    {
+        var run = panel.Run;
+        if (GamePanelHelper.ShowsExtraPile || run.IsOver || CanSpell(run.Board.GetPlayable())) return;
+        GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.restart_toast));
+        await Wait.Seconds(ReadSeconds, panel.Board.Cards);
+        if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+    }
+
+    /// <summary>Looks for a well-known word, and where few cards are left for any word at all.</summary>
+    private static bool CanSpell(List<BaseCard> cards)
+    {
+        if (PlayerArchitecture.S.GetModel<MagicWandModel>().FindBestMatch(GameHelper.GetLetterData(cards), []).isFind) return true;
+        if (cards.Count > FewCards) return false;
+        var dictionary = PlayerArchitecture.S.GetModel<WordMapModel>();
+        var letters = cards.ConvertAll(card => card.data.word);
+        return Enumerable.Range(2, Math.Max(0, letters.Count - 1))
+            .Any(length => LongestWordSearch.Arrange("", letters, length).Any(word => dictionary.GetTrueWords(word).Count > 0));
+    }
+}
