@@ -32,6 +32,8 @@ public sealed partial class BoardView
         var before = Grid.selectCards.ElementAtOrDefault(slot - 1);
         var isPulled = before != null && card is MagnetCard magnet && magnet.IsBro(before);
         view.SMove(stage.Tray.GetPlace(slot), () => GameSelectSoundCtrl.TryPlaySound(card), isPulled);
+        // What it covered in the pile lies open now.
+        if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
     });
 
     public void CardReturned(BaseCard card) => Show(() =>
