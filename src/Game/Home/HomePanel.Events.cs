@@ -72,7 +72,7 @@ public sealed partial class HomePanel
 
     private void OnSettingBtn()
     {
-        if (!noTouch) FeaturePanels.Open("SettingPanel");
+        if (!noTouch) UIMgr.S.OpenPanel<SettingPanel>();
     }
 
     private void OnFBLoginBtn()

@@ -3,11 +3,11 @@ namespace MainGame;
 /// <remarks>The screens of the tabs stand over the home screen and close with it.</remarks>
 public sealed partial class HomePanel
 {
-    private static readonly string[] TabScreens = ["LandPanel", "BookShelfPanel", "ShopPanel", "JournalPanel", "ProfilePanel"];
+    private static readonly string[] TabScreens = [nameof(LandPanel), nameof(BookShelfPanel), "ShopPanel", "JournalPanel", "ProfilePanel"];
 
-    public void SwitchToLand() => SwitchTo("LandPanel");
+    public void SwitchToLand() => SwitchTo(nameof(LandPanel));
 
-    public void SwitchToBook() => SwitchTo("BookShelfPanel");
+    public void SwitchToBook() => SwitchTo(nameof(BookShelfPanel));
 
     public void SwtichToShop() => SwitchTo("ShopPanel", 2);
 

@@ -138,7 +138,6 @@ public sealed partial class HomePanel : AbstractPanel
         if (CurLevel > 13) this.GetModel<ShopModel>().TryUnlockTodayTour();
         bg.Land = this.GetSystem<LandSystem>().GetCurBg();
         StartBtn.Refresh();
-        settingBtn.Node.Active = FeaturePanels.Has("SettingPanel");
         RefreshProfile();
         RefreshFB();
     }

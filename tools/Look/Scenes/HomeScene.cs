@@ -18,6 +18,8 @@ public sealed class HomeScene : Scene
     {
         var level = int.TryParse(options.State, out var chosen) ? chosen : 72;
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+        SaveDataMgr.S.GetData<GuideData>().CompleteAllGuide();
+        SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
         I18NMgr.S.ChangeLanguage(options.Language);
         if (level % 12 == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleReward, 12);
         AppLoader.Begin();

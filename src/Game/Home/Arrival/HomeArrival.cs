@@ -104,7 +104,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     {
         var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
             && home.GetSystem<StarBoxSystem>().CanReward().IsFull;
-        return Task.FromResult(!isDue || !FeaturePanels.OpenTop("GuideStarBoxPanel", _ => home.noTouch = false));
+        return Task.FromResult(!isDue || !FeaturePanels.OpenTop(nameof(GuideStarBoxPanel), _ => home.noTouch = false));
     }
 
     private async Task<bool> OpenStarBox()

@@ -57,7 +57,7 @@ internal sealed class HomePopups(HomePanel home)
     private static bool ShowStarBoxUpgrade()
     {
         var record = Data<StarBoxData>();
-        if (!record.NeedShowUpgradeBox || record.HasShownUpgradeBox || !FeaturePanels.Open("NewBoostPanel")) return false;
+        if (!record.NeedShowUpgradeBox || record.HasShownUpgradeBox || !FeaturePanels.Open(nameof(NewBoostPanel))) return false;
         record.SetHasShownUpgradeBox(true);
         return true;
     }
@@ -76,7 +76,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private static bool AskForRating() => HomePanel.CurLevel >= RateLevel && Game.CanShowRate() && FeaturePanels.Open("RatePanel");
 
-    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", "GuideBookShelfPanel", completes: true);
+    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel), completes: true);
 
     private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain("guide_islandRush", "GuideIslandRushPanel");
 
@@ -92,7 +92,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private bool PointAtFoundWords()
     {
-        if (FeaturePanels.IsOpen("GuideBookShelfPanel") || Shelf.GetCanClaimWordCount() < 1 || Shelf.isGuideClaimLostWord) return false;
+        if (FeaturePanels.IsOpen(nameof(GuideBookShelfPanel)) || Shelf.GetCanClaimWordCount() < 1 || Shelf.isGuideClaimLostWord) return false;
         if (home.homeWithSwitchPanel?.ShowBookWordClaimGuide() != true) return false;
         Shelf.SetIsGuideClaimLostWord(true);
         return true;
@@ -100,7 +100,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private bool PointAtManyWords()
     {
-        if (FeaturePanels.IsOpen("GuideBookShelfPanel") || Shelf.GetCanClaimWordCount() < ManyWords || Shelf.isTwentyGuide) return false;
+        if (FeaturePanels.IsOpen(nameof(GuideBookShelfPanel)) || Shelf.GetCanClaimWordCount() < ManyWords || Shelf.isTwentyGuide) return false;
         if (home.homeWithSwitchPanel?.ShowBookWordGuide() != true) return false;
         EventReportMgr.S.ReportEvent("lost_word_reward_guide", EventPlatform.Firebase, single: false);
         Shelf.SetIsTwentyGuide(true);
@@ -113,7 +113,7 @@ internal sealed class HomePopups(HomePanel home)
         var lands = home.GetModel<LandModel>();
         var land = lands.curLandId;
         lands.curLandId = -1;
-        return land >= 0 && FeaturePanels.Open("LandInfoPanel", land);
+        return land >= 0 && FeaturePanels.Open(nameof(LandInfoPanel), land);
     }
 
     private bool Explain(string guide, string screen, bool completes = false)

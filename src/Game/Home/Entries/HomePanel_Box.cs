@@ -21,7 +21,6 @@ public sealed class HomePanel_Box : HomeEntry
 
     public override void Refresh()
     {
-        Show(FeaturePanels.Has("BoxInfoPanel"));
         var (have, need) = Boxes.GetProgress();
         ShowRedPoint(have >= need);
         ShowStars(Math.Min(have, need));
@@ -61,7 +60,7 @@ public sealed class HomePanel_Box : HomeEntry
     {
         var (tier, isFull) = Boxes.CanReward();
         if (isFull) ClaimBox(null);
-        else FeaturePanels.Open("BoxInfoPanel", tier);
+        else UIMgr.S.OpenPanel<BoxInfoPanel>(tier);
         AudioHelper.PlaySound(1);
     }
 
