@@ -43,7 +43,7 @@ public sealed class SettlePanel : AbstractPanel
         settleBase.StarLanded += Glow;
         OnClick(skip, settleBase.Skip);
         OnClick(continueBtn, OnContinueBtn);
-        OnClick(dicBtn, () => FeaturePanels.Open(Dictionary, data.submitWords));
+        OnClick(dicBtn, () => FeaturePanels.Open(Dictionary, data.submitWords.ToList()));
         OnClick(replayBtn, OnReplayBtn);
     }
 
