@@ -18,6 +18,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override Task InitAppEnvironment()
     {
+        MirthNetHelper.Prepare();
         Layouts.Types.Add(typeof(ApplicationMgr).Assembly);
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;

@@ -18,6 +18,13 @@ public static partial class MirthNetHelper
 
     public static string encryptKey => ServerAccess.Current.EncryptKey;
 
+    /// <summary>
+    /// What reads and writes requests is compiled when it is first used. This does it on another thread, so that the game need
+    /// not wait for it.
+    /// </summary>
+    public static void Prepare() => Task.Run(() =>
+        JsonHelper.ToObject<Respond<Dictionary<string, string>>>(JsonHelper.ToJson(new Respond<object> { result = new { a = "b" } })));
+
     /// <param name="api">A path such as "/api/common/timestamp/".</param>
     /// <param name="param">Its parameters. "timestamp" and "app_ver" are there already, and setting them throws.</param>
     public static string GetRequestUrl(string api, Dictionary<string, object?>? param)
