@@ -77,6 +77,26 @@ public sealed class ShopTests : PlayerTest
         Assert.True(Part("DailyRewardAdBtn").Active);
     }
 
+    [Fact]
+    public void What_is_bought_during_a_level_can_be_used_there()
+    {
+        Data<LevelsData>().SetCurLevel(72);
+        Data<GuideData>().Complete("guide_bookShelf");
+        AppLoader.Begin();
+        var player = new ScreenPlayer(Host);
+        player.Begin(72);
+        var level = UIMgr.S.FindPanel<GamePanel>()!;
+        player.TapUntil("the shop", () => level.Node.FindBelow("+Top_Coin"), () => UIMgr.S.FindPanel<ShopPanel>() != null);
+        Host.Run(3);
+        player.TapUntil("the store", () => Part("Starter").Find("BuyBtn"), () => UIMgr.S.FindPanel<FreeStorePanel>() != null);
+        player.TapUntil("the pack", () => UIMgr.S.FindPanel<FreeStorePanel>()?.Node.FindBelow("GetBtn"), () => Data<ItemData>().GetItemNum(ItemId.Hammer) == 2);
+        player.TapUntil("the level", () => UIMgr.S.FindPanel<ShopPanel>()?.Node.FindBelow("BackBtn"), () => UIMgr.S.FindPanel<ShopPanel>() == null);
+        Host.Run(2);
+        Assert.Contains("2", level.Node.AllBelow<GamePropItemBase>().SelectMany(item => item.Node.AllBelow<MyText>()).Select(text => text.Value));
+        Assert.True(level.CanTouch());
+        UIMgr.S.ClosePanel<GamePanel>();
+    }
+
     private void Open()
     {
         UIMgr.S.OpenPanel<ShopPanel>();
