@@ -41,6 +41,21 @@ public abstract class PlayerTest : IDisposable
         AppLoader.Begin();
     }
 
+    /// <summary>Starts the game for a player of some level, who finds the home screen.</summary>
+    protected void Arrive(int level)
+    {
+        Data<LevelsData>().SetCurLevel(level);
+        StartGame();
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
+    }
+
+    /// <summary>Taps a part of an open panel and waits for what comes of it.</summary>
+    protected void TapOn<T>(string name) where T : AbstractPanel
+    {
+        Host.Tap(UIMgr.S.FindPanel<T>()!.Node.FindBelow(name, activeOnly: true)!);
+        Host.Run(0.5f);
+    }
+
     /// <summary>Steps frames until a task that waits for something outside the game is done.</summary>
     protected T Await<T>(Func<Task<T>> start)
     {

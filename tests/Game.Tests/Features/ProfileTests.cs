@@ -14,6 +14,27 @@ public sealed class ProfileTests : PlayerTest
     private static HeadSystem Heads => PlayerArchitecture.S.GetSystem<HeadSystem>();
 
     [Fact]
+    public void What_is_changed_in_the_profile_shows_at_once()
+    {
+        Data<LevelsData>().SetCurLevel(72);
+        GuideHelper.ForceSkipGuide();
+        Data<GameData>().SetHeadId(0);
+        Arrive(72);
+        TapOn<HomeWithSwitchPanel>("Profile");
+        TapOn<ProfilePanel>("NameBtn");
+        Host.Type("Zoë");
+        TapOn<ProfileNamePanel>("ContinueBtn");
+        Assert.Equal("Zoë", UIMgr.S.FindPanel<ProfilePanel>()!.Node.FindBelow("Name")!.Get<MyText>()!.Value);
+
+        TapOn<ProfilePanel>("PlayerHeadItem");
+        Host.Tap(UIMgr.S.FindPanel<EditProfilePanel>()!.Node.AllBelow<HeadItem>()[3].Node.Find("Head")!);
+        Assert.Equal(3, Data<GameData>().headId);
+        TapOn<EditProfilePanel>("FrameBtn");
+        Host.Tap(UIMgr.S.FindPanel<EditProfilePanel>()!.Node.AllBelow<HeadFrameItem>()[2].Node.Find("Head")!);
+        Assert.Equal(2, Data<GameData>().headFrameId);
+    }
+
+    [Fact]
     public void Bought_pictures_come_first_and_are_worn_at_once()
     {
         Layouts.Types.Add(typeof(ProfilePanel).Assembly);

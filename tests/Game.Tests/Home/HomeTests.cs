@@ -110,11 +110,4 @@ public sealed class HomeTests : PlayerTest
     private static string Label(HomeEntry entry) => entry.Node.Find("Root/Tile/Label/Text")!.Get<MyText>()!.Value;
 
     private Node Part(string name) => Home.StartBtn.Node.FindBelow(name)!;
-
-    private void Arrive(int level)
-    {
-        Data<LevelsData>().SetCurLevel(level);
-        StartGame();
-        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
-    }
 }

@@ -18,6 +18,8 @@ public sealed class ProfileScene : Scene
     {
         ["tab"] = () => UIMgr.S.FindPanel<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Profile),
         ["tab-end"] = () => ScrollDown(),
+        ["tip"] = () => UIMgr.S.OpenPanel<ProfilePanel>(panel =>
+            ZendaFramework.Timer.S.Post2Scale(_ => panel.Node.FindBelow("PerfectBtn")!.Get<MyButton>()!.Click(), 4)),
         ["other"] = () => UIMgr.S.OpenPanel<ProfilePanel>(Other),
         ["edit"] = () => UIMgr.S.OpenPanel<EditProfilePanel>(),
         ["edit-frames"] = () => UIMgr.S.OpenPanel<EditProfilePanel>(panel =>

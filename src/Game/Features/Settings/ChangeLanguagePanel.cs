@@ -17,7 +17,7 @@ public sealed class ChangeLanguagePanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        Buttons[Array.IndexOf(Languages, WordHelper.GetConfigLanguage())].Set(true, tells: false);
+        Buttons[Math.Max(0, Array.IndexOf(Languages, WordHelper.GetConfigLanguage()))].Set(true, tells: false);
         foreach (var button in Buttons) button.Changed += PlaySound;
     }
 

@@ -13,10 +13,11 @@ public sealed class PlayerHeadItem : MyBehaviour
 
     private MyButton? Button => Get<MyButton>();
 
-    /// <summary>The number of one of the game's pictures, or the address of the player's own.</summary>
+    /// <summary>The number of one of the game's pictures, or the address of the player's own. Without either it is a plain figure.</summary>
     public void SetHeadById(string data)
     {
         if (int.TryParse(data, NumberStyles.Integer, CultureInfo.InvariantCulture, out var headId)) SetHeadById(headId);
+        else if (data == "") SetHeadById(-1);
         else SpriteLoader.S.ShowSpriteFromURL(avatar, data).Forget();
     }
 

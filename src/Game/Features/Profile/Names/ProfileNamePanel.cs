@@ -8,7 +8,7 @@ namespace MainGame;
 public sealed class ProfileNamePanel : AbstractPanel
 {
     [Bound] private readonly InputField filed = null!;
-    [Bound] private readonly MyButton continueBtn = null!, close = null!;
+    [Bound] private readonly MyButton continueBtn = null!, close = null!, maskBtn = null!;
 
     private int type;
 
@@ -18,7 +18,7 @@ public sealed class ProfileNamePanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         type = ListHelper.TryGet(args, 0, 0);
-        close.Node.Active = !string.IsNullOrEmpty(Player.userName);
+        close.Node.Active = maskBtn.Node.Active = !string.IsNullOrEmpty(Player.userName);
         ShowContinue(filed.Value);
         filed.Focus();
     }
@@ -28,6 +28,7 @@ public sealed class ProfileNamePanel : AbstractPanel
         base.AddEvent();
         filed.Changed += ShowContinue;
         OnClick(close, () => CloseSelfPanel("Close", 0));
+        OnClick(maskBtn, () => CloseSelfPanel("Close", 0));
         OnClick(continueBtn, OnContinueBtn);
     }
 
