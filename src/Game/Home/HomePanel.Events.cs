@@ -90,7 +90,7 @@ public sealed partial class HomePanel
             return;
         }
         if (ProfileHelper.TryShowSelectHeadOrName(1)) return;
-        if (homeWithSwitchPanel == null) FeaturePanels.Open("ProfilePanel");
+        if (homeWithSwitchPanel == null) UIMgr.S.OpenPanel<ProfilePanel>();
         else homeWithSwitchPanel.SetSwitch(HomeTab.Profile);
     }
 }

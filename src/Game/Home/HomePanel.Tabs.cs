@@ -3,7 +3,7 @@ namespace MainGame;
 /// <remarks>The screens of the tabs stand over the home screen and close with it.</remarks>
 public sealed partial class HomePanel
 {
-    private static readonly string[] TabScreens = [nameof(LandPanel), nameof(BookShelfPanel), "ShopPanel", "JournalPanel", "ProfilePanel"];
+    private static readonly string[] TabScreens = [nameof(LandPanel), nameof(BookShelfPanel), "ShopPanel", "JournalPanel", nameof(ProfilePanel)];
 
     public void SwitchToLand() => SwitchTo(nameof(LandPanel));
 
@@ -13,7 +13,7 @@ public sealed partial class HomePanel
 
     public void SwitchToJournal() => SwitchTo("JournalPanel");
 
-    public void SwitchToProfile() => SwitchTo("ProfilePanel", null, 1);
+    public void SwitchToProfile() => SwitchTo(nameof(ProfilePanel), null, 1);
 
     public void SwitchToMain() => CloseTabScreens(except: null);
 

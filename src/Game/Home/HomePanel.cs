@@ -145,7 +145,6 @@ public sealed partial class HomePanel : AbstractPanel
     private void RefreshProfile()
     {
         var player = SaveDataMgr.S.GetGameData();
-        playerHeadItem.Node.Active = FeaturePanels.Has("ProfilePanel");
         playerHeadItem.SetHeadById(player.GetHeadId());
         playerHeadItem.SetFrameById(player.headFrameId);
         playerHeadItem.SetRedPoint(this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());

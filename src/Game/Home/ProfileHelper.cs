@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>Whoever meets other players needs a name and a picture first.</summary>
@@ -10,8 +12,10 @@ public static class ProfileHelper
     public static bool TryShowSelectHeadOrName(int type)
     {
         var player = SaveDataMgr.S.GetGameData();
-        if (string.IsNullOrEmpty(player.userName)) return FeaturePanels.Open("ProfileNamePanel", type);
-        return player.headId == -1 && FeaturePanels.Open("ProfileHeadPanel", type);
+        if (string.IsNullOrEmpty(player.userName)) UIMgr.S.OpenPanel<ProfileNamePanel>(type);
+        else if (player.headId == -1) UIMgr.S.OpenPanel<ProfileHeadPanel>(type);
+        else return false;
+        return true;
     }
 
     /// <summary>Hides the middle of another player's id.</summary>

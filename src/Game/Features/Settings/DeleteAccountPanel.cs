@@ -18,7 +18,6 @@ public sealed class DeleteAccountPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        links.Node.Active = FeaturePanels.Has("ShopPanel");
         ShowAccepted(acceptBtn.IsOn);
         ShowPage(isSecond: false);
     }
@@ -57,7 +56,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
         switch (id)
         {
             case "shop":
-                FeaturePanels.Open("ShopPanel");
+                UIMgr.S.OpenPanel<ShopPanel>();
                 UIMgr.S.ClosePanel<SettingPanel>();
                 CloseSelfPanel();
                 break;
