@@ -48,7 +48,10 @@ public sealed partial class GamePanel
     /// <summary>Lets the score count up to its new value.</summary>
     internal void PlayAddScoreEffect(int points)
     {
-        if (points > 0) Score.CountTo(Run.score - points, Run.score, CountSeconds, RefreshScore);
+        if (points == 0) return;
+        Score.CountTo(Run.score - points, Run.score, CountSeconds, RefreshScore);
+        Score.ShowExtra(points);
+        Score.HideExtra();
     }
 
     /// <summary>Shows what the word in the tray is worth, and whether it can be submitted.</summary>
@@ -57,6 +60,8 @@ public sealed partial class GamePanel
         var grid = Run.Board.Grid;
         var isWord = SelectWordIsTrue();
         var isReady = isWord && grid.CanSubmit() == WordRefusal.None;
+        LostWords.Refresh();
+        Submit.Stretch(clearBtn.Node.Active, lostWordBtn.Node.Active);
         Submit.Refresh(isWord ? GetSubmitLabel() : "", isReady);
         Submit.ShowMultiplier(WordMultiplier.Get(Run.Progress));
         Submit.ShowHearts(isWord ? grid.GetSelectedHeartCards().Count : 0);
@@ -66,7 +71,6 @@ public sealed partial class GamePanel
         PileButtons.Refresh();
         RefreshDicBtn(isWord);
         SetOff(clearBtn, grid.selectCards.Count == 0);
-        LostWords.Refresh();
         adMagicRoot.OnTrayChange();
         var hearts = grid.GetSelectedHeartCards();
         foreach (var heart in hearts)

@@ -108,14 +108,23 @@ public sealed partial class GamePanel
         Board.Close();
     }
 
+    /// <summary>Where the extra pile is explained it comes last and all at once.</summary>
+    private Task ShowPile()
+    {
+        Extra.PopIn();
+        return Board.DealPileAnim(atOnce: true);
+    }
+
     private async Task DealCardAnim(LevelRun run)
     {
         using (run.Touch.Close())
         {
             if (ReachesNewLand) await landUnlock.Play(bg);
+            var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
+            var pile = Extra.Node.Active && !isPileLesson ? Board.DealPileAnim() : Task.CompletedTask;
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
-            if (GamePanelHelper.IsPileLesson(run.level)) Extra.PopIn();
-            if (Extra.Node.Active) await Board.DealPileAnim(atOnce: GamePanelHelper.IsPileLesson(run.level));
+            await pile;
+            if (isPileLesson) await ShowPile();
         }
         RefreshTray();
         EnumEventSystem.S.Send(EventID.DealCardFinish);

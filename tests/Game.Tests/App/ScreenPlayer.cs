@@ -72,12 +72,15 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         {
             var (taken, card) = (i + 1, word[i]);
             while (replaced.TryGetValue(card, out var other)) card = other;
-            TapUntil($"{card.data.word} in level {run.level}", () => FindAsked() ?? Screen.Board.FindMono(card)?.Node, () => tray.Count == taken);
+            TapUntil($"{card.data.word} in level {run.level}", () => FindAsked() ?? FindResting(card), () => tray.Count == taken);
             if (tray[i].isExtra != card.isExtra) spare = card;
             else if (tray[i] != card) replaced[tray[i]] = card;
         }
         TapUntil($"submit in level {run.level}", () => Screen.Submit.Node, () => run.IsOver || tray.Count == 0);
     }
+
+    /// <summary>Nobody aims at a card that is still flying.</summary>
+    private static Node? FindResting(BaseCard card) => Screen!.Board.FindMono(card) is { IsCanClick: true } view ? view.Node : null;
 
     /// <summary>The card that a lesson points at.</summary>
     private Node? FindAsked() => host.Root.AllBelow<PointingHand>().Select(hand => hand.Target).FirstOrDefault(target => target?.Get<CardMono>() != null);
@@ -92,7 +95,7 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         while ((word = FindWord([card], pile.rightCardStack)) == null)
         {
             var open = pile.rightCardStack.Count;
-            TapUntil("a new card of the pile", () => Screen!.Board.FindMono(pile.leftCardStack[^1])?.Node, () => pile.rightCardStack.Count > open);
+            TapUntil("a new card of the pile", () => FindResting(pile.leftCardStack[^1]), () => pile.rightCardStack.Count > open);
         }
         Spell(word);
     }

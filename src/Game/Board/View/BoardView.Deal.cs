@@ -9,7 +9,7 @@ public sealed partial class BoardView
     private const int CardDealt = 46;
     private const float DealSeconds = 0.25f;
     private const float DealInterval = 0.05f;
-    private const float LongestDeal = 2.5f;
+    private const float LongestDeal = 1.8f;
 
     /// <summary>Deals the board and then the cards that a saved level had in the tray.</summary>
     /// <param name="isSparing">Of a large board only every second card is heard.</param>

@@ -23,6 +23,16 @@ public sealed partial class SubmitView : MyBehaviour
     /// <summary>Where a multiplier for the next word is shown.</summary>
     public System.Numerics.Vector2 MultiplierPosition => submitMul.Position;
 
+    /// <summary>Takes the room that the buttons beside it leave.</summary>
+    public void Stretch(bool hasLeft, bool hasRight)
+    {
+        const float side = 160;
+        var row = Node.Parent!.Width;
+        var (start, end) = (hasLeft ? side : 0, row - (hasRight ? side : 0));
+        Node.Width = end - start;
+        Node.LocalPosition = Node.LocalPosition with { X = (start + end - row) / 2 };
+    }
+
     /// <summary>1 shows none.</summary>
     public void ShowMultiplier(float factor)
     {
@@ -47,7 +57,6 @@ public sealed partial class SubmitView : MyBehaviour
     /// <param name="isReady">The cards may go together, so that the button works.</param>
     public void Refresh(string label, bool isReady)
     {
-        if (isReady && !IsReady) Node.Get<MyButton>()?.TryGetButtonIdle();
         IsReady = isReady;
         face.StyleName = isReady ? "button green" : "button grey";
         submitTxt.StyleName = face.StyleName;

@@ -16,6 +16,10 @@ public sealed partial class EffectPanel
     /// <summary>How strongly the device trembles for each praise; 0 for not at all.</summary>
     private static readonly int[] PraiseVibrations = [0, 0, 5, 5, 6];
 
+    private static readonly string[] Bright = ["#FFD75E", "#FF8A70", "#6CC8F5", "#FFFFFF"];
+
+    private Node? lastBanner;
+
     private static readonly string[] Flourishes = ["twinkle", "confetti-1", "petal", "confetti-4", "spark"];
 
     private Task Encourage(ComboType type, int index, string word) => type switch
@@ -35,11 +39,14 @@ public sealed partial class EffectPanel
         banner.Find<MyText>("Word")!.FontSize = 104 + 14 * bracket;
         banner.Find("Rays")!.Active = bracket > 0;
         banner.Find("Rays")!.RotateTo(40, 2.4f).SetEase(Ease.Linear);
-        var burst = banner.Find<Particles>("Burst")!;
-        burst.Style = CreateFlourish(Flourishes[Math.Max(0, index - 1) % Flourishes.Length], 10 + 9 * bracket);
-        burst.Play();
+        foreach (var color in Bright)
+        {
+            var bits = new Node("Bits", banner.Find("Burst")) { Size = Vector2.Zero }.Add<Particles>();
+            bits.Style = CreateFlourish(Flourishes[Math.Max(0, index - 1) % Flourishes.Length], 3 + 3 * bracket, color);
+            bits.Play();
+        }
         if (PraiseVibrations[bracket] > 0) VibrateHelper.VibrateTest(PraiseVibrations[bracket]);
-        await PopIn(banner, staySeconds: 1.4f);
+        await PopIn(banner, staySeconds: 0.9f);
     }
 
     private async Task ShowLostWord(string word)
@@ -48,7 +55,7 @@ public sealed partial class EffectPanel
         banner.LocalPosition = new(0, 430);
         banner.Find<MyText>("Word")!.Value = word;
         VibrateHelper.VibrateTest(LostWordSeen);
-        await PopIn(banner, staySeconds: 1.5f, turn: 0);
+        await PopIn(banner, staySeconds: 1.1f, turn: 0);
     }
 
     private async Task ShowFirstStar()
@@ -93,7 +100,7 @@ public sealed partial class EffectPanel
         var wand = Take("Wand");
         AudioHelper.PlaySoundByName("magicwand_use");
         var sparks = wand.Add<Particles>();
-        sparks.Style = CreateFlourish("twinkle", 0) with { Rate = 46, Duration = 1.6f };
+        sparks.Style = CreateFlourish("twinkle", 0, "#FFF3DC") with { Rate = 46, Duration = 1.6f };
         wand.Scale = new(0.3f);
         wand.ScaleTo(1.25f, 0.4f).SetEase(Ease.OutBack);
         wand.RotateTo(-24, 0.28f).SetLoops(6, LoopKind.Yoyo).SetEase(Ease.InOutSine);
@@ -102,10 +109,13 @@ public sealed partial class EffectPanel
         wand.Destroy();
     }
 
-    private static async Task PopIn(Node banner, float staySeconds, float turn = 3)
+    /// <summary>Shows a banner in place of the one before, so that a quick player is never left behind a pile of them.</summary>
+    private async Task PopIn(Node banner, float staySeconds, float turn = 3)
     {
         var group = banner.GetOrAdd<Group>();
         group.BlocksTaps = false;
+        if (lastBanner is { IsAlive: true } last) last.GetOrAdd<Group>().FadeTo(0, 0.12f).OnComplete(last.Destroy);
+        lastBanner = banner;
         var size = banner.Scale.X;
         (banner.Scale, banner.Rotation) = (new(0.4f * size), 4 * turn);
         banner.RotateTo(turn, 0.3f).SetEase(Ease.OutBack);
@@ -116,8 +126,9 @@ public sealed partial class EffectPanel
         banner.Destroy();
     }
 
-    private static ParticleStyle CreateFlourish(string sprite, int count) => new()
+    private static ParticleStyle CreateFlourish(string sprite, int count, string color) => new()
     {
+        Colors = new(new ColorStop(0, Styles.Color(color)), new ColorStop(0.7f, Styles.Color(color)), new ColorStop(1, Styles.Color(color).Fade(0))),
         Sprite = sprite, Rate = 0, Burst = count, Duration = 0.1f, Lifetime = new(0.7f, 1.5f), Shape = EmissionShape.Ring, ShapeSize = new Vector2(420, 120),
         Speed = new(120, 520), Gravity = new(0, -420), Drag = 0.5f, Size = new(22, 52), EndSize = 0.5f, Spin = new(-260, 260),
     };
