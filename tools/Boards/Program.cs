@@ -1,39 +1,39 @@
-using System.Diagnostics;
 using Cardwise.Boards;
 
-var shapes = Gallery.Build(Path.Combine(AppContext.BaseDirectory, "figures"));
-Console.WriteLine($"{shapes.Count} shapes of {shapes.Select(s => s.Figure).Distinct().Count()} figures");
-if (args is ["all", var names, var path])
+const string Help = """
+    make           designs all boards, writes them into the package and says how they play
+    play           lets a middling player play the boards in the package
+    boards FOLDER  draws the boards in the package on contact sheets
+    shapes FOLDER  draws the figures in all sizes and reliefs, without letters
+    """;
+
+switch (args)
 {
-    foreach (var (page, part) in shapes.Where(s => names.Split(',').Contains(s.Figure)).Select(s => Picture.Of(s, $"{s.Figure} {s.Variant} {s.Spots.Length}/{s.Layers}/{s.Open}")).Chunk(48).Index())
-        ContactSheet.Write($"{path}-{page}.png", part);
-    return;
+    case ["make"]:
+        Make();
+        Play();
+        break;
+    case ["play"]:
+        Play();
+        break;
+    case ["boards", var folder]:
+        ContactSheet.Write(folder, WishList.Read().Select(wish => (wish, Deal: BoardFiles.Read(wish.Name)))
+            .Select(b => Picture.Of(b.Deal, $"{b.wish.FirstLevel} {b.wish.Name} {b.Deal.data.Count}")));
+        break;
+    case ["shapes", var folder]:
+        ContactSheet.Write(folder, Gallery.Build().Select(Picture.Of));
+        break;
+    default:
+        Console.WriteLine(Help);
+        break;
 }
-if (args is ["figures", var where])
+
+static void Make() => BoardFiles.Write(new Workshop(Gallery.Build(), seed: 1).MakeAll(WishList.Read()));
+
+static void Play()
 {
-    var all = FigureFile.ReadAll(Path.Combine(AppContext.BaseDirectory, "figures")).Select(f => f.Name).Distinct().ToList();
-    Console.WriteLine("none: " + string.Join(", ", all.Except(shapes.Select(s => s.Figure))));
-    foreach (var size in shapes.GroupBy(s => s.Spots.Length / 5 * 5).OrderBy(g => g.Key))
-        Console.WriteLine($"{size.Key}: {size.Count()} of {size.Select(s => s.Figure).Distinct().Count()} figures");
-    foreach (var (page, part) in shapes.GroupBy(s => s.Figure).Select(g => g.First()).Select(s => Picture.Of(s, $"{s.Figure} {s.Variant} {s.Spots.Length}/{s.Layers}/{s.Open}")).Chunk(48).Index())
-        ContactSheet.Write($"{where}-{page}.png", part);
-    return;
-}
-foreach (var language in (string[])["EN", "ES", "PT"])
-    Console.WriteLine(language + " " + string.Join(" ", new WordPool(language).All.GroupBy(w => w.Length).OrderBy(g => g.Key).Select(g => $"{g.Key}:{g.Count()}")));
-var wishes = WishList.Read();
-if (args is ["only", var some])
-    wishes = wishes.FindAll(w => some.Split(',').Contains(w.Name));
-var watch = Stopwatch.StartNew();
-var made = new Workshop(shapes, seed: 1, cores: 4).MakeAll(wishes);
-Console.WriteLine($"{made.Count} boards of {wishes.Count} in {watch.Elapsed.TotalSeconds:0} s");
-Console.WriteLine($"{made.Select(m => m.Board.Shape.Figure).Distinct().Count()} figures, {made.Select(m => (m.Board.Shape.Figure, m.Board.Shape.Variant)).Distinct().Count()} shapes");
-if (args is ["write", ..])
-    BoardFiles.Write(made.ConvertAll(m => m.Board));
-foreach (var group in made.GroupBy(b => (b.Wish.Language, b.Wish.FirstLevel / 20 * 20, b.Wish.Grade)))
-    Console.WriteLine($"{group.Key}  {group.Count(),3} boards  wins {group.Average(g => g.Trial.Wins):0.00} least {group.Min(g => g.Trial.Wins):0.00}  stars {group.Average(g => g.Trial.Stars):0.00}  length {group.Average(g => g.Trial.Length):0.00}");
-if (args is ["write" or "sheets", var folder])
-{
-    foreach (var (page, part) in made.Select(m => Picture.Of(m.Board, $"{m.Wish.FirstLevel} {m.Board.Name} {m.Board.Shape.Figure} {m.Board.Shape.Spots.Length}/{m.Board.Shape.Layers}")).Chunk(48).Index())
-        ContactSheet.Write(Path.Combine(folder, $"boards-{page:00}.png"), part);
+    var pools = new WordPools();
+    var boards = WishList.Read().Select(wish => (Wish: wish, Deal: BoardFiles.Read(wish.Name))).ToList();
+    var trials = boards.AsParallel().AsOrdered().Select(b => Judge.Play(b.Deal, b.Wish, pools[b.Wish]));
+    Report.Print([.. boards.Zip(trials, (b, trial) => (b.Wish, b.Deal.data.Count, trial))]);
 }

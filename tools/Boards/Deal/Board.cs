@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>A board with its letters, its special cards and the solution it was built from.</summary>
-sealed class Board(string name, Shape shape, Course? course)
+internal sealed class Board(string name, Shape shape, Course? course)
 {
     public string Name { get; } = name;
     public Shape Shape { get; } = shape;
@@ -69,7 +69,9 @@ sealed class Board(string name, Shape shape, Course? course)
 
     /// <summary>The words of the solution, as <see cref="Replay"/> reads them.</summary>
     public IEnumerable<string> SolutionWords() =>
-        Solution.Select(p => string.Concat(p.Word.Cards.Zip(p.Taps, (letter, tap) => tap.Copy ? letter.ToLowerInvariant() : letter)));
+        from play in Solution
+        let letters = play.Word.Cards.Zip(play.Taps, (letter, tap) => tap.Copy ? letter.ToLowerInvariant() : letter)
+        select string.Concat(letters);
 
     public GridData ToDeal() => new()
     {

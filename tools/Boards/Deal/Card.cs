@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>A card of a board being designed.</summary>
-sealed class Card(Spot spot)
+internal sealed class Card(Spot spot)
 {
     public Spot Spot { get; } = spot;
     public string Letter { get; set; } = "";

@@ -4,12 +4,12 @@ namespace Cardwise.Boards;
 /// A way through a shape: which cards go together, word by word. All cards of a step are open at once when the steps before
 /// are gone, so the level can be won by it alone.
 /// </summary>
-sealed class Course
+internal sealed class Course
 {
     public const int MinCards = 3;
     public const int MaxCards = 9;
 
-    Course(List<int[]> steps, int[] seen)
+    private Course(List<int[]> steps, int[] seen)
     {
         Steps = steps;
         Seen = seen;
@@ -61,10 +61,11 @@ sealed class Course
     /// <summary>
     /// Deep piles first, so that the last cards lie side by side and not on each other; mirrored cards go together.
     /// </summary>
-    static int[] Choose(Shape shape, List<int> free, int size, Random random)
+    private static int[] Choose(Shape shape, List<int> free, int size, Random random)
     {
-        var luck = free.Select(i => (Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)).Distinct()
-            .ToDictionary(place => place, _ => 2.5 * random.NextDouble());
-        return [.. free.OrderByDescending(i => shape.Depths[i] + luck[(Math.Abs(shape.Spots[i].X), shape.Spots[i].Y)]).Take(size).Order()];
+        var luck = free.Select(Side).Distinct().ToDictionary(side => side, _ => 2.5 * random.NextDouble());
+        return [.. free.OrderByDescending(i => shape.Depths[i] + luck[Side(i)]).Take(size).Order()];
+
+        (int, int) Side(int card) => (Math.Abs(shape.Spots[card].X), shape.Spots[card].Y);
     }
 }

@@ -2,29 +2,29 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>Designs the board of one wish: fills a shape with letters, backwards from a solution.</summary>
-sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random random)
+/// <summary>Designs one board: fills its shape with letters, backwards from a solution.</summary>
+internal sealed class Designer(Order order, WordPool pool, Random random)
 {
-    /// <summary>What an average letter of a common word is worth.</summary>
-    const double PointsOfLetter = 2.15;
-    const int Tries = 60;
-    const int MostMultipliers = 3;
+    private const int Tries = 60;
+    private const int MostMultipliers = 3;
 
-    readonly Lesson lesson = Lesson.For(wish, pool);
+    private readonly Wish wish = order.Wish;
+    private readonly Recipe recipe = order.Recipe;
+    private readonly Lesson lesson = Lesson.For(order.Wish, pool);
 
-    /// <returns>Null when the dice found no board on this figure that gives all that is wished for.</returns>
-    public Board? Design(Shape figure)
+    /// <returns>Null when the dice found no board on this shape that gives all that is wished for.</returns>
+    public Board? Design()
     {
         if (FirstBoard.IsWished(wish))
             return FirstBoard.Design(wish, pool, random);
-        if (Charms.Add(figure, recipe.FreeCards) is not var (shape, charms))
+        if (Charms.Add(order.Shape, recipe.FreeCards) is not var (shape, charms))
             return null;
         if (wish.IsDrawn)
             return Drawn(shape);
         var settled = SettledWords();
         var last = charms[recipe.Charms..];
         var cards = Enumerable.Range(0, shape.Spots.Length).Except(charms[..recipe.Charms]).ToList();
-        var lengths = Lengths(settled, cards.Count);
+        var lengths = StepLengths.For(wish, recipe, settled, cards.Count);
         for (var i = 0; i < Tries; i++)
         {
             var course = Course.Find(shape, cards, lengths, FirstStep(shape), last, random);
@@ -36,7 +36,7 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
     }
 
     /// <summary>A board whose letters the game draws when it deals.</summary>
-    Board Drawn(Shape shape)
+    private Board Drawn(Shape shape)
     {
         var board = new Board(wish.Name, shape, null) { LetterRule = LetterRule.Random };
         board.Finish();
@@ -44,7 +44,7 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
     }
 
     /// <summary>The words that the level's row names, as far as players can submit them.</summary>
-    List<Word> SettledWords()
+    private List<Word> SettledWords()
     {
         if (!wish.HasLetters)
             return [];
@@ -54,29 +54,13 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
         words = words.FindAll(w => pool.IsWord(w.Text));
         if (lesson.Top.Length > 0)
             return words;
-        var order = words.ToArray();
-        random.Shuffle(order);
-        return [.. order];
-    }
-
-    StepLengths Lengths(List<Word> settled, int cards)
-    {
-        if (!wish.HasLetters)
-            return new StepLengths();
-        var most = wish.Find(GoalKind.Submits)?.Count ?? int.MaxValue;
-        var average = Math.Max(1 + wish.Score / (PointsOfLetter * cards), cards / (most - 0.5));
-        var first = settled.Index().Select(w => w.Item.Length - recipe.Stacks.OfType<TwinLetter>().Count(t => t.Word == w.Item.Text));
-        return new StepLengths
-        {
-            First = [.. first, .. Precious.FirstSteps([.. recipe.Stacks.OfType<Precious>()], average)],
-            Average = average,
-            Long = [.. wish.Goals.Where(g => g.Kind is GoalKind.Words or GoalKind.HeadWords).Select(g => (g.Length, g.Count))],
-            MostSteps = most,
-        };
+        var shuffled = words.ToArray();
+        random.Shuffle(shuffled);
+        return [.. shuffled];
     }
 
     /// <summary>The top layer, and what its word needs from below, when a lesson leads through it.</summary>
-    int[] FirstStep(Shape shape)
+    private int[] FirstStep(Shape shape)
     {
         if (lesson.Top.Length == 0)
             return [];
@@ -85,10 +69,10 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
         return [.. top, .. below.Take(lesson.FirstWord!.Length - top.Count)];
     }
 
-    static List<int> TopLayer(Shape shape) =>
-        [.. Enumerable.Range(0, shape.Spots.Length).Where(i => shape.Spots[i].Layer == shape.Layers).OrderBy(i => shape.Spots[i].X)];
+    private static List<int> TopLayer(Shape shape) =>
+        [.. shape.Spots.Index().Where(s => s.Item.Layer == shape.Layers).OrderBy(s => s.Item.X).Select(s => s.Index)];
 
-    Board? Fill(StackPlan plan, List<int> last)
+    private Board? Fill(StackPlan plan, List<int> last)
     {
         var settled = plan.Settled;
         if (!recipe.Stacks.All(s => s.Plan(plan, random)))
@@ -97,8 +81,9 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
             plan.Needs[0].Own.Add((letter, card));
         if (lesson.SpareLock && !SpareLock.Plan(plan, last[0]))
             return null;
-        var words = WordChooser.Choose(
-            plan.Needs[settled.Count..], pool.ForBoard(place, wish.FirstLevel), pool, settled, wish.Score - settled.Sum(w => w.Value), random);
+        var share = pool.ForBoard(order.Place, wish.FirstLevel);
+        var score = wish.Score - settled.Sum(w => w.Value);
+        var words = WordChooser.Choose(plan.Needs[settled.Count..], share, pool, settled, score, random);
         if (words == null)
             return null;
 
@@ -117,7 +102,7 @@ sealed class Designer(Wish wish, int place, WordPool pool, Recipe recipe, Random
         return Decorate(board) ? board : null;
     }
 
-    bool Decorate(Board board)
+    private bool Decorate(Board board)
     {
         if (!recipe.Decorations.All(d => d.Place(board, random)))
             return false;

@@ -4,10 +4,10 @@ namespace Cardwise.Boards;
 /// Moves the letters of a word between its cards until the cards that lie open together, word after word, make a good hand:
 /// about two vowels in five letters, and few letters twice.
 /// </summary>
-static class LetterSpread
+internal static class LetterSpread
 {
-    const int Tries = 150;
-    const double Vowels = 0.4;
+    private const int Tries = 150;
+    private const double Vowels = 0.4;
 
     public static void Improve(Board board, Random random)
     {
@@ -27,9 +27,9 @@ static class LetterSpread
         }
     }
 
-    static bool CanMove(Board board, Tap tap) => !tap.Copy && board.Cards[tap.Card].IsPlain;
+    private static bool CanMove(Board board, Tap tap) => !tap.Copy && board.Cards[tap.Card].IsPlain;
 
-    static double Badness(Board board)
+    private static double Badness(Board board)
     {
         var letters = new string[board.Cards.Length];
         var gone = new int[board.Cards.Length];
@@ -42,8 +42,7 @@ static class LetterSpread
         var sum = 0.0;
         for (var step = 0; step < board.Solution.Count; step++)
         {
-            var hand = Enumerable.Range(0, letters.Length).Where(i => letters[i] != null && board.Course!.Seen[i] <= step && gone[i] >= step)
-                .Select(i => letters[i]).ToList();
+            var hand = letters.Where((letter, i) => letter != null && board.Course!.Seen[i] <= step && gone[i] >= step).ToList();
             sum += Math.Abs(hand.Count(l => "AEIOU".Contains(l[0])) / (double)hand.Count - Vowels);
             sum += 0.3 * (hand.Count - hand.Distinct().Count()) / hand.Count;
         }

@@ -1,7 +1,7 @@
 namespace Cardwise.Boards;
 
 /// <summary>What the word of one step has to hold besides its cards.</summary>
-sealed class Need(int cards)
+internal sealed class Need(int cards)
 {
     public int Cards { get; } = cards;
 

@@ -6,7 +6,7 @@ namespace Cardwise.Boards;
 /// <param name="Decorations">Cards that take the place of plain ones.</param>
 /// <param name="Gloves">A gloves card lies free beside the figure.</param>
 /// <param name="Factor">The factor of multiplier cards that help to the score, 0 where they are not known yet.</param>
-sealed record Recipe(List<IStack> Stacks, int Charms, List<IDecoration> Decorations, bool Gloves, int Factor)
+internal sealed record Recipe(List<IStack> Stacks, int Charms, List<IDecoration> Decorations, bool Gloves, int Factor)
 {
     /// <summary>One free card may belong to the last word.</summary>
     public int Kept => Gloves || Decorations.OfType<SpareLock>().Any() ? 1 : 0;

@@ -1,7 +1,7 @@
 namespace Cardwise.Boards;
 
 /// <summary>Gives the letters of a word to the cards of its step.</summary>
-static class Speller
+internal static class Speller
 {
     public static Play Spell(Word word, int[] cards, Need need, Random random)
     {

@@ -1,9 +1,12 @@
 namespace Cardwise.Boards;
 
 /// <summary>How many cards the steps of a course take.</summary>
-sealed record StepLengths
+internal sealed record StepLengths
 {
-    const double Spread = 2.4;
+    private const double Spread = 2.4;
+
+    /// <summary>What an average letter of a common word is worth.</summary>
+    private const double PointsOfLetter = 2.15;
 
     /// <summary>The lengths of the first steps, when their words are given.</summary>
     public int[] First { get; init; } = [];
@@ -16,6 +19,29 @@ sealed record StepLengths
 
     /// <summary>No course may need more steps.</summary>
     public int MostSteps { get; init; } = int.MaxValue;
+
+    /// <summary>Steps that give a board what its level asks for.</summary>
+    /// <param name="settled">The words of the first steps.</param>
+    public static StepLengths For(Wish wish, Recipe recipe, List<Word> settled, int cards)
+    {
+        if (!wish.HasLetters)
+            return new StepLengths();
+        var most = wish.Find(GoalKind.Submits)?.Count ?? int.MaxValue;
+        var average = Math.Max(1 + wish.Score / (PointsOfLetter * cards), cards / (most - 0.5));
+        var twins = recipe.Stacks.OfType<TwinLetter>().ToList();
+        var precious = recipe.Stacks.OfType<Precious>().ToList();
+        return new StepLengths
+        {
+            First =
+            [
+                .. settled.Select(w => w.Length - twins.Count(t => t.Word == w.Text)),
+                .. Precious.FirstSteps(precious, average),
+            ],
+            Average = average,
+            Long = [.. wish.Goals.Where(g => g.Kind is GoalKind.Words or GoalKind.HeadWords).Select(g => (g.Length, g.Count))],
+            MostSteps = most,
+        };
+    }
 
     /// <summary>The size of the next step; 0 when it cannot be taken.</summary>
     public int Next(int step, int free, int left, Random random)
@@ -38,5 +64,6 @@ sealed record StepLengths
         : cards >= Course.MinCards && cards <= Math.Min(Course.MaxCards, Average + 2);
 
     public bool AreMet(List<int[]> steps) =>
-        steps.Count >= First.Length && steps.Count <= MostSteps && Long.All(l => steps.Count(s => s.Length >= l.Length) >= l.Count);
+        steps.Count >= First.Length && steps.Count <= MostSteps
+        && Long.All(l => steps.Count(s => s.Length >= l.Length) >= l.Count);
 }

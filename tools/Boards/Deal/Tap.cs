@@ -1,4 +1,4 @@
 namespace Cardwise.Boards;
 
 /// <summary>One letter of the solution: the card to tap, and whether that card only gives a copy and stays.</summary>
-readonly record struct Tap(int Card, bool Copy);
+internal readonly record struct Tap(int Card, bool Copy);

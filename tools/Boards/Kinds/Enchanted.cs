@@ -4,19 +4,20 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Its letter is played so many times, mostly in words one after another.</summary>
-sealed class Enchanted(int plays) : IStack
+internal sealed class Enchanted(int plays) : IStack
 {
     public bool Plan(StackPlan plan, Random random)
     {
-        var places = (from step in Enumerable.Range(0, plan.Needs.Length)
-                      where plan.IsOpen(step)
-                      from card in plan.Course.Steps[step]
-                      where plan.IsPlain(card) && step - plan.Course.Seen[card] >= plays - 1
-                      select (step, card)).ToList();
-        if (places.Count == 0)
+        var places =
+            from step in Enumerable.Range(0, plan.Needs.Length).Where(plan.IsOpen)
+            from card in plan.Course.Steps[step]
+            where plan.IsPlain(card) && step - plan.Course.Seen[card] >= plays - 1
+            orderby plan.Course.Seen[card] + random.NextDouble()
+            select (step, card);
+        if (places.Take(1).ToList() is not [var (last, chosen)])
             return false;
-        var (last, chosen) = places.MinBy(p => plan.Course.Seen[p.card] + random.NextDouble());
-        var steps = Enumerable.Range(plan.Course.Seen[chosen], last - plan.Course.Seen[chosen]).Where(plan.CanGrow).Reverse().Take(plays - 1).ToList();
+        var seen = plan.Course.Seen[chosen];
+        var steps = Enumerable.Range(seen, last - seen).Where(plan.CanGrow).Reverse().Take(plays - 1).ToList();
         if (steps.Count < plays - 1)
             return false;
         if (plan.FreeVowel(random) is not { } letter)

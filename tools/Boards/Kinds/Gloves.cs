@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>A card of the last word: once it is played no letter is left that it could change.</summary>
-sealed class Gloves : IDecoration
+internal sealed class Gloves : IDecoration
 {
     public bool Place(Board board, Random random)
     {

@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The first letter of a word of the solution that is as long as asked for.</summary>
-sealed class Head(int length) : IDecoration
+internal sealed class Head(int length) : IDecoration
 {
     public bool Place(Board board, Random random)
     {

@@ -1,11 +1,9 @@
-using MainGame;
-
 namespace Cardwise.Boards;
 
 /// <summary>
 /// A card that gives its letter more than once. It is planned before the words are chosen: each copy makes a word longer.
 /// </summary>
-interface IStack
+internal interface IStack
 {
     /// <returns>False when the course has no place for it.</returns>
     bool Plan(StackPlan plan, Random random);

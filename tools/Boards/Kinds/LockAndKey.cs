@@ -4,9 +4,9 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>A lock near the middle of the figure; its key lies open early, far out, and belongs to a word before.</summary>
-sealed class LockAndKey : IDecoration
+internal sealed class LockAndKey : IDecoration
 {
-    const int Colours = 4;
+    private const int Colours = 4;
 
     public bool Place(Board board, Random random)
     {
@@ -26,5 +26,5 @@ sealed class LockAndKey : IDecoration
         return true;
     }
 
-    static int Outside(Board board, SolvedCard card) => Math.Abs(board.Cards[card.Card].Spot.X);
+    private static int Outside(Board board, SolvedCard card) => Math.Abs(board.Cards[card.Card].Spot.X);
 }

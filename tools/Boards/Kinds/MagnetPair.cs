@@ -4,13 +4,14 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Two letters that stand side by side in a word of the solution, as far apart on the board as can be.</summary>
-sealed class MagnetPair : IDecoration
+internal sealed class MagnetPair : IDecoration
 {
     public bool Place(Board board, Random random)
     {
         var number = board.Cards.Count(c => c.Kind == CardType.Magnet) / 2 + 1;
         var cards = board.PlainCards().ToList();
-        var pairs = cards.Zip(cards.Skip(1)).Where(p => p.First.Step == p.Second.Step && p.First.Place + 1 == p.Second.Place).ToList();
+        var pairs = cards.Zip(cards.Skip(1))
+            .Where(p => p.First.Step == p.Second.Step && p.First.Place + 1 == p.Second.Place).ToList();
         if (pairs.Count == 0)
             return false;
         var (one, two) = pairs.MinBy(p => 200 * p.First.Step - Distance(board, p.First, p.Second) + random.Next(200));
@@ -19,6 +20,6 @@ sealed class MagnetPair : IDecoration
         return true;
     }
 
-    static int Distance(Board board, SolvedCard one, SolvedCard two) =>
+    private static int Distance(Board board, SolvedCard one, SolvedCard two) =>
         Math.Abs(board.Cards[one.Card].Spot.X - board.Cards[two.Card].Spot.X) + (board.AreMirrored(one.Card, two.Card) ? 400 : 0);
 }

@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The second of two equal letters that stand side by side in a word of the solution.</summary>
-sealed class Mirror : IDecoration
+internal sealed class Mirror : IDecoration
 {
     public bool Place(Board board, Random random)
     {
@@ -14,6 +14,7 @@ sealed class Mirror : IDecoration
         return true;
     }
 
-    static bool IsDouble(Play play, int place, Board board) => place > 0 && play.Word.Cards[place] == play.Word.Cards[place - 1]
+    private static bool IsDouble(Play play, int place, Board board) =>
+        place > 0 && play.Word.Cards[place] == play.Word.Cards[place - 1]
         && board.Cards[play.Taps[place - 1].Card].Kind != CardType.Slot;
 }

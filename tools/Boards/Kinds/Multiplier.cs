@@ -4,7 +4,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Sits in the word that is worth most, so that a player who keeps it for a long word is paid for it.</summary>
-sealed class Multiplier(int factor) : IDecoration
+internal sealed class Multiplier(int factor) : IDecoration
 {
     public bool Place(Board board, Random random)
     {
@@ -16,5 +16,5 @@ sealed class Multiplier(int factor) : IDecoration
         return true;
     }
 
-    static bool Has(Board board, Play play) => play.Taps.Any(t => board.Cards[t.Card].Kind == CardType.Multiplier);
+    private static bool Has(Board board, Play play) => play.Taps.Any(t => board.Cards[t.Card].Kind == CardType.Multiplier);
 }

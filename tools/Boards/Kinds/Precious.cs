@@ -6,15 +6,15 @@ namespace Cardwise.Boards;
 /// Golden or silver cards. They lie free beside the figure from the start and their letters go into many words:
 /// so many in all, and so many in one word.
 /// </summary>
-sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord) : IStack
+internal sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord) : IStack
 {
-    readonly int uses = uses;
-    readonly int usesInOneWord = usesInOneWord;
+    private readonly int uses = uses;
+    private readonly int usesInOneWord = usesInOneWord;
 
-    const string Letters = "ESTRANLD";
+    private const string Letters = "ESTRANLD";
 
     /// <summary>A silver card breaks at the fifth word.</summary>
-    const int SilverWords = 5;
+    private const int SilverWords = 5;
 
     /// <summary>How many cards the first words may take of their own, so that all copies find room in them.</summary>
     public static IEnumerable<int> FirstSteps(List<Precious> all, double average)
@@ -34,26 +34,34 @@ sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord) : I
         {
             if (plan.NextCharm() is not { } card)
                 return false;
-            var letter = Letters.Select(c => c.ToString()).First(l => plan.Cards.All(c => c.Letter != l) && random.Next(4) > 0 || l == "D");
-            given.Add((letter, card));
-            plan.Cards.Add((card, kind, "", letter));
+            given.Add((FreeLetter(plan, random), card));
+            plan.Cards.Add((card, kind, "", given[^1].Letter));
         }
 
-        var steps = Enumerable.Range(0, kind == CardType.Silver ? Math.Min(SilverWords, plan.Needs.Length) : plan.Needs.Length).ToList();
-        var rich = steps.Where(s => plan.Needs[s].Cards + usesInOneWord <= Course.MaxCards).DefaultIfEmpty(-1).MinBy(s => plan.Needs[Math.Max(s, 0)].Cards + random.NextDouble());
-        if (rich < 0)
+        var words = kind == CardType.Silver ? Math.Min(SilverWords, plan.Needs.Length) : plan.Needs.Length;
+        var steps = Enumerable.Range(0, words).ToList();
+        var roomy = steps.FindAll(s => plan.Needs[s].Cards + usesInOneWord <= Course.MaxCards);
+        if (roomy.Count == 0)
             return false;
+        var rich = roomy.MinBy(s => plan.Needs[s].Cards + random.NextDouble());
         for (var i = 0; i < usesInOneWord; i++)
             plan.Needs[rich].Copies.Add(given[i % given.Count]);
         for (var left = uses - usesInOneWord; left > 0; left--)
         {
-            var open = steps.Where(s => plan.CanGrow(s) && plan.Needs[s].Copies.Count < plan.Needs[s].Cards - 1).ToList();
+            var open = steps.FindAll(s => plan.CanGrow(s) && plan.Needs[s].Copies.Count < plan.Needs[s].Cards - 1);
             if (open.Count == 0)
                 return false;
-            var step = open.MinBy(s => 3 * plan.Needs[s].Copies.Count + plan.Needs[s].Length + random.NextDouble());
-            plan.Needs[step].Copies.Add(given.MinBy(g => plan.Needs[step].Copies.Count(c => c.Source == g.Card) + random.NextDouble()));
+            var need = plan.Needs[open.MinBy(s => 3 * plan.Needs[s].Copies.Count + plan.Needs[s].Length + random.NextDouble())];
+            need.Copies.Add(given.MinBy(g => need.Copies.Count(c => c.Source == g.Card) + random.NextDouble()));
         }
 
         return true;
+    }
+
+    /// <summary>Mostly the commonest letter that no other stacked card gives.</summary>
+    private static string FreeLetter(StackPlan plan, Random random)
+    {
+        var free = Letters.Select(c => c.ToString()).Where(l => plan.Cards.All(c => c.Letter != l)).ToList();
+        return free[random.Next(4) == 0 ? 1 : 0];
     }
 }

@@ -6,9 +6,9 @@ namespace Cardwise.Boards;
 /// Chooses the special cards of a board: those its goal needs, the one its level teaches, and later a growing mix of those
 /// that the player has met, the newest most often.
 /// </summary>
-sealed class Recipes(WordPool pool)
+internal sealed class Recipes(WordPool pool)
 {
-    static readonly (CardType Kind, int Level)[] Lessons =
+    private static readonly (CardType Kind, int Level)[] Lessons =
     [
         (CardType.Lock, 18), (CardType.Enchanted, 31), (CardType.Multiplier, 44), (CardType.Slot, 51), (CardType.Seal, 71),
         (CardType.Magnet, 91), (CardType.Golden, 111), (CardType.Mirror, 136), (CardType.Head, 161), (CardType.Shutter, 186),
@@ -16,25 +16,30 @@ sealed class Recipes(WordPool pool)
     ];
 
     /// <summary>Only English boards hold the kinds taught after this one: elsewhere their lessons never open.</summary>
-    const int LastSharedLesson = 91;
+    private const int LastSharedLesson = 91;
+    private const double PracticeLevels = 30;
 
     public Recipe For(Wish wish, Random random)
     {
         if (Lesson.For(wish, pool).SpareLock)
             return new Recipe([], 0, [new SpareLock()], false, 0);
-        var known = Lessons.Where(l => l.Level <= wish.FirstLevel && (wish.Language == "EN" || l.Level <= LastSharedLesson)).ToList();
+        var last = wish.Language == "EN" ? int.MaxValue : LastSharedLesson;
+        var known = Lessons.Where(l => l.Level <= Math.Min(wish.FirstLevel, last)).ToList();
         var kinds = Lessons.Where(l => l.Level == wish.FirstLevel && known.Contains(l)).Select(l => l.Kind).ToList();
         for (var mixed = MixedKinds(wish, known.Count, random); mixed > 0; mixed--)
         {
-            // The newest kind comes up about as often as the two before it together.
-            var index = known.Count - 1 - (int)(known.Count * Math.Pow(random.NextDouble(), 1.7));
-            kinds.Add(known[Math.Max(index, 0)].Kind);
+            var left = random.NextDouble() * known.Sum(Weight);
+            kinds.Add(known.Find(k => (left -= Weight(k)) < 0).Kind);
         }
 
         return Cook(wish, [.. kinds.Distinct()], known.Exists(k => k.Kind == CardType.Multiplier), random);
+
+        // A kind is practised for some levels after its lesson, then comes up like any other.
+        double Weight((CardType Kind, int Level) lesson) =>
+            1 + 4 * Math.Max(0, 1 - (wish.FirstLevel - lesson.Level) / PracticeLevels);
     }
 
-    static int MixedKinds(Wish wish, int known, Random random)
+    private static int MixedKinds(Wish wish, int known, Random random)
     {
         if (known == 0 || Lessons.Any(l => l.Level == wish.FirstLevel))
             return 0;
@@ -42,7 +47,7 @@ sealed class Recipes(WordPool pool)
         return random.Next(wish.Grade, most + 1);
     }
 
-    Recipe Cook(Wish wish, List<CardType> kinds, bool multipliers, Random random)
+    private Recipe Cook(Wish wish, List<CardType> kinds, bool multipliers, Random random)
     {
         var stacks = new List<IStack>();
         var decorations = new List<IDecoration>();
@@ -59,11 +64,10 @@ sealed class Recipes(WordPool pool)
                 case CardType.Seal: Repeat(random.Next(1, 4), new Seal()); break;
                 case CardType.Magnet: Repeat(1, new MagnetPair()); break;
                 case CardType.Mirror: Repeat(1, new Mirror()); break;
-                case CardType.Head when wish.Find(GoalKind.HeadWords) == null: Repeat(random.Next(1, 3), new Head(Course.MinCards)); break;
+                case CardType.Head when decorations is not [Head, ..]: Repeat(random.Next(1, 3), new Head(Course.MinCards)); break;
                 case CardType.Shutter: Repeat(random.Next(2, 4), new Shutter()); break;
                 case CardType.Heart: Repeat(1, new HeartPair()); break;
-                case CardType.Enchanted when wish.HasLetters && TwinLetter.In(wish.Words.Select(w => pool.Make(w))) is { } twin: stacks.Add(twin); break;
-                case CardType.Enchanted: stacks.Add(new Enchanted(random.Next(2, 4))); break;
+                case CardType.Enchanted: stacks.Add((IStack?)TwinLetter.In(wish, pool) ?? new Enchanted(random.Next(2, 4))); break;
                 case CardType.Sorcery: stacks.Add(new Sorcery(random.Next(2, 4))); break;
             }
         }
@@ -77,7 +81,7 @@ sealed class Recipes(WordPool pool)
     }
 
     /// <summary>Golden and silver cards: as many as the goals need, else one.</summary>
-    static int AddPrecious(Wish wish, List<CardType> kinds, List<IStack> stacks)
+    private static int AddPrecious(Wish wish, List<CardType> kinds, List<IStack> stacks)
     {
         var charms = 0;
         Add(CardType.Golden, wish.Find(GoalKind.UseGolden), wish.Find(GoalKind.WordGolden));

@@ -4,10 +4,10 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Lies high, and asks for a word of a length that the solution plays while the seal is open to view.</summary>
-sealed class Seal : IDecoration
+internal sealed class Seal : IDecoration
 {
-    const int Shortest = 3;
-    const int Longest = 6;
+    private const int Shortest = 3;
+    private const int Longest = 6;
 
     public bool Place(Board board, Random random)
     {
@@ -20,7 +20,7 @@ sealed class Seal : IDecoration
     }
 
     /// <summary>The longest word between the card's first sight and its use. The word that uncovers it counts too.</summary>
-    static int LengthBefore(Board board, SolvedCard card)
+    private static int LengthBefore(Board board, SolvedCard card)
     {
         var from = Math.Max(0, board.Course!.Seen[card.Card] - 1);
         return from >= card.Step ? 0 : Math.Min(Longest, board.Solution[from..card.Step].Max(p => p.Word.Length));

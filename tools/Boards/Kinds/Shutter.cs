@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Lies high, and is dealt open or shut so that it is open when the solution wants it.</summary>
-sealed class Shutter : IDecoration
+internal sealed class Shutter : IDecoration
 {
     public bool Place(Board board, Random random)
     {

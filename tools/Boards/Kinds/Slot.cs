@@ -3,14 +3,15 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>A letter whose word makes sense with every letter of the reel, so that luck cannot spoil the solution.</summary>
-sealed class Slot(WordPool pool) : IDecoration
+internal sealed class Slot(WordPool pool) : IDecoration
 {
-    const int ReelLength = 4;
+    private const int ReelLength = 4;
 
     public bool Place(Board board, Random random)
     {
-        var reels = board.PlainCards().Where(c => !board.Solution[c.Step].Taps.Any(t => board.Cards[t.Card].Kind is CardType.Slot or CardType.Mirror))
-            .Select(c => (c.Step, c.Card, Letters: Reel(board.Solution[c.Step].Word, c.Place))).Where(r => r.Letters.Count > 1).ToList();
+        var reels = board.PlainCards().Where(c => !HasReelOrMirror(board, board.Solution[c.Step]))
+            .Select(c => (c.Step, c.Card, Letters: Reel(board.Solution[c.Step].Word, c.Place)))
+            .Where(r => r.Letters.Count > 1).ToList();
         if (reels.Count == 0)
             return false;
         var chosen = reels.MinBy(r => r.Step - r.Letters.Count + 2 * random.NextDouble());
@@ -18,8 +19,11 @@ sealed class Slot(WordPool pool) : IDecoration
         return true;
     }
 
+    private static bool HasReelOrMirror(Board board, Play play) =>
+        play.Taps.Any(t => board.Cards[t.Card].Kind is CardType.Slot or CardType.Mirror);
+
     /// <summary>The letters that fit into the word at this place, its own first and none of them worth less.</summary>
-    List<string> Reel(Word word, int place)
+    private List<string> Reel(Word word, int place)
     {
         var before = string.Concat(word.Cards[..place]);
         var after = string.Concat(word.Cards[(place + 1)..]);

@@ -4,7 +4,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Open from the start and played in every word until it is gone: left alone it would grow back.</summary>
-sealed class Sorcery(int plays) : IStack
+internal sealed class Sorcery(int plays) : IStack
 {
     public bool Plan(StackPlan plan, Random random)
     {

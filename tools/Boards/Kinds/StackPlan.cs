@@ -3,11 +3,11 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The stacked cards of a board and what its words need because of them.</summary>
-sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, List<Word> settled)
+internal sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, List<Word> settled)
 {
-    const string Vowels = "EEEAAOI";
+    private const string Vowels = "EEEAAOI";
 
-    readonly Queue<int> freeCharms = new(charms);
+    private readonly Queue<int> freeCharms = new(charms);
 
     public Shape Shape { get; } = shape;
     public Course Course { get; } = course;
@@ -16,6 +16,7 @@ sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> charms, Li
     public List<Word> Settled { get; } = settled;
 
     public Need[] Needs { get; } = [.. course.Steps.Select(s => new Need(s.Length))];
+    /// <summary>Special cards whose letters are settled before the words.</summary>
     public List<(int Card, CardType Kind, string Extra, string Letter)> Cards { get; } = [];
 
     public int? NextCharm() => freeCharms.TryDequeue(out var card) ? card : null;

@@ -3,14 +3,21 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>An enchanted card that gives a letter twice to a word that is settled beforehand.</summary>
-sealed class TwinLetter(string word, string letter) : IStack
+internal sealed class TwinLetter(string word, string letter) : IStack
 {
     public string Word { get; } = word;
 
-    /// <summary>One in the first of the words that has a letter twice.</summary>
-    public static TwinLetter? In(IEnumerable<Word> words) =>
-        words.Select(w => (w.Text, Twin: w.Cards.GroupBy(c => c).FirstOrDefault(g => g.Count() == 2)))
-            .Where(w => w.Twin != null).Select(w => new TwinLetter(w.Text, w.Twin!.Key)).FirstOrDefault();
+    /// <summary>One in the first word that the level names and that has a letter twice.</summary>
+    public static TwinLetter? In(Wish wish, WordPool pool)
+    {
+        foreach (var word in wish.HasLetters ? wish.Words.Select(w => pool.Make(w)) : [])
+        {
+            if (word.Cards.GroupBy(c => c).FirstOrDefault(g => g.Count() == 2) is { } twin)
+                return new TwinLetter(word.Text, twin.Key);
+        }
+
+        return null;
+    }
 
     public bool Plan(StackPlan plan, Random random)
     {

@@ -4,7 +4,7 @@ namespace Cardwise.Boards;
 
 /// <summary>A bonus goal of a level: its kind and the one or two numbers that it asks for.</summary>
 /// <param name="Text">The numbers as the level tables hold them.</param>
-sealed record Goal(GoalKind Kind, int Length, int Count, string Text)
+internal sealed record Goal(GoalKind Kind, int Length, int Count, string Text)
 {
     /// <summary>Reads the number of a level row: "L_N" for goals about words of a length, else one number.</summary>
     public static Goal Read(int kind, string number)

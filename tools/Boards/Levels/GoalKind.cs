@@ -1,7 +1,7 @@
 namespace Cardwise.Boards;
 
 /// <summary>The kinds of bonus goals, by the numbers of the level tables.</summary>
-enum GoalKind
+internal enum GoalKind
 {
     None = 0,
     Points = 1,

@@ -5,12 +5,12 @@ namespace Cardwise.Boards;
 /// <param name="FirstWord">The first word of the solution: it may add letters that lie open below.</param>
 /// <param name="PileLetters">What the extra pile gives first.</param>
 /// <param name="SpareLock">The hammer breaks a lock that no word needs.</param>
-sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool SpareLock)
+internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool SpareLock)
 {
-    const int Score = 3;
-    const int ExtraPile = 5;
-    const int WildCard = 11;
-    const int Hammer = 21;
+    private const int Score = 3;
+    private const int ExtraPile = 5;
+    private const int WildCard = 11;
+    private const int Hammer = 21;
 
     public static Lesson None { get; } = new([], null, [], false);
 
@@ -29,7 +29,16 @@ sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool S
         };
     }
 
+    /// <summary>How many cards the top layer has to have, or null where that is free.</summary>
+    public static int? LettersOnTop(Wish wish) => wish.FirstLevel switch
+    {
+        _ when wish.Words.Length == 0 => null,
+        Score or WildCard => wish.Words[0].Length,
+        ExtraPile => wish.Words[0].Length - 1,
+        _ => null,
+    };
+
     /// <summary>The best known word that has all these letters and one or two more.</summary>
-    static Word Complete(Word part, WordPool pool) =>
-        pool.All.First(w => w.Length <= part.Length + 2 && w.Length > part.Length && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c)));
+    private static Word Complete(Word part, WordPool pool) => pool.All.First(w =>
+        w.Length > part.Length && w.Length <= part.Length + 2 && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c)));
 }

@@ -9,7 +9,7 @@ namespace Cardwise.Boards;
 /// <param name="PileCards">The extra pile of the first level.</param>
 /// <param name="Words">The words that the first level's row names.</param>
 /// <param name="IsDrawn">Every letter is drawn when the board is dealt.</param>
-sealed record Wish(
+internal sealed record Wish(
     string Name, string Language, int FirstLevel, int Grade, int Target, int FirstTarget, int PileCards, Goal[] Goals,
     string[] Words, bool IsDrawn)
 {

@@ -3,10 +3,10 @@ using TableDataConfig;
 namespace Cardwise.Boards;
 
 /// <summary>Gathers from the level tables every layout that a level can reach, in the order of play.</summary>
-static class WishList
+internal static class WishList
 {
-    const int FirstHardLevel = 31;
-    const int DrawnLetters = 1;
+    private const int FirstHardLevel = 31;
+    private const int DrawnLetters = 1;
 
     public static List<Wish> Read()
     {
@@ -14,14 +14,15 @@ static class WishList
             .Concat(Rows<En_C, En_CClass>("EN")).Concat(Rows<En_D, En_DClass>("EN"))
             .Concat(Rows<Es_A, Es_AClass>("ES")).Concat(Rows<Pt_A, Pt_AClass>("PT"));
         return [.. rows.GroupBy(r => r.Row.levelConfigName).Select(Gather)
-            .OrderBy(w => w.Language, StringComparer.Ordinal).ThenBy(w => w.FirstLevel).ThenBy(w => w.Name, StringComparer.Ordinal)];
+            .OrderBy(w => w.Language, StringComparer.Ordinal).ThenBy(w => w.FirstLevel)
+            .ThenBy(w => w.Name, StringComparer.Ordinal)];
     }
 
-    static IEnumerable<(string Language, LevelRow Row)> Rows<TTable, TRow>(string language)
+    private static IEnumerable<(string Language, LevelRow Row)> Rows<TTable, TRow>(string language)
         where TTable : ConfigTable<int, TRow>, new() where TRow : LevelRow =>
         new TTable().data.Values.Select(row => (language, (LevelRow)row));
 
-    static Wish Gather(IGrouping<string, (string Language, LevelRow Row)> layout)
+    private static Wish Gather(IGrouping<string, (string Language, LevelRow Row)> layout)
     {
         var languages = layout.Select(l => l.Language).Distinct().ToList();
         var first = layout.MinBy(l => l.Row.id).Row;
@@ -39,5 +40,5 @@ static class WishList
             first.autoCreate == DrawnLetters);
     }
 
-    static int GradeOf(int level) => level < FirstHardLevel ? 0 : (level % 10) switch { 5 => 1, 0 => 2, _ => 0 };
+    private static int GradeOf(int level) => level < FirstHardLevel ? 0 : (level % 10) switch { 5 => 1, 0 => 2, _ => 0 };
 }

@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The word model for boards that are played without the game around them.</summary>
-sealed class BoardWords(WordPool pool, Random random) : IBoardWords
+internal sealed class BoardWords(WordPool pool, Random random) : IBoardWords
 {
     public int GetWordScore(string letter) => letter switch { "" => 0, CardData.Wild => 1, _ => pool.Alphabet.Points(letter) };
 
@@ -13,10 +13,14 @@ sealed class BoardWords(WordPool pool, Random random) : IBoardWords
 
     public string GetRandomWordByDiff(List<string>? ignoreWords) => Draw(Alphabet.EnglishWeight, ignoreWords ?? []);
 
-    public string? GetRandomWordByExtraWord(List<int> extraWordScore, string igornWord) =>
-        Draw(letter => extraWordScore.Contains(GetWordScore(letter)) ? 1 : 0, [igornWord]) is var letter && letter != CardData.Wild ? letter : null;
+    public string? GetRandomWordByExtraWord(List<int> extraWordScore, string igornWord)
+    {
+        var letter = Draw(letter => extraWordScore.Contains(GetWordScore(letter)) ? 1 : 0, [igornWord]);
+        return letter == CardData.Wild ? null : letter;
+    }
 
-    public List<string> GetMaxScoreWord(List<string> letters, int count) => [.. letters.OrderByDescending(GetWordScore).Take(count)];
+    public List<string> GetMaxScoreWord(List<string> letters, int count) =>
+        [.. letters.OrderByDescending(GetWordScore).Take(count)];
 
     public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic)
     {
@@ -30,7 +34,7 @@ sealed class BoardWords(WordPool pool, Random random) : IBoardWords
 
     public List<string> GetTrueCommonWords(string word) => pool.Matching(word);
 
-    string Draw(Func<string, int> weight, List<string> ignored)
+    private string Draw(Func<string, int> weight, List<string> ignored)
     {
         var letters = pool.Alphabet.Letters.Where(l => !ignored.Contains(l)).ToList();
         var left = random.Next(Math.Max(1, letters.Sum(weight)));

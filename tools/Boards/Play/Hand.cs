@@ -3,22 +3,22 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The cards that a player can take now, and how they can spell a word.</summary>
-sealed class Hand
+internal sealed class Hand
 {
     /// <summary>26 letters, "QU", "Ç" and the wild letter.</summary>
     public const int Kinds = 29;
-    const int Qu = 26;
-    const int Cedilla = 27;
-    const int Wild = 28;
+    private const int Qu = 26;
+    private const int Cedilla = 27;
+    private const int Wild = 28;
 
-    readonly List<BaseCard> cards;
-    readonly List<BaseCard> mirrors;
+    private readonly List<BaseCard> cards;
+    private readonly List<BaseCard> mirrors;
 
     /// <summary>The face-up cards of the extra pile, the top one first: each lies free once those before it are taken.</summary>
-    readonly List<BaseCard> waste;
-    readonly Func<BaseCard, int> depth;
-    readonly int[] counts = new int[Kinds];
-    readonly int letters;
+    private readonly List<BaseCard> waste;
+    private readonly Func<BaseCard, int> depth;
+    private readonly int[] counts = new int[Kinds];
+    private readonly int letters;
 
     /// <param name="depth">How many cards lie on each other under a card.</param>
     public Hand(LevelBoard level, Func<BaseCard, int> depth)
@@ -26,7 +26,8 @@ sealed class Hand
         this.depth = depth;
         cards = level.GetPlayable().FindAll(c => !c.isExtra);
         waste = [.. Enumerable.Reverse(level.Extra.rightCardStack)];
-        mirrors = level.Grid.GetAllItems().FindAll(c => c is { cleared: false, unlock: true, data.IsMirror: true } && level.Grid.ItemCanShow(c));
+        mirrors = level.Grid.GetCurUnClearedCard()
+            .FindAll(c => c is { unlock: true, data.IsMirror: true } && level.Grid.ItemCanShow(c));
         foreach (var card in cards.Concat(waste))
         {
             counts[KindOf(card.data.word)] += Math.Min(card.remain, VantleSelectGrid.Slots);
@@ -34,7 +35,13 @@ sealed class Hand
         }
     }
 
-    public static int KindOf(string card) => card switch { "QU" => Qu, "Ç" => Cedilla, CardData.Wild => Wild, _ => card[0] - 'A' };
+    public static int KindOf(string card) => card switch
+    {
+        "QU" => Qu,
+        "Ç" => Cedilla,
+        CardData.Wild => Wild,
+        _ => card[0] - 'A',
+    };
 
     /// <summary>A quick look at the letters alone.</summary>
     public bool MaySpell(KnownWord word)
@@ -51,7 +58,7 @@ sealed class Hand
     public BaseCard[]? Spell(KnownWord word) =>
         Take(word.Word, true, false) ?? Take(word.Word, false, false) ?? Take(word.Word, false, true);
 
-    BaseCard[]? Take(Word word, bool withPairs, bool wasteFirst)
+    private BaseCard[]? Take(Word word, bool withPairs, bool wasteFirst)
     {
         var taken = new BaseCard?[word.Length];
         if (withPairs && !TakeMagnets(word, taken) & !TakeHearts(word, taken) & !TakeMirror(word, taken))
@@ -96,7 +103,7 @@ sealed class Hand
         return false;
     }
 
-    static bool Finishes(byte[] word, int[] board, int[] pile)
+    private static bool Finishes(byte[] word, int[] board, int[] pile)
     {
         for (var i = 0; i < Kinds; i++)
         {
@@ -107,15 +114,17 @@ sealed class Hand
         return true;
     }
 
-    static bool Fits(BaseCard card, string letter) => card.data.word == letter || card.data.IsWild;
+    private static bool Fits(BaseCard card, string letter) => card.data.word == letter || card.data.IsWild;
 
-    BaseCard? Best(string letter, int place, BaseCard?[] taken)
+    private BaseCard? Best(string letter, int place, BaseCard?[] taken)
     {
         BaseCard? best = null;
         foreach (var card in cards)
         {
             var isSingle = card is not (MagnetCard or HeartCard) && (card is not HeadCard || place == 0);
-            if (isSingle && Fits(card, letter) && taken.Count(t => t == card) < card.remain && (best == null || Order(card) < Order(best)))
+            if (!isSingle || !Fits(card, letter) || taken.Count(t => t == card) >= card.remain)
+                continue;
+            if (best == null || Order(card) < Order(best))
                 best = card;
         }
 
@@ -125,7 +134,7 @@ sealed class Hand
         int Order(BaseCard card) => 20 * card.GetOrder() + (card.data.IsWild ? 1000 : 0) - depth(card);
     }
 
-    bool TakeMagnets(Word word, BaseCard?[] taken)
+    private bool TakeMagnets(Word word, BaseCard?[] taken)
     {
         foreach (var magnet in cards.OfType<MagnetCard>())
         {
@@ -142,7 +151,7 @@ sealed class Hand
         return false;
     }
 
-    bool TakeHearts(Word word, BaseCard?[] taken)
+    private bool TakeHearts(Word word, BaseCard?[] taken)
     {
         var hearts = cards.FindAll(c => c is HeartCard);
         foreach (var one in hearts)
@@ -164,9 +173,10 @@ sealed class Hand
             .FirstOrDefault(i => i != other && taken[i] == null && word.Cards[i] == heart.data.word, -1);
     }
 
-    bool TakeMirror(Word word, BaseCard?[] taken)
+    private bool TakeMirror(Word word, BaseCard?[] taken)
     {
-        var place = Enumerable.Range(1, word.Length - 1).FirstOrDefault(i => taken[i] == null && word.Cards[i] == word.Cards[i - 1]);
+        var place = Enumerable.Range(1, word.Length - 1)
+            .FirstOrDefault(i => taken[i] == null && word.Cards[i] == word.Cards[i - 1]);
         if (place == 0 || mirrors.Count == 0)
             return false;
         taken[place] = mirrors[0];

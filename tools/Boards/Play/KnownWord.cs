@@ -1,7 +1,7 @@
 namespace Cardwise.Boards;
 
 /// <summary>A word as a player looks for it: its letters counted, for quick tests.</summary>
-sealed class KnownWord
+internal sealed class KnownWord
 {
     public KnownWord(Word word)
     {

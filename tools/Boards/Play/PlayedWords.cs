@@ -6,7 +6,7 @@ namespace Cardwise.Boards;
 /// <summary>The words of a level that count for its bonus goal.</summary>
 public sealed class PlayedWords
 {
-    readonly List<SelectWordData> words = [];
+    private readonly List<SelectWordData> words = [];
 
     /// <summary>Notes the word in the tray.</summary>
     public bool Add(VantleGrid grid)
@@ -35,5 +35,5 @@ public sealed class PlayedWords
         };
     }
 
-    static int Silver(SelectWordData word) => word.words.Count(card => card.IsSilverClone());
+    private static int Silver(SelectWordData word) => word.words.Count(card => card.IsSilverClone());
 }

@@ -6,18 +6,18 @@ namespace Cardwise.Boards;
 /// A player like most: knows the common words, sees the short ones sooner than the long ones, takes the best that comes to
 /// mind and turns a card of the extra pile over when nothing does. No boosters, no coins.
 /// </summary>
-sealed class Player(List<KnownWord> vocabulary, Func<string, bool> isWord, Func<BaseCard, int> depth, Random random)
+internal sealed class Player(List<KnownWord> vocabulary, Func<string, bool> isWord, Func<BaseCard, int> depth, Random random)
 {
-    const int PointsOfStockCard = 5;
-    const int Looks = 5;
-    const int PointsOfUncovering = 3;
-    const int PointsOfVowel = 3;
+    private const int PointsOfStockCard = 5;
+    private const int Looks = 5;
+    private const int PointsOfUncovering = 3;
+    private const int PointsOfVowel = 3;
 
     /// <summary>With so few cards left the player starts to plan.</summary>
-    const int EndGame = 7;
+    private const int EndGame = 7;
 
     /// <summary>How likely a word of so many cards comes to mind at the first look.</summary>
-    static readonly double[] Noticed = [0, 0, 0.3, 0.5, 0.35, 0.2, 0.1, 0.045, 0.02, 0.01];
+    private static readonly double[] Noticed = [0, 0, 0.3, 0.5, 0.35, 0.2, 0.1, 0.045, 0.02, 0.01];
 
     public GameResult Play(LevelBoard level)
     {
@@ -43,7 +43,7 @@ sealed class Player(List<KnownWord> vocabulary, Func<string, bool> isWord, Func<
     }
 
     /// <summary>The best word that comes to mind. With an empty stock the player looks until there is none.</summary>
-    BaseCard[]? Look(LevelBoard level)
+    private BaseCard[]? Look(LevelBoard level)
     {
         var hand = new Hand(level, depth);
         var possible = vocabulary.FindAll(hand.MaySpell);
@@ -61,7 +61,7 @@ sealed class Player(List<KnownWord> vocabulary, Func<string, bool> isWord, Func<
     }
 
     /// <summary>Points count, and rare letters with them; near the end it counts more that the rest still makes a word.</summary>
-    double Appeal(Word word, BaseCard[] cards, Hand hand, int left)
+    private double Appeal(Word word, BaseCard[] cards, Hand hand, int left)
     {
         var appeal = word.Value + 8 * random.NextDouble() + PointsOfUncovering * cards.Count(c => !c.isExtra && depth(c) > 0)
             - PointsOfVowel * cards.Count(c => "AEIOU".Contains(c.data.word[0]));

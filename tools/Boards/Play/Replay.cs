@@ -30,10 +30,10 @@ public static class Replay
         return null;
     }
 
-    static string Said(LevelBoard level) => level.Grid.GetSelectWord().word;
+    private static string Said(LevelBoard level) => level.Grid.GetSelectWord().word;
 
     /// <summary>The second card of a magnet pair has followed the first already.</summary>
-    static BaseCard? NextCard(Queue<BaseCard> cards)
+    private static BaseCard? NextCard(Queue<BaseCard> cards)
     {
         while (cards.TryDequeue(out var card))
         {
@@ -44,6 +44,6 @@ public static class Replay
         return null;
     }
 
-    static BaseCard? FindStack(LevelBoard level, char letter) =>
+    private static BaseCard? FindStack(LevelBoard level, char letter) =>
         level.GetPlayable().Where(card => card.remain > 1 && card.data.word[0] == letter).MinBy(card => card.remain);
 }

@@ -2,19 +2,21 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>Lets a middling player play a board again and again.</summary>
+/// <summary>How a middling player fares on a board.</summary>
 /// <param name="Wins">The share of games that were won.</param>
 /// <param name="Stars">The average stars of the games that were won.</param>
 /// <param name="Length">The average length of the words.</param>
-sealed record Trial(double Wins, double Stars, double Length)
+internal sealed record Trial(double Wins, double Stars, double Length)
 {
-    /// <summary>The commonest words, known to everybody, and those of which everybody knows a part.</summary>
-    const int SureWords = 2500;
-    const int KnownWords = 9000;
+    /// <summary>So many of the commonest words are known to everybody; the rarer others are, the fewer know them.</summary>
+    private const int SureWords = 2500;
+    private const int KnownWords = 9000;
 
-    public static Trial Of(Board board, Wish wish, WordPool pool, int games, int seed)
+    public static Trial Of(GridData deal, Wish wish, WordPool pool, int games, int seed)
     {
-        var results = Enumerable.Range(0, games).Select(game => Play(board, wish, pool, new Random(seed * 1000 + game))).ToList();
+        var depths = DepthsOf(deal);
+        var results = Enumerable.Range(0, games)
+            .Select(game => Play(deal, depths, wish, pool, new Random(seed * 1000 + game))).ToList();
         var won = results.FindAll(r => r.Won);
         return new Trial(
             won.Count / (double)games,
@@ -22,20 +24,27 @@ sealed record Trial(double Wins, double Stars, double Length)
             results.Sum(r => r.Letters) / (double)results.Sum(r => r.Words));
     }
 
-    static GameResult Play(Board board, Wish wish, WordPool pool, Random random)
+    private static GameResult Play(GridData deal, Dictionary<int, int> depths, Wish wish, WordPool pool, Random random)
     {
-        var words = pool.Vocabulary.FindAll(w => w.Word.Rank < SureWords || random.Next(KnownWords) > w.Word.Rank);
-        var deal = board.ToDeal();
-        var depths = board.Cards.Index().ToDictionary(c => c.Item.Id, c => board.Shape.Depths[c.Index]);
+        var vocabulary = pool.Vocabulary.FindAll(w => w.Word.Rank < SureWords || random.Next(KnownWords) > w.Word.Rank);
         var uid = 0L;
-        deal.data.ForEach(c => c.UID = ++uid);
-        var letters = new BoardWords(pool, random);
-        foreach (var card in deal.data.Where(c => c.rule == LetterRule.Random))
-            card.word = letters.GetRandomWordByDiff(null);
-        var services = new BoardServices(letters, () => ++uid, random);
-        return new Player(words, pool.IsWord, card => depths.GetValueOrDefault(card.data.cardId), random).Play(new LevelBoard(deal, services, new ExtraTerms(wish.PileCards, wish.FirstLevel, wish.FirstLevel)));
+        var dealt = deal.Clone(() => ++uid);
+        foreach (var card in dealt.data.Where(c => c.rule == LetterRule.Random))
+            card.word = DrawnLetters.Next(random);
+        var services = new BoardServices(new BoardWords(pool, random), () => ++uid, random);
+        var level = new LevelBoard(dealt, services, new ExtraTerms(wish.PileCards, wish.FirstLevel, wish.FirstLevel));
+        return new Player(vocabulary, pool.IsWord, card => depths.GetValueOrDefault(card.data.cardId), random).Play(level);
+    }
+
+    /// <summary>How many cards lie on each other under each card, by its number.</summary>
+    private static Dictionary<int, int> DepthsOf(GridData deal)
+    {
+        var spots = deal.data.ToDictionary(c => new Spot(c.layer, (int)c.posX, (int)c.posY), c => c.cardId);
+        var shape = new Shape("", "", Run.Level, spots.Keys);
+        return shape.Spots.Zip(shape.Depths).ToDictionary(s => spots[s.First], s => s.Second);
     }
 
     /// <summary>One, two and three stars at 40, 70 and 100 percent of the target.</summary>
-    static int StarsFor(int score, Wish wish) => (score / (double)wish.FirstTarget) switch { >= 1 => 3, >= 0.7 => 2, >= 0.4 => 1, _ => 0 };
+    private static int StarsFor(int score, Wish wish) =>
+        (score / (double)wish.FirstTarget) switch { >= 1 => 3, >= 0.7 => 2, >= 0.4 => 1, _ => 0 };
 }

@@ -1,13 +1,13 @@
 namespace Cardwise.Boards;
 
 /// <summary>Finds places beside or inside a figure for cards that lie free: mirrored pairs, or one on the middle axis.</summary>
-static class Charms
+internal static class Charms
 {
-    const int StepX = 64;
-    const int StepY = 24;
-    const int MaxX = 512;
-    const int MaxY = 408;
-    const int Most = 5;
+    private const int StepX = 64;
+    private const int StepY = 24;
+    private const int MaxX = 512;
+    private const int MaxY = 408;
+    private const int Most = 5;
 
     /// <summary>For how many such cards the shape has room, up to a handful.</summary>
     public static int Room(Shape shape) => Enumerable.Range(1, Most).TakeWhile(count => Add(shape, count) != null).Count();
@@ -32,17 +32,17 @@ static class Charms
         return (whole, [.. added.Select(a => Array.IndexOf(whole.Spots, a))]);
     }
 
-    static IEnumerable<Spot[]> Middle() => Heights().Select(y => (Spot[])[new Spot(1, 0, y)]);
+    private static IEnumerable<Spot[]> Middle() => Heights().Select(y => (Spot[])[new Spot(1, 0, y)]);
 
-    static IEnumerable<Spot[]> Pairs() =>
+    private static IEnumerable<Spot[]> Pairs() =>
         from y in Heights()
         from step in Enumerable.Range(1, MaxX / StepX)
         select (Spot[])[new Spot(1, -step * StepX, y), new Spot(1, step * StepX, y)];
 
-    static IEnumerable<int> Heights() => Enumerable.Range(-MaxY / StepY, 2 * MaxY / StepY + 1).Select(i => i * StepY);
+    private static IEnumerable<int> Heights() => Enumerable.Range(-MaxY / StepY, 2 * MaxY / StepY + 1).Select(i => i * StepY);
 
     /// <summary>A place is good when it touches the figure neither closely nor from afar, and high up.</summary>
-    static double Fit(Spot place, List<Spot> spots)
+    private static double Fit(Spot place, List<Spot> spots)
     {
         var gap = spots.Min(s => Math.Max(Math.Abs(s.X - place.X) / 126.0, Math.Abs(s.Y - place.Y) / 170.0));
         return place.Y / 2000.0 - Math.Abs(gap - 1.15);

@@ -5,10 +5,10 @@ namespace Cardwise.Boards;
 /// "o" is a card, "^" one that sits higher, "v" one that sits lower.
 /// Rows that end in "*" may stand more than once: so a figure grows.
 /// </summary>
-sealed class Figure(string name, IReadOnlyList<string> rows, IReadOnlyList<int> repeatable)
+internal sealed class Figure(string name, IReadOnlyList<string> rows, IReadOnlyList<int> repeatable)
 {
-    const int Nudge = 36;
-    const int MaxHalfHeight = 412;
+    private const int Nudge = 36;
+    private const int MaxHalfHeight = 412;
 
     public string Name { get; } = name;
     public int Rows => rows.Count;
@@ -24,7 +24,7 @@ sealed class Figure(string name, IReadOnlyList<string> rows, IReadOnlyList<int> 
             where card is 'o' or '^' or 'v'
             let x = (2 * column - rows[row].Length + 1) * cardStep / 4
             let y = (rows.Count - 1 - 2 * row) * rowStep / 2 + card switch { '^' => Nudge, 'v' => -Nudge, _ => 0 }
-            select (x, y, relief.Height(row, Math.Abs((double)x) / cardStep, rows.Count));
+            select new Place(x, y, relief.Height(row, Math.Abs((double)x) / cardStep, rows.Count));
         return new Shape(Name, $"{rows.Count} {relief.Name}", relief.Run, Layering.Stack(places));
     }
 

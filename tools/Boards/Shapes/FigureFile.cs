@@ -1,12 +1,12 @@
 namespace Cardwise.Boards;
 
 /// <summary>Reads the drawings: a name in a line of its own, the rows under it, an empty line between two figures.</summary>
-static class FigureFile
+internal static class FigureFile
 {
-    public static IEnumerable<Figure> ReadAll(string folder) =>
-        Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal).SelectMany(Read);
+    public static IEnumerable<Figure> ReadAll() =>
+        Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "figures"), "*.txt").Order(StringComparer.Ordinal).SelectMany(Read);
 
-    static IEnumerable<Figure> Read(string path)
+    private static IEnumerable<Figure> Read(string path)
     {
         string? name = null;
         var rows = new List<string>();

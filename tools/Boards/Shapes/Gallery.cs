@@ -1,24 +1,24 @@
 namespace Cardwise.Boards;
 
 /// <summary>All shapes that the figures give: each in its sizes and in the reliefs that suit it.</summary>
-static class Gallery
+internal static class Gallery
 {
-    const int MostRows = 11;
-    const int WideGap = 140;
-    const int Touching = 128;
-    const int RowStep = 112;
-    const int ReliefsPerRun = 3;
-    const int GoodLayers = 5;
-    const int GoodOpen = 12;
-    const int TinyShape = 9;
+    private const int MostRows = 11;
+    private const int WideGap = 140;
+    private const int Touching = 128;
+    private const int RowStep = 112;
+    private const int ReliefsPerRun = 3;
+    private const int GoodLayers = 5;
+    private const int GoodOpen = 12;
+    private const int TinyShape = 9;
 
-    public static List<Shape> Build(string folder) =>
+    public static List<Shape> Build() =>
     [
-        .. FigureFile.ReadAll(folder).AsParallel().AsOrdered().SelectMany(Sizes).SelectMany(Reliefs),
+        .. FigureFile.ReadAll().AsParallel().AsOrdered().SelectMany(Sizes).SelectMany(Reliefs),
         .. Curves.All().Where(s => ShapeRules.Problem(s) == null && CanBePlayed(s)),
     ];
 
-    static IEnumerable<Figure> Sizes(Figure figure)
+    private static IEnumerable<Figure> Sizes(Figure figure)
     {
         var last = 0;
         for (var times = 0; times < 4; times++)
@@ -31,16 +31,16 @@ static class Gallery
         }
     }
 
-    static IEnumerable<Shape> Reliefs(Figure figure)
+    private static IEnumerable<Shape> Reliefs(Figure figure)
     {
         var step = figure.FittingRowStep(RowStep);
         var gap = figure.Columns <= 15 ? WideGap : Touching;
-        var good = Relief.All(figure.Rows).Select(r => figure.Lay(r, gap, step)).Where(s => ShapeRules.Problem(s) == null).ToList();
-        return good.GroupBy(s => s.Run).SelectMany(Choose);
+        return Relief.All(figure.Rows).Select(relief => figure.Lay(relief, gap, step)).Where(s => ShapeRules.Problem(s) == null)
+            .GroupBy(s => s.Run).SelectMany(Choose);
     }
 
     /// <summary>The best reliefs of one run that differ from each other.</summary>
-    static List<Shape> Choose(IEnumerable<Shape> shapes)
+    private static List<Shape> Choose(IEnumerable<Shape> shapes)
     {
         var chosen = new List<Shape>();
         foreach (var shape in shapes.OrderBy(s => Math.Abs(s.Layers - GoodLayers) + Math.Abs(s.Open - GoodOpen) / 3.0))
@@ -53,17 +53,17 @@ static class Gallery
     }
 
     /// <summary>Two reliefs of a figure look different when a good part of their open cards does.</summary>
-    static bool Differ(Shape one, Shape two)
+    private static bool Differ(Shape one, Shape two)
     {
         var (a, b) = (OpenPlaces(one), OpenPlaces(two));
         return a.Intersect(b).Count() < 0.67 * Math.Min(a.Count, b.Count);
     }
 
-    static HashSet<(int, int)> OpenPlaces(Shape shape) =>
+    private static HashSet<(int, int)> OpenPlaces(Shape shape) =>
         [.. shape.Spots.Where((_, i) => shape.Above[i].Length == 0).Select(s => (s.X, s.Y))];
 
     /// <summary>Whether words of ordinary length lead to the end.</summary>
-    static bool CanBePlayed(Shape shape)
+    private static bool CanBePlayed(Shape shape)
     {
         if (shape.Spots.Length < TinyShape)
             return true;

@@ -1,18 +1,17 @@
 namespace Cardwise.Boards;
 
 /// <summary>Lays cards down one after another.</summary>
-static class Layering
+internal static class Layering
 {
     /// <summary>
-    /// Gives every card the lowest layer above all cards it lies on. Of two cards that meet the one of lesser height is
-    /// the lower; of equal ones it is the inner, then the upper one.
+    /// Gives every card the lowest layer above all cards it lies on. Of equally high ones the inner is laid first, then the upper.
     /// </summary>
-    public static List<Spot> Stack(IEnumerable<(int X, int Y, double Height)> places)
+    public static List<Spot> Stack(IEnumerable<Place> places)
     {
         var laid = new List<Spot>();
-        foreach (var (x, y, _) in places.OrderBy(p => p.Height).ThenBy(p => Math.Abs(p.X)).ThenBy(p => -p.Y))
+        foreach (var place in places.OrderBy(p => p.Height).ThenBy(p => Math.Abs(p.X)).ThenByDescending(p => p.Y))
         {
-            var spot = new Spot(0, x, y);
+            var spot = new Spot(0, place.X, place.Y);
             var below = laid.Where(s => s.Meets(spot)).Select(s => s.Layer).DefaultIfEmpty(0).Max();
             laid.Add(spot with { Layer = below + 1 });
         }

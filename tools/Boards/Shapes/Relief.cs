@@ -6,9 +6,9 @@ namespace Cardwise.Boards;
 /// </summary>
 /// <param name="Run">How the lines run.</param>
 /// <param name="Valleys">Where they lie, counted in rows.</param>
-sealed record Relief(Run Run, double[] Valleys)
+internal sealed record Relief(Run Run, double[] Valleys)
 {
-    const double Slope = 0.7;
+    private const double Slope = 0.7;
 
     public string Name => $"{Run.ToString().ToLowerInvariant()} {string.Join('-', Valleys)}";
 
@@ -45,7 +45,7 @@ sealed record Relief(Run Run, double[] Valleys)
     }
 
     /// <summary>One to three level valleys.</summary>
-    static IEnumerable<double[]> Sets(int rows)
+    private static IEnumerable<double[]> Sets(int rows)
     {
         for (var a = 0; a < rows; a++)
         {

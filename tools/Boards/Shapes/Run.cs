@@ -1,7 +1,7 @@
 namespace Cardwise.Boards;
 
 /// <summary>How the valleys and crests of a relief run through a figure.</summary>
-enum Run
+internal enum Run
 {
     /// <summary>From side to side.</summary>
     Level,

@@ -1,9 +1,9 @@
 namespace Cardwise.Boards;
 
 /// <summary>A figure laid out in cards, without letters.</summary>
-sealed class Shape
+internal sealed class Shape
 {
-    readonly Lazy<int> room;
+    private readonly Lazy<int> room;
 
     public Shape(string figure, string variant, Run run, IEnumerable<Spot> spots)
     {
@@ -39,5 +39,5 @@ sealed class Shape
     public int Layers => Spots.Max(s => s.Layer);
     public int Open => Above.Count(a => a.Length == 0);
 
-    int[] Indices(Func<Spot, bool> fits) => [.. Enumerable.Range(0, Spots.Length).Where(i => fits(Spots[i]))];
+    private int[] Indices(Func<Spot, bool> fits) => [.. Enumerable.Range(0, Spots.Length).Where(i => fits(Spots[i]))];
 }

@@ -1,13 +1,14 @@
 namespace Cardwise.Boards;
 
 /// <summary>What every figure has to keep so that it reads well and can be played.</summary>
-static class ShapeRules
+internal static class ShapeRules
 {
-    const int MaxX = 520;
-    const int MaxY = 412;
-    const int TinyShape = 12;
-    const int SmallShape = 24;
-    const double MinVisible = 0.18;
+    private const int MaxX = 520;
+    private const int MaxY = 412;
+    private const int TinyShape = 12;
+    private const int SmallShape = 24;
+    private const int LargeShape = 36;
+    private const double MinVisible = 0.18;
 
     /// <summary>The first broken rule, or null for a good shape.</summary>
     public static string? Problem(Shape shape)
@@ -32,6 +33,8 @@ static class ShapeRules
             return $"{shape.Open} open cards";
         if (spots.Where((_, i) => shape.Above[i].Length == 0).GroupBy(s => s.Y).Any(row => row.Count() > 9))
             return "more than nine open cards in a row";
+        if (IsDull(shape))
+            return "the open cards draw nothing";
         for (var i = 0; i < spots.Length; i++)
         {
             if (Visible(shape, i) < MinVisible)
@@ -41,10 +44,19 @@ static class ShapeRules
         return null;
     }
 
-    static bool IsMirrored(Shape shape) => shape.Spots.All(s => shape.Spots.Contains(s with { X = -s.X }));
+    /// <summary>A large figure needs open cards in several rows, a mere block most of all.</summary>
+    private static bool IsDull(Shape shape)
+    {
+        var rows = shape.Spots.GroupBy(s => s.Y).ToList();
+        var openRows = shape.Spots.Where((_, i) => shape.Above[i].Length == 0).DistinctBy(s => s.Y).Count();
+        var isBlock = shape.Spots.Length > 0.87 * rows.Count * rows.Max(r => r.Count());
+        return shape.Spots.Length > LargeShape && openRows < (isBlock ? 3 : 2);
+    }
+
+    private static bool IsMirrored(Shape shape) => shape.Spots.All(s => shape.Spots.Contains(s with { X = -s.X }));
 
     /// <summary>The share of a card's face that no other card hides, on a grid of sample points.</summary>
-    static double Visible(Shape shape, int card)
+    private static double Visible(Shape shape, int card)
     {
         const int Columns = 11;
         const int Rows = 11;

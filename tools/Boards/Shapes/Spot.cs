@@ -1,7 +1,7 @@
 namespace Cardwise.Boards;
 
 /// <summary>The place of one card: layer 1 is the lowest, the centre is in board units with y upwards.</summary>
-readonly record struct Spot(int Layer, int X, int Y)
+internal readonly record struct Spot(int Layer, int X, int Y)
 {
     public const int Width = 126;
     public const int Height = 170;

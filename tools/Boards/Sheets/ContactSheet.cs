@@ -2,24 +2,34 @@ using SkiaSharp;
 
 namespace Cardwise.Boards;
 
-/// <summary>Draws many boards side by side so that they can be judged at a glance.</summary>
-static class ContactSheet
+/// <summary>Draws many boards side by side, so that they can be judged at a glance.</summary>
+internal static class ContactSheet
 {
-    const int Columns = 8;
-    const float Scale = 0.2f;
-    const int CellWidth = 250;
-    const int CellHeight = 250;
+    private const int Columns = 8;
+    private const int PerPage = 48;
+    private const int Cell = 250;
+    private const float Scale = 0.2f;
 
-    public static void Write(string path, IReadOnlyList<Picture> pictures)
+    private static readonly SKColor Sea = new(0x3B, 0x86, 0xA4);
+    private static readonly SKColor Ink = new(0x20, 0x30, 0x50);
+
+    /// <summary>Writes numbered pages into a folder.</summary>
+    public static void Write(string folder, IEnumerable<Picture> pictures)
     {
-        var rows = (pictures.Count + Columns - 1) / Columns;
-        using var surface = SKSurface.Create(new SKImageInfo(Columns * CellWidth, rows * CellHeight));
-        surface.Canvas.Clear(new SKColor(0x3B, 0x86, 0xA4));
-        for (var i = 0; i < pictures.Count; i++)
+        Directory.CreateDirectory(folder);
+        foreach (var (page, part) in pictures.Chunk(PerPage).Index())
+            WritePage(Path.Combine(folder, $"{page + 1:00}.png"), part);
+    }
+
+    private static void WritePage(string path, Picture[] pictures)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Columns * Cell, (pictures.Length + Columns - 1) / Columns * Cell));
+        surface.Canvas.Clear(Sea);
+        foreach (var (index, picture) in pictures.Index())
         {
             surface.Canvas.Save();
-            surface.Canvas.Translate(i % Columns * CellWidth + CellWidth / 2f, i / Columns * CellHeight + CellHeight / 2f - 12);
-            Draw(surface.Canvas, pictures[i]);
+            surface.Canvas.Translate((index % Columns + 0.5f) * Cell, (index / Columns + 0.5f) * Cell - 12);
+            Draw(surface.Canvas, picture);
             surface.Canvas.Restore();
         }
 
@@ -27,31 +37,36 @@ static class ContactSheet
         surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90).SaveTo(file);
     }
 
-    static void Draw(SKCanvas canvas, Picture picture)
+    private static void Draw(SKCanvas canvas, Picture picture)
     {
-        using var frame = new SKPaint { Color = new SKColor(0, 0, 0, 40), IsAntialias = true };
-        canvas.DrawRoundRect(-CellWidth / 2f + 3, -CellHeight / 2f + 15, CellWidth - 6, CellHeight - 6, 8, 8, frame);
-        using var font = new SKFont(SKTypeface.Default, 11);
-        using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        canvas.DrawText(picture.Title, 0, CellHeight / 2f + 4, SKTextAlign.Center, font, white);
-
+        Fill(canvas, -Cell / 2f + 3, -Cell / 2f + 15, Cell - 6, Cell - 6, 8, new SKColor(0, 0, 0, 40));
+        Write(canvas, picture.Title, 0, Cell / 2f + 4, 11, SKColors.White);
         canvas.Scale(Scale);
         foreach (var card in picture.Cards.OrderBy(c => c.Spot.Layer))
-            DrawCard(canvas, card);
+            Draw(canvas, card);
     }
 
-    static void DrawCard(SKCanvas canvas, PictureCard card)
+    private static void Draw(SKCanvas canvas, PictureCard card)
     {
         var (x, y) = (card.Spot.X - Spot.Width / 2f, -card.Spot.Y - Spot.Height / 2f);
+        var isOpen = card.Above == 0;
         var shade = (byte)Math.Max(0, 0x92 - 14 * card.Above);
-        using var edge = new SKPaint { Color = card.Above == 0 ? new SKColor(0xD2, 0xB5, 0x7F) : SKColors.White, IsAntialias = true };
-        using var face = new SKPaint { Color = card.Above == 0 ? card.Tint : new SKColor((byte)(shade / 3), shade, (byte)(shade + 32)), IsAntialias = true };
-        canvas.DrawRoundRect(x, y, Spot.Width, Spot.Height, 21, 21, edge);
-        canvas.DrawRoundRect(x + 6, y + 6, Spot.Width - 12, Spot.Height - 14, 16, 16, face);
-        if (card.Text.Length == 0)
-            return;
-        using var font = new SKFont(SKTypeface.Default, 90) { Embolden = true };
-        using var ink = new SKPaint { Color = card.Above == 0 ? new SKColor(0x20, 0x30, 0x50) : new SKColor(255, 255, 255, 90), IsAntialias = true };
-        canvas.DrawText(card.Text, x + Spot.Width / 2f, y + 115, SKTextAlign.Center, font, ink);
+        var face = isOpen ? card.Tint : new SKColor((byte)(shade / 3), shade, (byte)(shade + 32));
+        Fill(canvas, x, y, Spot.Width, Spot.Height, 21, isOpen ? new SKColor(0xD2, 0xB5, 0x7F) : SKColors.White);
+        Fill(canvas, x + 6, y + 6, Spot.Width - 12, Spot.Height - 14, 16, face);
+        Write(canvas, card.Text, x + Spot.Width / 2f, y + 115, 90, isOpen ? Ink : SKColors.White.WithAlpha(90));
+    }
+
+    private static void Fill(SKCanvas canvas, float x, float y, float width, float height, float radius, SKColor color)
+    {
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.DrawRoundRect(x, y, width, height, radius, radius, paint);
+    }
+
+    private static void Write(SKCanvas canvas, string text, float x, float y, float size, SKColor color)
+    {
+        using var font = new SKFont(SKTypeface.Default, size);
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.DrawText(text, x, y, SKTextAlign.Center, font, paint);
     }
 }

@@ -4,15 +4,20 @@ using SkiaSharp;
 namespace Cardwise.Boards;
 
 /// <summary>One board on a contact sheet.</summary>
-sealed record Picture(string Title, IReadOnlyList<PictureCard> Cards)
+internal sealed record Picture(string Title, IReadOnlyList<PictureCard> Cards)
 {
-    public static Picture Of(Board board, string title) =>
-        new(title, [.. board.Cards.Select((card, i) => new PictureCard(card.Spot, board.Shape.Above[i].Length, card.Letter, Tint(card.Kind)))]);
+    public static Picture Of(Shape shape) => new(
+        $"{shape.Figure} {shape.Variant}  {shape.Spots.Length}/{shape.Layers}/{shape.Open}",
+        [.. shape.Spots.Select((spot, i) => new PictureCard(spot, shape.Above[i].Length, "", Tint(CardType.Normal)))]);
 
-    public static Picture Of(Shape shape, string title) =>
-        new(title, [.. shape.Spots.Select((spot, i) => new PictureCard(spot, shape.Above[i].Length, "", Tint(CardType.Normal)))]);
+    public static Picture Of(GridData deal, string title)
+    {
+        var cards = deal.data.ConvertAll(c => (Card: c, Spot: new Spot(c.layer, (int)c.posX, (int)c.posY)));
+        return new Picture(title, cards.ConvertAll(c =>
+            new PictureCard(c.Spot, cards.Count(other => other.Spot.Covers(c.Spot)), c.Card.word, Tint(c.Card.cardType))));
+    }
 
-    static SKColor Tint(CardType kind) => kind switch
+    private static SKColor Tint(CardType kind) => kind switch
     {
         CardType.Normal => new SKColor(0xFF, 0xF8, 0xE8),
         CardType.Golden => new SKColor(0xFF, 0xC8, 0x30),

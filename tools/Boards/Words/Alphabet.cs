@@ -3,11 +3,11 @@ using TableDataConfig;
 namespace Cardwise.Boards;
 
 /// <summary>The letters of a word language as cards carry them, with their points.</summary>
-sealed class Alphabet
+internal sealed class Alphabet
 {
-    static readonly Lazy<Alphabet> English = new(() => new Alphabet("EN"));
+    private static readonly Lazy<Alphabet> English = new(() => new Alphabet("EN"));
 
-    readonly Dictionary<string, WordScoreRow> rows;
+    private readonly Dictionary<string, WordScoreRow> rows;
 
     public Alphabet(string language)
     {

@@ -2,7 +2,7 @@ namespace Cardwise.Boards;
 
 /// <summary>A word that players know.</summary>
 /// <param name="Rank">Its place in the list of common words: 0 is the most common.</param>
-sealed record Word(string Text, string[] Cards, int Points, int Rank)
+internal sealed record Word(string Text, string[] Cards, int Points, int Rank)
 {
     /// <summary>The word stands in one of the books that players fill.</summary>
     public bool IsInBook { get; init; }
