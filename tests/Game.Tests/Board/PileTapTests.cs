@@ -10,6 +10,7 @@ public class PileTapTests : PlayerTest
     {
         Layouts.Types.Add(typeof(GamePanel).Assembly);
         Data<LevelsData>().SetCurLevel(30);
+        KnownLessons.Learn();
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(30));
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } panel && panel.CanTouch()));
         var (board, view) = (UIMgr.S.FindPanel<GamePanel>()!.Run.Board, UIMgr.S.FindPanel<GamePanel>()!.Board);

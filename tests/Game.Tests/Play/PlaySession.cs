@@ -1,21 +1,21 @@
 using Cardwise.Host;
-using TableDataConfig;
 using Xunit;
 using ZendaFramework;
 
 namespace MainGame.Tests;
 
-/// <summary>One run of the program, on a level whose lessons the player knows. It ends as if it had been killed.</summary>
+/// <summary>One run of the program, on a level. It ends as if it had been killed.</summary>
 internal sealed class PlaySession : IDisposable
 {
-    public PlaySession(string folder, int level)
+    /// <param name="newLesson">The only lesson that the player does not know.</param>
+    public PlaySession(string folder, int level, string newLesson = "")
     {
         Host = new HeadlessHost(folder);
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         AppLoader.Begin();
         Wait("the home screen", () => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() != null);
         SaveDataMgr.S.GetData<LandData>().SetCurBg(PlayerArchitecture.S.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
-        foreach (var lesson in TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().data.Keys) SaveDataMgr.S.GetData<GuideData>().Complete(lesson);
+        KnownLessons.Learn(newLesson);
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
         Wait("the deal", () => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } screen && screen.CanTouch());
     }

@@ -4,13 +4,22 @@ using ZendaFramework;
 
 namespace Cardwise.Look;
 
-/// <summary>The lessons of the first levels, played up to a step. The state is level and step: "3-2".</summary>
+/// <summary>The lessons of single levels, played up to a step. The state is level and step: "3-2".</summary>
 public sealed class LessonsScene : Scene
 {
     private const float Patience = 30;
 
+    /// <summary>The levels that bring in a kind of card.</summary>
+    private static readonly int[] Cards = [18, 31, 44, 51, 71, 91, 111, 136, 161, 186, 211, 236, 261, 286];
+
+    /// <summary>The levels that bring in a kind of bonus goal; the first of them says what such goals are.</summary>
+    private static readonly int[] Goals = [26, 28, 48, 54, 113, 121, 163, 289, 296];
+
     private static readonly (int Level, int First, int Last)[] Lessons =
-        [(1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (11, 1, 2), (21, 1, 1), (36, 1, 2), (42, 1, 1)];
+    [
+        (1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (11, 1, 2), (17, 1, 1), (21, 1, 1), (36, 1, 2), (42, 1, 1),
+        .. Cards.Select(level => (level, 1, 1)), .. Goals.Select(level => (level, level == Goals[0] ? 0 : 1, 1)),
+    ];
 
     private static readonly string[] Buttons = ["+GotBtn", "+Guide4Btn", "+ClaimBtn"];
 
@@ -30,6 +39,9 @@ public sealed class LessonsScene : Scene
         if (IsAtHome(level)) PlayerArchitecture.S.GetModel<ItemModel>().AddStar(9);
         // It would stand in the way to the level.
         SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
+        if (!Goals.Contains(level))
+            foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
+        else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);
         AppLoader.Begin();
         if (level < 5 || IsAtHome(level)) return;
         Tween.Delay(3, () => GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level)));

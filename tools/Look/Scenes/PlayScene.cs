@@ -16,6 +16,9 @@ public sealed class PlayScene : Scene
     {
         var level = options.State.Length > 0 ? int.Parse(options.State) : 72;
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+        // These lessons come once, on whatever level is the first to have something to explain.
+        SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
+        foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
         ResMgr.S.Init();
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
     }

@@ -119,6 +119,13 @@ public sealed partial class CardMono : MyBehaviour
         else Flip();
     }
 
+    /// <summary>Shows the face of a card that still lies face down, until <see cref="Sync"/>.</summary>
+    public void Reveal()
+    {
+        IsBuried = false;
+        picture.Look = CardLooks.Of(card, faceUp: true, ShowsScore);
+    }
+
     /// <summary>Keeps the present look until <see cref="Release"/>, whatever happens to the card.</summary>
     public void Hold() => holds++;
 

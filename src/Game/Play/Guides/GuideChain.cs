@@ -44,19 +44,25 @@ internal sealed class GuideChain(GamePanel panel)
     /// <summary>The first goal of each kind is explained; then the chain goes on.</summary>
     private bool TryBonusGuide(LevelRun run)
     {
-        if (run.Goal is not { } goal || !IsOpen($"guide_bonusType{(int)goal.Type}")) return false;
-        return FeaturePanels.Open("GuideBonusPanel", PanelType.Auto, lesson => lesson.RegisterCloseAction(() => GoOn(run)), (int)goal.Type);
+        if (run.Goal is not { } goal || !IsOpen(GuideBonusPanel.GetGuideName(goal.Type))) return false;
+        UIMgr.S.OpenPanel<GuideBonusPanel>(lesson => lesson.RegisterCloseAction(() => GoOn(run, goal)));
+        return true;
     }
 
-    private void GoOn(LevelRun run)
+    /// <summary>Not after a lesson that was cut off: it would begin anew at once.</summary>
+    private void GoOn(LevelRun run, BonusGoal goal)
     {
-        if (panel.Run == run) TryGuide(tryGuideScout: true).Forget();
+        if (panel.Run == run && !IsOpen(GuideBonusPanel.GetGuideName(goal.Type))) TryGuide(tryGuideScout: true).Forget();
     }
 
     private bool TrySpecialCardGuide()
     {
         foreach (var (guide, level) in Levels.GetSpecialGuideDic())
-            if (level == Level && IsOpen(guide)) return FeaturePanels.Open("GuideSpecialCardPanel", PanelType.Top, null, guide);
+            if (level == Level && IsOpen(guide) && GuideSpecialCardPanel.IsAbout(guide, panel.Run.Board.Grid))
+            {
+                UIMgr.S.OpenTopPanel<GuideSpecialCardPanel>(guide);
+                return true;
+            }
         return false;
     }
 
@@ -69,8 +75,8 @@ internal sealed class GuideChain(GamePanel panel)
     private bool TryLostWordGuide()
     {
         var books = SaveDataMgr.S.GetData<BookShelfData>();
-        if (books.isGuideLostWordBtn || !PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord)) return false;
-        if (!FeaturePanels.Open("GuideLostWordPanel", panel.LostWords.Button.Position)) return false;
+        if (books.isGuideLostWordBtn || !panel.LostWords.Button.Active) return false;
+        UIMgr.S.OpenPanel<GuideLostWordPanel>();
         PlayReports.Report("lost_word_guide", []);
         books.SetIsGuideLostWordBtn(true);
         return true;

@@ -1,0 +1,78 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The lesson about a kind of card that the player has not met before. Argument: its name.</summary>
+[UIInfoConfig(nameof(GuideSpecialCardPanel))]
+public sealed class GuideSpecialCardPanel : PlayGuide
+{
+    [Bound("SafeArea/Guide1/Speech/Bubble/Words")] private readonly MyText des = null!;
+    [Bound] private readonly MyButton gotBtn = null!;
+
+    private string guideName = "";
+
+    protected override int maxGuide => 1;
+
+    protected override bool HasSubject => IsAbout(guideName, Grid);
+
+    /// <summary>The kinds that a lesson shows, and its words.</summary>
+    public static (List<CardType> Kinds, LanguageDefine Key) GetCardType(string guideName) => guideName switch
+    {
+        "guide_keylock" => ([CardType.Key, CardType.Lock], LanguageDefine.Game_CardGuide_LockKey),
+        "guide_enchanted" => ([CardType.Enchanted], LanguageDefine.Game_CardGuide_Magic),
+        "guide_multiplier" => ([CardType.Multiplier], LanguageDefine.Game_CardGuide_Mutiple),
+        "guide_slot" => ([CardType.Slot], LanguageDefine.guide_special_card_slot),
+        "guide_seal" => ([CardType.Seal], LanguageDefine.GuideSeal_Des1),
+        "guide_magnet" => ([CardType.Magnet], LanguageDefine.GuideMagnet_Des1),
+        "guide_golden" => ([CardType.Golden], LanguageDefine.GoldenCard_Des2),
+        "guide_mirror" => ([CardType.Mirror], LanguageDefine.Mirror_GuideDes),
+        "guide_head" => ([CardType.Head], LanguageDefine.Head_GuideDes),
+        "guide_shutter" => ([CardType.Shutter], LanguageDefine.GuideShutter_Des1),
+        "guide_sorcery" => ([CardType.Sorcery], LanguageDefine.Sorcery_GuideDes),
+        "guide_heart" => ([CardType.Heart], LanguageDefine.HeartCard_Des),
+        "guide_gloves" => ([CardType.Gloves], LanguageDefine.GlovesCard_GuideDes),
+        "guide_silver" => ([CardType.Silver], LanguageDefine.SilverCard_Des),
+        _ => ([], LanguageDefine.None),
+    };
+
+    /// <summary>The deal has cards that the lesson is about. Not every language does in every level.</summary>
+    public static bool IsAbout(string guideName, VantleGrid grid) => FindCards(guideName, grid).Count > 0;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        guideName = ListHelper.TryGet(args, 0, "");
+        base.OnPanelOpen(args);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(gotBtn, NextGuide);
+    }
+
+    protected override void ShowGuide(int step)
+    {
+        des.Value = I18NMgr.GetCurStr(GetCardType(guideName).Key);
+        FindCards(guideName, Grid).ForEach(Show);
+    }
+
+    protected override void OnCompleted() => Guides.Complete(guideName);
+
+    /// <summary>A covered card lies face down, and its back says nothing.</summary>
+    private void Show(BaseCard card)
+    {
+        Lift(card);
+        if (Screen.Board.FindMono(card) is not { IsShown: false } view) return;
+        view.Reveal();
+        OnGiveBack(() =>
+        {
+            if (view.IsAlive) view.Sync(animated: false);
+        });
+    }
+
+    private static List<BaseCard> FindCards(string guideName, VantleGrid grid)
+    {
+        var kinds = GetCardType(guideName).Kinds;
+        return grid.GetAllItems().FindAll(card => !card.cleared && kinds.Contains(card.data.cardType));
+    }
+}
