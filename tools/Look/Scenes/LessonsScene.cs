@@ -17,9 +17,12 @@ public sealed class LessonsScene : Scene
 
     private static readonly (int Level, int First, int Last)[] Lessons =
     [
-        (1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (11, 1, 2), (17, 1, 1), (21, 1, 1), (36, 1, 2), (42, 1, 1),
+        (1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (HesitationLevel, 1, 1), (11, 1, 2), (17, 1, 1), (21, 1, 1), (36, 1, 2), (42, 1, 1),
         .. Cards.Select(level => (level, 1, 1)), .. Goals.Select(level => (level, level == Goals[0] ? 0 : 1, 1)),
     ];
+
+    /// <summary>Here the player hesitates over cards that make no word.</summary>
+    private const int HesitationLevel = 7;
 
     private static readonly string[] Buttons = ["+GotBtn", "+Guide4Btn", "+ClaimBtn"];
 
@@ -51,18 +54,32 @@ public sealed class LessonsScene : Scene
     {
         var (level, step) = (Read(options)[0], Read(options)[1]);
         var end = host.Engine.Clock.Time + Patience;
-        while (!host.RunUntil(IsThere, 0.5f) && host.Engine.Clock.Time < end) GoOn(host);
+        while (!host.RunUntil(IsThere, level == HesitationLevel ? 3 : 0.5f) && host.Engine.Clock.Time < end)
+            if (level == HesitationLevel) Hesitate(host);
+            else GoOn(host);
         base.Run(host, options);
 
         bool IsThere() => IsAtHome(level) && step == 2
             ? host.Root.AllBelow<GuideHand>().Exists(hand => hand.Node.Find("Hand")!.Active)
-            : host.Root.FindBelow($"+Guide{step}", activeOnly: true) != null;
+            : level == HesitationLevel
+                ? UIMgr.S.FindPanel<GuideCardCancelPanel>() != null
+                : host.Root.FindBelow($"+Guide{step}", activeOnly: true) != null;
     }
 
     /// <summary>The lesson of the star box, and the hand that leads on from there.</summary>
     private static bool IsAtHome(int level) => level is 4 or 6;
 
     private int[] Read(LookOptions options) => Array.ConvertAll((options.State.Length > 0 ? options.State : States[0]).Split('-'), int.Parse);
+
+    private static void Hesitate(HeadlessHost host)
+    {
+        if (UIMgr.S.FindPanel<GamePanel>() is not { Run.Board.Grid.selectCards.Count: 0 } screen) return;
+        foreach (var card in screen.Run.Board.Grid.GetShowCards().Take(5).ToArray())
+        {
+            host.Tap(screen.Board.GetMono(card).Node);
+            host.Run(0.2f);
+        }
+    }
 
     /// <summary>Does what the lesson asks for.</summary>
     private static void GoOn(HeadlessHost host)

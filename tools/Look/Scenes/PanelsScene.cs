@@ -26,6 +26,7 @@ public sealed class PanelsScene : Scene
         ["feedback"] = () => Open<FeedBackPanel>(3),
         ["hot-fix"] = () => Open<ForceHotFixPanel>(),
         ["update"] = () => Open<AppUpdatePanel>(),
+        ["new-card"] = () => Open<NewSpecialCardPanel>((int)CardType.Silver),
         ["how-to-play"] = () => Open<HowToPlayPanel>(),
         ["how-to-play-2"] = () => OpenPage(1),
         ["how-to-play-3"] = () => OpenPage(2),

@@ -11,8 +11,8 @@ public sealed class LetterCard : PictureGraphic
     public CardLook Look { get => look; set => Change(ref look, value); }
 
     /// <summary>
-    /// The look in a word or two, for layouts: "S2" is a free card with its points, "D3 extra" one of the extra pile, "back normal"
-    /// the back of a kind.
+    /// The look in a word or two, for layouts: "S2" is a free card with its points, "D3 extra" one of the extra pile, "E1 silver 5"
+    /// a silver one that can be used five times, "back normal" the back of a kind.
     /// </summary>
     public string Shows
     {
@@ -24,6 +24,7 @@ public sealed class LetterCard : PictureGraphic
             {
                 ["back", var kind] => CardLook.Back(kind),
                 [_, "extra"] => new("card-extra", CardLettering.Extra, letter, score),
+                [_, "silver", var state] => new($"card-silver-{state}", CardLettering.Silver, letter, score),
                 _ => CardLook.Plain(letter, score),
             };
         }

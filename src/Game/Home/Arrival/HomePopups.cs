@@ -69,7 +69,8 @@ internal sealed class HomePopups(HomePanel home)
     private static bool IntroduceCard()
     {
         var type = Game.GetCanShowNewSpecialCardType();
-        if (type == 0 || !FeaturePanels.Open("NewSpecialCardPanel", type)) return false;
+        if (type == 0) return false;
+        UIMgr.S.OpenPanel<NewSpecialCardPanel>(type);
         Game.SetCanShowNewSpecialCard(type, true);
         return true;
     }

@@ -20,7 +20,7 @@ internal sealed class TakeBackHint(GamePanel panel)
         if (thinkTime < ThinkSeconds || tray.Count < FewestCards || panel.Run.level < FirstLevel) return;
         thinkTime = 0;
         if (GamePanel.Guides.IsComplete(Guide) || panel.SelectWordIsTrue()) return;
-        if (!FeaturePanels.Open("GuideCardCancelPanel", panel.Board.GetMono(tray[^3]).Node)) return;
+        UIMgr.S.OpenPanel<GuideCardCancelPanel>(panel.Board.GetMono(tray[^3]).Node);
         GamePanel.Guides.Complete(Guide);
         panel.Reports.Send("Game_ReturnCard_Guide");
     }

@@ -1,0 +1,24 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Points at a card in the tray that can be taken back, until the next press. Argument: that card's node.</summary>
+[UIInfoConfig(nameof(GuideCardCancelPanel))]
+public sealed class GuideCardCancelPanel : AbstractPanel
+{
+    [Bound] private readonly Node guide = null!, light = null!;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        if (ListHelper.TryGet<Node>(args, 0) is not { } card) return;
+        guide.Position = guide.Position with { Y = card.Position.Y };
+        light.Position = card.Position;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Engine.Current.Pointer.PressedThisFrame) CloseSelfPanel();
+    }
+}
