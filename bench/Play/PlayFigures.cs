@@ -64,6 +64,9 @@ public static class PlayFigures
     {
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(Level);
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.ShowBest, Rounds);
+        // Lessons would take the taps.
+        SaveDataMgr.S.GetData<GuideData>().CompleteAllGuide();
+        SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
         AppLoader.Begin();
         host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() != null && UIMgr.S.FindPanel<LogoPanel>() == null);
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(Level));
