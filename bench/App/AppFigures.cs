@@ -23,7 +23,8 @@ public static class AppFigures
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
+            // Otherwise the window brings in a graphics card made of software, which takes more than the game.
+            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["SDL_FRAMEBUFFER_ACCELERATION"] = usesCard ? "1" : "0" },
         };
         using var running = Process.Start(start)!;
         running.ErrorDataReceived += static (_, _) => { };
