@@ -123,6 +123,8 @@ public sealed partial class GamePanel
             var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
             var pile = Extra.Node.Active && !isPileLesson ? Board.DealPileAnim() : Task.CompletedTask;
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
+            // The last cards are still on their way: a tap would miss them, and a lesson lift them out of their flight.
+            await Wait.Seconds(BoardView.SettleSeconds, Node);
             await pile;
             if (isPileLesson) await ShowPile();
         }

@@ -11,6 +11,9 @@ public sealed partial class BoardView
     private const float DealInterval = 0.05f;
     private const float LongestDeal = 1.8f;
 
+    /// <summary>After the deal, until its last card has arrived and turned over.</summary>
+    public const float SettleSeconds = DealSeconds + 0.2f;
+
     /// <summary>Deals the board and then the cards that a saved level had in the tray.</summary>
     /// <param name="isSparing">Of a large board only every second card is heard.</param>
     public async Task DealCardAnim(bool isSparing)
