@@ -16,11 +16,11 @@ internal sealed class Hanging(List<Shape> shapes)
     private readonly Dictionary<Shape, int> uses = [];
 
     /// <param name="freeCards">How many cards have to find room beside the figure.</param>
-    /// <param name="refused">Shapes that did not do.</param>
+    /// <param name="refused">Shapes that did not do. After many of one size it is the turn of another.</param>
     public Shape Choose(Wish wish, BoardSize size, int freeCards, int place, IReadOnlySet<Shape> refused)
     {
         var best = shapes.Where(s => !refused.Contains(s) && size.Allows(s.Spots.Length) && s.Room >= freeCards && Suits(s, wish))
-            .MinBy(s => Cost(s, wish, size, place))!;
+            .MinBy(s => Cost(s, wish, size, place) + 4 * refused.Count(r => r.Spots.Length == s.Spots.Length))!;
         uses[best] = uses.GetValueOrDefault(best) + 1;
         if (!figurePlaces.TryGetValue(best.Figure, out var places))
             figurePlaces[best.Figure] = places = [];
