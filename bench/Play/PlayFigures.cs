@@ -8,15 +8,16 @@ namespace Cardwise.Bench;
 
 /// <summary>
 /// The play screen at 1080 x 1920, each frame with its drawing. Every moment is played some times; a frame counts by its best
-/// time, since other programs disturb single ones, and a moment by its slowest frame.
+/// time and a moment by its slowest frame. How much slower that is than the screen at rest is taken from processor time, which
+/// other programs disturb least.
 /// </summary>
 public static class PlayFigures
 {
     private const int Level = 72;
     private const int Rounds = 5;
 
-    /// <summary>60 frames a second where the screen at rest leaves room for 90.</summary>
-    private const double MostToRest = 16 / 11.0;
+    /// <summary>Room for 90 frames a second at rest, and never fewer than 60.</summary>
+    private const double LongestAtRest = 11, LongestFrame = 16;
 
     private static readonly SKSizeI Pixels = new(1080, 1920);
 
@@ -45,18 +46,31 @@ public static class PlayFigures
             Toss(game);
             flight.Play(FrameTime);
         }
-        yield return new("Play: frame at rest", rest.Slowest, 11, "ms");
-        yield return new("Play: a deal, to the screen at rest", deal.Slowest / rest.Slowest, MostToRest, "times");
-        yield return new("Play: a word, to the screen at rest", word.Slowest / rest.Slowest, MostToRest, "times");
-        yield return new("Play: 20 flying cards, to the same", flight.Slowest / rest.Slowest, MostToRest, "times");
+        var atRest = Enumerable.Range(0, 90).Min(_ => WallTime());
+        yield return new("Play: frame at rest", atRest, LongestAtRest, "ms");
+        yield return new("Play: slowest frame of a deal", atRest * deal.Slowest / rest.Slowest, LongestFrame, "ms");
+        yield return new("Play: slowest frame after a word", atRest * word.Slowest / rest.Slowest, LongestFrame, "ms");
+        yield return new("Play: slowest of 20 flying cards", atRest * flight.Slowest / rest.Slowest, LongestFrame, "ms");
 
         double FrameTime()
         {
+            var before = Environment.CpuUsage.TotalTime;
+            Draw();
+            return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+        }
+
+        double WallTime()
+        {
             var time = Stopwatch.StartNew();
+            Draw();
+            return time.Elapsed.TotalMilliseconds;
+        }
+
+        void Draw()
+        {
             host.Step();
             renderer.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
             card?.Finish();
-            return time.Elapsed.TotalMilliseconds;
         }
     }
 

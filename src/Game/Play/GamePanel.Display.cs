@@ -14,7 +14,7 @@ public sealed partial class GamePanel
     /// <summary>Shows what belongs to the level and to the player's progress.</summary>
     private void RefreshAll()
     {
-        remainTitleTxt.Value = I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Home_Level_Botton, Run.level);
+        remainTitleTxt.Value = GetTitle();
         top_Coin.Active = GamePanelHelper.ShowTopCoin();
         prop.Active = GamePanelHelper.ShowsBoosters;
         clearBtn.Node.Active = Run.level > 1;
@@ -26,20 +26,29 @@ public sealed partial class GamePanel
         Bonus.Init(Run);
     }
 
+    private string GetTitle() => Run.gamePlayType switch
+    {
+        GamePlayType.DailyChallenage => DateHelper.ConvertToMonthDayFormat(Run.gridData.name ?? ""),
+        GamePlayType.Demo => Run.gridData.name ?? "",
+        _ => I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Run.level),
+    };
+
     /// <summary>In the first levels the screen shows only what its lessons have explained.</summary>
     private void RefreshGuideBtn()
     {
         var current = Levels.GetCurLevel();
-        var isScored = Run.level switch
+        var lesson = Run.IsLesson ? Run.level : 0;
+        var isScored = lesson switch
         {
             1 => Guides.IsComplete("Bguide_start1"),
             2 => current >= 3,
             _ => true,
         };
-        settingBtn.Node.Active = Run.level == 3 ? Guides.IsComplete("Bguide_start3") : isScored;
-        dicBtn.Node.Active = Run.level > 3;
+        settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? Guides.IsComplete("Bguide_start3") : isScored);
+        dicBtn.Node.Active = lesson is 0 or > 3;
         howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
         Info.Arrange(hasGoal: Run.Goal != null, hasScore: isScored);
+        Score.Format = Run.IsDailyChallenge ? "{0} pts" : "{0}";
         Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
     }
 

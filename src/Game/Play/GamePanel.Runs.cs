@@ -68,6 +68,13 @@ public sealed partial class GamePanel
         base.OnClose();
     }
 
+    /// <summary>Plays another level as a demo.</summary>
+    internal void PlayDemo(LevelConfig config)
+    {
+        preparedDeal = this.GetSystem<LevelSystem>().GetCardData(config);
+        GameStart(config, restart: null);
+    }
+
     /// <summary>Begins a run of the level on this screen, in place of the one before.</summary>
     internal void GameStart(LevelConfig config, RestartTerms? restart)
     {
@@ -77,8 +84,9 @@ public sealed partial class GamePanel
         CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
         CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
         Extra.Visable(GamePanelHelper.ShowsExtraPile && !GamePanelHelper.IsPileLesson(config.id));
-        Run = LevelStarter.Begin(config, preparedDeal, restart);
-        preparedDeal = null;
+        // A level of the road is dealt anew each time, a daily challenge always alike.
+        Run = LevelStarter.Begin(config, playType, playType == GamePlayType.Normal ? preparedDeal : preparedDeal?.Clone(Levels.GetUID), restart);
+        if (playType == GamePlayType.Normal) preparedDeal = null;
         Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => Wild.Node.Position));
         Board.Tapped += OnCardTapped;
         Board.TrayChanged += RefreshTray;

@@ -23,10 +23,7 @@ public sealed partial class GamePanel
     /// <summary>Saves the level whatever <see cref="CanSave"/> says, so that nothing is lost that the player has paid for.</summary>
     internal void ImmediateSave()
     {
-        if (Run.IsOver || Run.gamePlayType != GamePlayType.Normal) return;
-        // There is one saved level: a replay never takes the place of the player's next one.
-        if (Levels.GetSaveData() is { baseCardDataList.Count: > 0 } other && other.level != Run.level && Run.level < Levels.GetCurLevel()) return;
-        Levels.SetSaveData(Run.CreateSave());
+        if (!Run.IsOver) RunStore.Save(Run);
     }
 
     internal void SaveIfKept()

@@ -20,6 +20,9 @@ public sealed class DailyChallengeSystem : ISystem
     /// <summary>Fetches the challenge and the ranking of today and yesterday; false when they cannot be had.</summary>
     public Task<bool> TryGetAllData(bool showLoading) => Task.FromResult(false);
 
+    /// <summary>Sends a score to the ranking of its day; the answer is the new rank, 0 when it could not be had.</summary>
+    public Task<int> TrySetScore(string day, int score) => Task.FromResult(0);
+
     /// <summary>Fetches today's challenge, and goes on only when it is there.</summary>
     public void TryGetTodayConfig(Action onSuccess)
     {

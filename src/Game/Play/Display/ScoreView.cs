@@ -15,6 +15,7 @@ public sealed class ScoreView : MyBehaviour
     [Bound] private readonly MyText extraScoreEffectTxt = null!;
 
     private Node[] stars = [];
+    private float scoreHeight;
     private Tween? counting;
     private Tween? filling;
 
@@ -30,6 +31,7 @@ public sealed class ScoreView : MyBehaviour
     public void Init(int level, bool hasStars)
     {
         scoreStarSliderRoot.Active = hasStars;
+        scoreTxt.Node.LocalPosition = scoreTxt.Node.LocalPosition with { Y = hasStars ? scoreHeight : 0 };
         extraScoreEffectTxt.Node.Active = false;
         var shares = LevelStars.GetShares(level);
         for (var i = 0; i < stars.Length; i++)
@@ -75,6 +77,7 @@ public sealed class ScoreView : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
+        scoreHeight = scoreTxt.Node.LocalPosition.Y;
         stars = [.. scoreStarSliderRoot.Children.Where(child => child.Name.StartsWith("Star", StringComparison.Ordinal))];
     }
 

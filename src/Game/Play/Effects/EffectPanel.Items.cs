@@ -45,6 +45,24 @@ public sealed partial class EffectPanel
         if (counter == null) top_Coin.Node.Active = --coinFlights > 0;
     }
 
+    /// <summary>The cameras of a journal fly to their counter on the home screen.</summary>
+    private async Task CameraFly(int count)
+    {
+        const float lookSeconds = 0.4f, flySeconds = 0.9f;
+        if (UIMgr.S.FindPanel<HomePanel>() is not { } home) return;
+        var cameras = Take("Item");
+        cameras.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(ItemId.Camera);
+        cameras.Find<MyText>("Count")!.Value = $"+{count}";
+        AudioHelper.PlaySoundByName("add_one_camera");
+        TweenHelper.DoScaleFromTo(cameras, 0.3f, 1.4f, lookSeconds).SetEase(Ease.OutBack);
+        await Wait.Seconds(lookSeconds + 0.1f, cameras);
+        var (from, to) = (cameras.Position, home.Top_Camera_HomePanel_Camera.Node.Position);
+        cameras.ScaleTo(0.5f, flySeconds);
+        await cameras.FollowPath([new(to.X + 100 * MathF.Sign(to.X - from.X), (from.Y + to.Y) / 2), to], flySeconds).SetEase(Ease.InOutQuad).Done;
+        cameras.Destroy();
+        SendEvent(EventID.CameraFlyFinish);
+    }
+
     private static Top_Coin? FindCounter()
     {
         var screen = UIMgr.S.FindPanel<ShopPanel>() ?? (AbstractPanel?)UIMgr.S.FindPanel<GamePanel>();

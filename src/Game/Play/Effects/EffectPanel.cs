@@ -30,6 +30,7 @@ public sealed partial class EffectPanel : AbstractPanel
         On(EventID.PlayTrailAsync, args => TrailFly(Place(args, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.ShowBestFly, _ => MagicWand());
         On(EventID.RhombusFly, args => ItemRow(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
+        On(EventID.CameraFly, args => CameraFly(ListHelper.TryGet(args, 0, 0)));
         On(EventID.ScoutGiftAnim, args => StreakGift(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.WordFly, args => WordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
     }

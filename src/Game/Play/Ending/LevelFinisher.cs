@@ -7,7 +7,6 @@ namespace MainGame;
 internal sealed class LevelFinisher(GamePanel panel)
 {
     private const int CardLands = 40;
-    private const int LastLessonLevel = 4;
     private const int LastChainedLevel = 2;
     private const int AllStars = 3;
     private const float CountSeconds = 0.4f;
@@ -33,9 +32,9 @@ internal sealed class LevelFinisher(GamePanel panel)
         var scoreBefore = run.score;
         if (run.level == LevelResult.FirstFullLevel) GamePanel.Guides.Complete("Bguide_start5");
         if (run.level is 2 or 4) PlayReports.Report("new_guide", [("step", run.level == 2 ? "2-1" : "4-2")]);
-        if (run.gamePlayType != GamePlayType.Demo) result = new LevelResult(panel).Record(run);
+        if (run.gamePlayType != GamePlayType.Demo) result = run.IsDailyChallenge ? new DailyResult(panel).Record(run) : new LevelResult(panel).Record(run);
 
-        if (run.level > LastLessonLevel)
+        if (!run.IsLesson)
         {
             await ClearLeftCardStack(run, scoreBefore, owner);
             if (run.Goal != null && !panel.Bonus.finish)
@@ -46,20 +45,21 @@ internal sealed class LevelFinisher(GamePanel panel)
         }
         if (run.gamePlayType == GamePlayType.Demo) return;
         // The last word is still on its way to the counter.
-        await Wait.Seconds(run.level > LastLessonLevel ? 0.3f : 1, owner);
+        await Wait.Seconds(run.IsLesson ? 1 : 0.3f, owner);
         panel.Remain.SetRemainFinish(true);
         await Wait.Seconds(1.5f, owner);
+        if (result!.dcData is { } ranking) await new DailyResult(panel).Post(ranking);
         HandOver(run);
     }
 
     private void HandOver(LevelRun run)
     {
-        if (run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}"))
+        if (run.IsLesson && run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}"))
         {
             panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), restart: null);
             return;
         }
-        if (OffersRetry(run)) OfferRetry(run);
+        if (!run.IsDailyChallenge && OffersRetry(run)) OfferRetry(run);
         else SettleGame();
     }
 

@@ -30,7 +30,7 @@ internal sealed class LevelResult(GamePanel panel)
     /// <returns>What the result screen shows.</returns>
     public SettlePanelData Record(LevelRun run)
     {
-        if (run.level >= FirstFullLevel) run.Board.AddPoints(LeftCardPoints * run.Board.Extra.leftCardStack.Count);
+        if (!run.IsLesson) run.Board.AddPoints(LeftCardPoints * run.Board.Extra.leftCardStack.Count);
         Levels.SetLastWinLevel(run.level);
         Levels.AddPassNum();
         panel.Reports.ReportWordLength();
@@ -49,7 +49,7 @@ internal sealed class LevelResult(GamePanel panel)
         PayOut(run, stars - oldStars);
         Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
-        LevelStarter.ClearSave(run.level);
+        RunStore.Clear(run);
         EnumEventSystem.S.Send(EventID.LevelPass, run.level, result);
         if (run.level > StreakLevel) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
         return result;
@@ -64,10 +64,16 @@ internal sealed class LevelResult(GamePanel panel)
             Model<ItemModel>().AddStar(newStars, multiple);
         }
         SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
-        var cards = run.Progress.costWildNum + run.Progress.costExtraNum + run.gridData.data.Count;
-        System<TopTaskSystem>().TrySubmitPoints(run.score, multiple);
-        System<TopTaskSystem>().TrySubmitCards(cards, multiple);
+        SubmitTasks(run);
         System<DeepDiveJourneySystem>().AddCollections(Pearls, PearlReason, multiple);
+    }
+
+    /// <summary>Points and cards count for the tasks of the time.</summary>
+    public static void SubmitTasks(LevelRun run)
+    {
+        var multiple = Model<ItemModel>().CheckTaskDoubleInDuration() ? 2 : 1;
+        System<TopTaskSystem>().TrySubmitPoints(run.score, multiple);
+        System<TopTaskSystem>().TrySubmitCards(run.Progress.costWildNum + run.Progress.costExtraNum + run.gridData.data.Count, multiple);
     }
 
     private SettlePanelData CreateResult(LevelRun run, int oldStars, int stars, bool isWin) => new(

@@ -58,6 +58,11 @@ internal sealed partial class PlayReports
         if (isCurrent) GamePanel.Levels.SetReportNewSuccess(Run.level);
     }
 
+    public void ReportDaily(DailyChallenageSettleData result, int otherDays) => Report("daily_challenge_finished", [
+        ("rank", result.oldRank), ("Points", result.score), ("rank_now", 0), ("start_times", otherDays), ("cost_value", GetCost_Value()),
+        ("time", otherDays + 1), ("level_num", result.intName),
+    ]);
+
     /// <summary>What the boosters used in the run are worth in coins.</summary>
     public int GetCost_Value() => (Progress.costHammerNum + Progress.shuffleNum) * 200 + Run.Board.Extra.costCoin
         + Progress.costWildNum * 400 + Progress.showBestNum * 300 + Progress.multipleNum * 150;

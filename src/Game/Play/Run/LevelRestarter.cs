@@ -14,6 +14,14 @@ internal sealed class LevelRestarter(GamePanel panel)
         var run = panel.Run;
         var terms = new RestartTerms(ListHelper.TryGet(args, 0, RestartTerms.ForCoins), GivesWildCard: ListHelper.TryGet<string>(args, 1) == "Wild");
         if (!run.IsOver) run.Board.Grid.UnselectAll();
+        if (run.gamePlayType == GamePlayType.Normal) GiveUp(run, terms);
+        else if (run.IsDailyChallenge) PlayReports.Report("daily_challenge_retry", [("Points", run.score)]);
+        RunStore.Clear(run);
+        panel.GameStart(run.config, terms);
+    }
+
+    private void GiveUp(LevelRun run, RestartTerms terms)
+    {
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         if (terms.Kind != RestartTerms.FreeRetry) GiveUpStreak(run);
         if (terms.Kind == RestartTerms.ForCoins) CountForFilm(run);
@@ -21,9 +29,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         panel.Reports.ReportFinish(outcome, LevelResult.GetStar(run), panel.Bonus.IsWon(gameover: false), run.level == GamePanel.Levels.GetCurLevel());
         if (terms.Kind == RestartTerms.ForAd)
             panel.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
-        LevelStarter.ClearSave(run.level);
         GamePanel.Levels.AddRemaketimes(run.level);
-        panel.GameStart(run.config, terms);
     }
 
     private void GiveUpStreak(LevelRun run)

@@ -6,6 +6,8 @@ namespace MainGame;
 /// </summary>
 public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData deal, LevelBoard board, LevelSaveData progress, int targetScore)
 {
+    private const int LastLessonLevel = 4;
+
     public LevelConfig config { get; } = config;
 
     public int level => config.id;
@@ -13,6 +15,9 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
     public GamePlayType gamePlayType { get; } = playType;
 
     public bool IsDailyChallenge => gamePlayType == GamePlayType.DailyChallenage;
+
+    /// <summary>One of the first levels, which give nothing for cards left over.</summary>
+    public bool IsLesson => gamePlayType == GamePlayType.Normal && level <= LastLessonLevel;
 
     /// <summary>The deal in use. Play changes its letters.</summary>
     public GridData gridData { get; } = deal;

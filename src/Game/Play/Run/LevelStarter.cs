@@ -9,28 +9,25 @@ internal static class LevelStarter
 {
     private const int LastEasyRestartLevel = 11;
 
+    /// <summary>Daily challenges and demos have no stars to earn.</summary>
+    private const int NoTarget = 9999999;
+
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
-    /// <summary>The run of a level of the road.</summary>
     /// <param name="deal">A deal that was prepared; without one the level is dealt here.</param>
     /// <param name="restart">How the run before was given up; null when there was none.</param>
-    public static LevelRun Begin(LevelConfig config, GridData? deal, RestartTerms? restart)
+    public static LevelRun Begin(LevelConfig config, GamePlayType playType, GridData? deal, RestartTerms? restart)
     {
         var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
-        var target = system.GetScoreSum(config.id);
-        if (Levels.GetSaveData() is { gridData: not null } saved && saved.level == config.id)
+        var target = playType == GamePlayType.Normal ? system.GetScoreSum(config.id) : NoTarget;
+        if (RunStore.Find(playType, config.id, deal?.name) is { gridData: { } begun } saved)
         {
-            saved.gridData.Fix();
-            return Create(config, GamePlayType.Normal, saved.gridData, saved.Copy(), target);
+            begun.Fix();
+            return Create(config, playType, begun, saved.Copy(), target);
         }
-        if (restart != null) deal = DealAgain(system, config, restart);
-        return Create(config, GamePlayType.Normal, deal ?? system.GetCardData(config), new LevelSaveData(), target);
-    }
-
-    /// <summary>Forgets the saved level, if it is this one.</summary>
-    public static void ClearSave(int level)
-    {
-        if (Levels.GetSaveData()?.level == level) Levels.ClearLevelSaveData();
+        if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
+        if (playType == GamePlayType.Demo && deal != null) deal = system.FillGridData(deal);
+        return Create(config, playType, deal ?? system.GetCardData(config), new LevelSaveData(), target);
     }
 
     /// <summary>Repeated restarts of the current level are made easier.</summary>

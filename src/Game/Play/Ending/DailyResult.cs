@@ -1,0 +1,45 @@
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <summary>Writes the score of a daily challenge into the player's records and sends it to the ranking.</summary>
+internal sealed class DailyResult(GamePanel panel)
+{
+    private const string GoalNumber = "40";
+    private const float LongestPost = 10;
+
+    private static DailyChallengeData Days => SaveDataMgr.S.GetData<DailyChallengeData>();
+
+    /// <returns>What the result screen shows; its new rank comes with <see cref="Post"/>.</returns>
+    public SettlePanelData Record(LevelRun run)
+    {
+        run.Board.AddPoints(LevelResult.LeftCardPoints * run.Board.Extra.leftCardStack.Count);
+        panel.Reports.ReportWordLength();
+        panel.Reports.ReportFinish(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
+        PlayerArchitecture.S.GetSystem<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
+
+        var day = run.gridData.name ?? "";
+        var best = Days.TryGetDateMaxScore(day);
+        Days.SetScore(day, run.score);
+        var ranking = new DailyChallenageSettleData(day)
+        {
+            score = run.score, oldHistoryScore = best, newHistoryScore = Days.TryGetDateMaxScore(day),
+        };
+        Days.SetLastChallengeDate(day);
+        Days.AddChallengeCount(day);
+        RunStore.Clear(run);
+        panel.Reports.ReportDaily(ranking, Days.GetChallengeCount(day));
+        LevelResult.SubmitTasks(run);
+        return new SettlePanelData(
+            run.level, run.score, oldStar: 0, star: 0, bonus: false, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward,
+            run.config.bonusType, GoalNumber, run.Progress.joinScoutGiftGrade, panel.RetryInfo.isRetry, joinIslandRush: false,
+            run.Progress.findLostWords, run.Progress.findWords, ranking);
+    }
+
+    /// <summary>Sends the score. Without an answer in time the result is shown without a rank.</summary>
+    public async Task Post(DailyChallenageSettleData ranking)
+    {
+        var post = PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().TrySetScore(ranking.gridName, ranking.score);
+        if (await Wait.Until(() => post.IsCompleted, LongestPost, panel.Node) && post.IsCompletedSuccessfully) ranking.newRank = post.Result;
+    }
+}
