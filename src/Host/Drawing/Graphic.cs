@@ -26,6 +26,11 @@ public abstract class Graphic : Component
     /// <summary>All that is drawn, in the space that <see cref="Painter"/> gives.</summary>
     internal virtual SKRect Covers => SKRect.Create(Node.Width, Node.Height);
 
+    /// <summary>Tells of the pictures that <see cref="Draw"/> is about to need, for those of a new screen to be made together.</summary>
+    internal virtual void Prepare(Painter painter)
+    {
+    }
+
     protected internal abstract void Draw(Painter painter);
 
     /// <summary>Adds whatever changes the looks without <see cref="MarkChanged"/>. A frame is drawn only when something has changed.</summary>

@@ -36,6 +36,11 @@ public abstract class PictureGraphic : Graphic
         }
     }
 
+    internal override void Prepare(Painter painter)
+    {
+        if (Current is { } shown) painter.Prepare(slot, shown);
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (Current is { } shown) painter.Draw(ref slot, shown, Tint);

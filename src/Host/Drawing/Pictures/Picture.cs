@@ -16,6 +16,9 @@ public abstract class Picture
     /// <summary>All that the picture covers, shadows included.</summary>
     public SKRect Bounds => bounds ??= Measure();
 
+    /// <summary>The one colour that fills all of it, if there is no more to it. Then no pixels are kept.</summary>
+    public virtual Color? Plain => null;
+
     public abstract void Paint(SKCanvas canvas);
 
     /// <summary>Says once what <see cref="Bounds"/> are.</summary>

@@ -10,6 +10,9 @@ internal sealed class AtlasPage(SKSurface surface) : IDisposable
     /// <summary>Shelves of few different heights are filled up better.</summary>
     private const int HeightStep = 16;
 
+    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
+    private static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
+
     private readonly List<Shelf> shelves = [];
     private SKImage? image;
 
@@ -37,18 +40,12 @@ internal sealed class AtlasPage(SKSurface surface) : IDisposable
         while (shelves.Count > 0 && shelves[^1].IsEmpty) shelves.RemoveAt(shelves.Count - 1);
     }
 
-    /// <summary>The canvas with the place cleared and everything around it safe; to be restored after drawing.</summary>
-    public SKCanvas Open(SKRectI place)
+    public void Put(SKImage pixels, SKRectI place)
     {
         // While somebody holds the page as an image, every change would copy all of it.
         image?.Dispose();
         image = null;
-        var canvas = surface.Canvas;
-        canvas.Save();
-        canvas.ClipRect(place);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(place.Left, place.Top);
-        return canvas;
+        surface.Canvas.DrawImage(pixels, place.Left, place.Top, Exact, Replace);
     }
 
     public void Dispose()

@@ -13,6 +13,7 @@ public sealed class FrameRenderer : IDisposable
     private readonly Painter painter;
     private readonly ScopeStack scopes;
     private Matrix3x2 view;
+    private int preparedVersion;
 
     /// <param name="context">The graphics card's context when it is to keep the drawn pictures.</param>
     public FrameRenderer(GRContext? context = null)
@@ -38,14 +39,17 @@ public sealed class FrameRenderer : IDisposable
         painter.Begin(canvas, view.ToSkia(), IsStill);
         canvas.Save();
         var items = order.Items;
-        for (var i = FindGround(items, pixels); i < items.Length; i++)
+        var ground = FindGround(items, pixels);
+        if (order.Version != preparedVersion) Prepare(items[ground..]);
+        preparedVersion = order.Version;
+        for (var i = ground; i < items.Length; i++)
         {
             var node = items[i].Graphic.Node;
             if (node.Layer == Node.UnseenLayer) continue;
             scopes.Enter(canvas, items, i);
             if (scopes.Alpha <= 0) continue;
             painter.Enter(MatrixOf(node), scopes.Alpha);
-            Draw(items[i].Graphic);
+            Call(items[i].Graphic, prepares: false);
         }
         scopes.CloseAll(canvas);
         canvas.Restore();
@@ -80,11 +84,24 @@ public sealed class FrameRenderer : IDisposable
         return 0;
     }
 
-    private void Draw(Graphic graphic)
+    /// <summary>Makes the pictures of all that has come since the last frame.</summary>
+    private void Prepare(ReadOnlySpan<DrawItem> items)
+    {
+        foreach (var item in items)
+        {
+            if (item.Graphic.Node.Layer == Node.UnseenLayer || item.Scope.Alpha <= 0) continue;
+            painter.Enter(MatrixOf(item.Graphic.Node), item.Scope.Alpha);
+            Call(item.Graphic, prepares: true);
+        }
+        cache.PaintAsked();
+    }
+
+    private void Call(Graphic graphic, bool prepares)
     {
         try
         {
-            graphic.Draw(painter);
+            if (prepares) graphic.Prepare(painter);
+            else graphic.Draw(painter);
         }
         catch (Exception exception)
         {

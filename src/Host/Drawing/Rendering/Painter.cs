@@ -9,6 +9,8 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class Painter
 {
+    private const float SmallestScale = 0.001f;
+
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
 
@@ -42,11 +44,26 @@ public sealed class Painter
         Canvas.SetMatrix(matrix);
     }
 
+    /// <summary>Asks for the pixels of a picture that is about to be drawn for the first time.</summary>
+    internal void Prepare(in PictureSlot slot, Picture picture)
+    {
+        if (slot.Picture == picture || picture.Plain != null || Canvas.QuickReject(picture.Bounds)) return;
+        var scale = ScaleOf(Matrix);
+        if (scale >= SmallestScale) cache.Ask(picture, GetScaleToKeep(scale, isStill || slot.Scale == scale));
+    }
+
     /// <summary>Draws a picture from its kept pixels, which are made anew when they no longer fit.</summary>
     internal void Draw(ref PictureSlot slot, Picture picture, Color tint)
     {
         var scale = ScaleOf(Matrix);
-        if (scale < 0.001f || Canvas.QuickReject(picture.Bounds)) return;
+        if (scale < SmallestScale || Canvas.QuickReject(picture.Bounds)) return;
+        if (picture.Plain is { } color)
+        {
+            DrawPlain(picture.Bounds, color * tint, isStill || IsWholeStep(slot.Matrix, Matrix));
+            slot.Matrix = Matrix;
+            return;
+        }
+
         var hasChanged = slot.Picture != picture;
         if (hasChanged && slot.HasJustChanged && !isStill && tint is { R: 1, G: 1, B: 1 })
         {
@@ -59,7 +76,7 @@ public sealed class Painter
 
         var rests = isStill || slot.Scale == scale;
         if (hasChanged || slot.Drawn is not { IsGone: false } || !Fits(slot.Drawn.Scale, scale, rests))
-            slot.Drawn = cache.Get(picture, rests ? scale : Math.Max(scale, viewScale));
+            slot.Drawn = cache.Get(picture, GetScaleToKeep(scale, rests));
         else cache.MarkUsed(slot.Drawn);
         var hasMoved = !isStill && !IsWholeStep(slot.Matrix, Matrix);
         slot.Picture = picture;
@@ -92,6 +109,20 @@ public sealed class Painter
         paint.BlendMode = SKBlendMode.SrcOver;
     }
 
+    private void DrawPlain(SKRect area, Color color, bool rests)
+    {
+        paint.Color = color.Fade(color.A * Alpha).ToSkia();
+        if (!rests || !IsUpright(Matrix))
+        {
+            Canvas.DrawRect(area, paint);
+            return;
+        }
+        var place = Matrix.MapRect(area);
+        Canvas.ResetMatrix();
+        Canvas.DrawRect(MathF.Round(place.Left), MathF.Round(place.Top), place.Width, place.Height, paint);
+        Canvas.SetMatrix(Matrix);
+    }
+
     /// <summary>What rests is set on whole pixels, so that it is as sharp as it was drawn.</summary>
     private void DrawExactly(DrawnPicture drawn)
     {
@@ -114,6 +145,9 @@ public sealed class Painter
         picture.Paint(Canvas);
         Canvas.Restore();
     }
+
+    /// <summary>What moves is likely to come to rest at full size.</summary>
+    private float GetScaleToKeep(float scale, bool rests) => rests ? scale : Math.Max(scale, viewScale);
 
     /// <summary>While something grows or shrinks its pixels are stretched; they are made anew once it rests or is far off.</summary>
     private static bool Fits(float drawn, float needed, bool rests) =>

@@ -8,14 +8,13 @@ namespace Cardwise.Host;
 /// </summary>
 internal sealed class PictureCache(GRContext? context) : IDisposable
 {
-    private const int LargestSide = 4096;
-
     /// <summary>Larger ones have a texture of their own.</summary>
     private const int LargestSideOnPage = 512;
 
     private const int MostPages = 8;
 
     private readonly Dictionary<(object Key, int Scale), DrawnPicture> pictures = [];
+    private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
     private readonly List<AtlasPage> pages = [];
     private readonly List<KeyValuePair<(object, int), DrawnPicture>> oldest = [];
     private long bytes;
@@ -26,17 +25,38 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     /// <summary>Null for a picture without size.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
     {
-        // A thousandth more or less is not seen, and rounding errors must not make new pictures.
-        var key = (picture.Key, (int)MathF.Round(scale * 1000));
+        if (picture.Bounds.IsEmpty) return null;
+        var key = KeyOf(picture, scale);
         if (!pictures.TryGetValue(key, out var drawn))
         {
-            drawn = Draw(picture, scale);
-            if (drawn == null) return null;
-            pictures[key] = drawn;
-            bytes += drawn.Bytes;
+            using var sketch = new PictureSketch(picture, scale);
+            drawn = Keep(key, sketch, sketch.Paint());
         }
         MarkUsed(drawn);
         return drawn;
+    }
+
+    /// <summary>Tells of a picture that is about to be needed; <see cref="PaintAsked"/> paints all of them together.</summary>
+    public void Ask(Picture picture, float scale)
+    {
+        var key = KeyOf(picture, scale);
+        if (!picture.Bounds.IsEmpty && !pictures.ContainsKey(key) && !asked.ContainsKey(key)) asked[key] = new(picture, scale);
+    }
+
+    /// <summary>On all processors, as a new screen has many pictures at once.</summary>
+    public void PaintAsked()
+    {
+        if (asked.Count == 0) return;
+        var sketches = asked.ToArray();
+        var painted = new SKImage[sketches.Length];
+        Parallel.For(0, sketches.Length, i => painted[i] = sketches[i].Value.Paint());
+        for (var i = 0; i < sketches.Length; i++)
+        {
+            var (key, sketch) = sketches[i];
+            MarkUsed(Keep(key, sketch, painted[i]));
+            sketch.Dispose();
+        }
+        asked.Clear();
     }
 
     public void MarkUsed(DrawnPicture drawn) => drawn.LastUse = frame;
@@ -55,35 +75,29 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         pages.Clear();
     }
 
-    private DrawnPicture? Draw(Picture picture, float scale)
+    /// <summary>A thousandth more or less is not seen, and rounding errors must not make new pictures.</summary>
+    private static (object, int) KeyOf(Picture picture, float scale) => (picture.Key, (int)MathF.Round(scale * 1000));
+
+    private DrawnPicture Keep((object, int) key, PictureSketch sketch, SKImage pixels)
     {
-        var bounds = picture.Bounds;
-        if (bounds.IsEmpty) return null;
-        scale = Math.Min(scale, (LargestSide - 2) / Math.Max(bounds.Width, bounds.Height));
-        // One clear pixel all around keeps the rim smooth when the picture is turned.
-        var left = (int)MathF.Floor(bounds.Left * scale) - 1;
-        var top = (int)MathF.Floor(bounds.Top * scale) - 1;
-        var size = new SKSizeI((int)MathF.Ceiling(bounds.Right * scale) + 1 - left, (int)MathF.Ceiling(bounds.Bottom * scale) + 1 - top);
-        var corner = new SKPoint(left / scale, top / scale);
-        if (FindPlace(size) is var (page, place))
-        {
-            Paint(page.Open(place));
-            return new(page, place, corner, scale);
-        }
+        var drawn = Place(sketch, pixels);
+        pictures[key] = drawn;
+        bytes += drawn.Bytes;
+        return drawn;
+    }
 
-        using var surface = CreateSurface(size);
-        surface.Canvas.Clear(SKColors.Transparent);
-        surface.Canvas.Save();
-        Paint(surface.Canvas);
-        return new(surface.Snapshot(), corner, scale);
+    private DrawnPicture Place(PictureSketch sketch, SKImage pixels)
+    {
+        if (FindPlace(sketch.Size) is not var (page, place)) return new(MoveToCard(pixels), sketch.Corner, sketch.Scale);
+        using (pixels) page.Put(pixels, place);
+        return new(page, place, sketch.Corner, sketch.Scale);
+    }
 
-        void Paint(SKCanvas canvas)
-        {
-            canvas.Translate(-left, -top);
-            canvas.Scale(scale);
-            picture.Paint(canvas);
-            canvas.Restore();
-        }
+    private SKImage MoveToCard(SKImage pixels)
+    {
+        if (context == null || pixels.ToTextureImage(context) is not { } texture) return pixels;
+        pixels.Dispose();
+        return texture;
     }
 
     private (AtlasPage Page, SKRectI Place)? FindPlace(SKSizeI size)
@@ -92,13 +106,13 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         foreach (var page in pages)
             if (page.Take(size) is { } place) return (page, place);
         if (pages.Count == MostPages) return null;
-        pages.Add(new(CreateSurface(new(AtlasPage.Side, AtlasPage.Side))));
+        pages.Add(new(CreatePage()));
         return (pages[^1], pages[^1].Take(size)!.Value);
     }
 
-    private SKSurface CreateSurface(SKSizeI size)
+    private SKSurface CreatePage()
     {
-        var info = new SKImageInfo(size.Width, size.Height);
+        var info = new SKImageInfo(AtlasPage.Side, AtlasPage.Side);
         return (context == null ? null : SKSurface.Create(context, true, info)) ?? SKSurface.Create(info);
     }
 

@@ -25,6 +25,8 @@ internal sealed class ShapePicture : Picture
 
     public override object Key { get; }
 
+    public override Color? Plain => style is { Form: ShapeForm.Rounded, IsPlain: true } && radius <= 0 ? style.Fill!.Stops[0].Color : null;
+
     private bool HasTails => style.TailColor.A > 0;
 
     public override void Paint(SKCanvas canvas)

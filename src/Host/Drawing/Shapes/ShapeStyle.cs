@@ -48,6 +48,10 @@ public sealed record ShapeStyle
     /// <summary>How far the lower edge of a button can be seen.</summary>
     public float Edge => Behind.Count > 0 && Behind[0].Blur == 0 ? Behind[0].Down : 0;
 
+    /// <summary>One colour and nothing else.</summary>
+    internal bool IsPlain =>
+        Fill is { Stops.Length: 1 } && Behind.Count == 0 && Inside.Count == 0 && Sheen <= 0 && StrokeWidth <= 0 && DotColor.A <= 0 && TailColor.A <= 0;
+
     /// <summary>The look of a face that was pressed down into its edge; always the same style for the same depth.</summary>
     public ShapeStyle SinkBy(float depth)
     {
