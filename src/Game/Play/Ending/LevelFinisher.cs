@@ -9,6 +9,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     private const int CardLands = 40;
     private const int LastChainedLevel = 2;
     private const int AllStars = 3;
+    private const int ResultScene = 0;
     private const float CountSeconds = 0.4f;
 
     private SettlePanelData? result;
@@ -23,7 +24,22 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
         UIMgr.S.OpenPanel<SettlePanel>(_ => panel.CloseSelfPanel(), result);
+        ShowFilm(result);
         panel.GetSystem<ProfileSystem>().TryPushProfileData();
+    }
+
+    /// <summary>Where films between levels are on, one follows each level after the first, but only one a day a daily challenge.</summary>
+    private static void ShowFilm(SettlePanelData won)
+    {
+        var days = SaveDataMgr.S.GetData<DailyChallengeData>();
+        if (won.dcData is { gridName: var day })
+        {
+            if (days.GetDatePlayedSettleAd(day)) return;
+            days.SetDatePlayedSettleAd(day);
+        }
+        else if (won.level <= LastChainedLevel) return;
+        GameAdMgr.S.ShowInter(ResultScene, GamePanel.Levels.GetCurLevel() - 1);
+        SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
     }
 
     private async Task End(LevelRun run)

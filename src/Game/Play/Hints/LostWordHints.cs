@@ -72,13 +72,14 @@ public sealed class LostWordHints : MyBehaviour
         var dot = button.Node.Find("Dot")!;
         dot.Active = spelled.Count > 0;
         dot.Find<MyText>("Label")!.Value = spelled.Count.ToString(CultureInfo.InvariantCulture);
+        var nearest = Shelf.GetNiceMatch(letters, current);
         for (var i = 0; i < words.Children.Count; i++)
         {
             var label = words.Children[i].Get<MyText>()!;
             label.Node.Active = i < current.Count;
             if (i >= current.Count) continue;
             label.Value = current[i];
-            label.Color = Styles.Color(spelled.Contains(current[i]) ? Spelled : "ink2");
+            label.Color = Styles.Color(spelled.Contains(current[i]) ? Spelled : current[i] == nearest ? "ink" : "ink2");
         }
     }
 

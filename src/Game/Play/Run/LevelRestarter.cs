@@ -22,13 +22,13 @@ internal sealed class LevelRestarter(GamePanel panel)
 
     private void GiveUp(LevelRun run, RestartTerms terms)
     {
+        PlayerArchitecture.S.GetModel<ShopModel>().TryUnlockTodayTour();
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         if (terms.Kind != RestartTerms.FreeRetry) GiveUpStreak(run);
         if (terms.Kind == RestartTerms.ForCoins) CountForFilm(run);
         var outcome = terms.Kind == RestartTerms.FreeRetry ? LevelOutcome.FreeRetry : (LevelOutcome)terms.Kind;
         panel.Reports.ReportFinish(outcome, LevelResult.GetStar(run), panel.Bonus.IsWon(gameover: false), run.level == GamePanel.Levels.GetCurLevel());
-        if (terms.Kind == RestartTerms.ForAd)
-            panel.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
+        if (terms.Kind == RestartTerms.ForAd) panel.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
         GamePanel.Levels.AddRemaketimes(run.level);
     }
 
