@@ -8,12 +8,10 @@ public sealed class SoundClip
     private readonly BundleFile file;
     private readonly Lazy<float[]> samples;
 
-    private SoundClip(BundleFile file, VorbisReader reader)
+    private SoundClip(BundleFile file, SoundHeader header)
     {
         this.file = file;
-        Channels = reader.Channels;
-        Rate = reader.SampleRate;
-        Seconds = (float)reader.TotalTime.TotalSeconds;
+        (Channels, Rate, Seconds) = header;
         samples = new(Decode);
     }
 
@@ -34,8 +32,7 @@ public sealed class SoundClip
     {
         try
         {
-            using var reader = Read(file);
-            return new(file, reader);
+            return new(file, SoundHeader.Read(file.Read()));
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or ArgumentException)
         {
@@ -45,9 +42,7 @@ public sealed class SoundClip
     }
 
     /// <summary>Reads the sound from its beginning, a part at a time.</summary>
-    internal VorbisReader Read() => Read(file);
-
-    private static VorbisReader Read(BundleFile file) => new(new MemoryStream(file.Read()));
+    internal VorbisReader Read() => new(new MemoryStream(file.Read()));
 
     private float[] Decode()
     {

@@ -1,4 +1,3 @@
-using NVorbis;
 using SDL;
 using static SDL.SDL3;
 
@@ -9,14 +8,9 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
 {
     private const int MostSounds = 24;
 
-    /// <summary>Seconds of music that are ready at any time, so that a slow frame is not heard.</summary>
-    private const float MusicAhead = 1.5f;
-
     private readonly SDL_AudioDeviceID device;
     private readonly List<Voice> sounds = [];
-    private readonly float[] part = new float[16 * 1024];
-    private SDL_AudioStream* musicStream;
-    private VorbisReader? music;
+    private MusicStream? music;
 
     private Speaker(SDL_AudioDeviceID device) => this.device = device;
 
@@ -53,19 +47,14 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
 
     public void SetMusic(SoundClip? clip)
     {
-        if (musicStream != null) SDL_DestroyAudioStream(musicStream);
-        musicStream = null;
         music?.Dispose();
         music = null;
         if (clip == null) return;
-        music = clip.Read();
-        musicStream = Connect(clip.Channels, clip.Rate);
+        var stream = Connect(clip.Channels, clip.Rate);
+        if (stream != null) music = new(stream, clip);
     }
 
-    public void SetMusicVolume(float volume)
-    {
-        if (musicStream != null) SDL_SetAudioStreamGain(musicStream, volume);
-    }
+    public void SetMusicVolume(float volume) => music?.SetVolume(volume);
 
     public void SetPaused(bool paused)
     {
@@ -73,18 +62,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         else SDL_ResumeAudioDevice(device);
     }
 
-    public void Update()
-    {
-        if (music == null || musicStream == null) return;
-        var wanted = (int)(MusicAhead * music.SampleRate) * music.Channels * sizeof(float);
-        while (SDL_GetAudioStreamQueued(musicStream) < wanted)
-        {
-            var count = music.ReadSamples(part, 0, part.Length);
-            if (count > 0) Put(musicStream, part, count);
-            else if (music.TotalSamples > 0) music.SeekTo(0);
-            else return;
-        }
-    }
+    public void Update() => music?.Update();
 
     public void Dispose()
     {
