@@ -12,16 +12,19 @@ public static partial class StartFigures
     public static IEnumerable<Figure> Measure()
     {
         var starts = Enumerable.Range(0, Times).Select(_ => Start()).ToArray();
+        // A graphics card that is only simulated takes its memory from the program.
+        var plain = Start("--no-gpu");
         yield return new("Start: until the first picture", starts.Min(start => start.Picture.Time), 500, "ms");
         yield return new("Start: until a screen that answers", starts.Min(start => start.Screen.Time), 2500, "ms");
         yield return new("Start: memory of that screen", starts.Min(start => start.Screen.Memory), 250, "MB");
+        yield return new("Start: the same without OpenGL", plain.Screen.Memory, 250, "MB");
     }
 
-    private static (Milestone Picture, Milestone Screen) Start()
+    private static (Milestone Picture, Milestone Screen) Start(params string[] options)
     {
         var data = Directory.CreateTempSubdirectory("cardwise-");
         var program = Path.Combine(AppContext.BaseDirectory, "Cardwise.dll");
-        using var running = Process.Start(new ProcessStartInfo("dotnet", [program, "--times", "--data", data.FullName])
+        using var running = Process.Start(new ProcessStartInfo("dotnet", [program, "--times", "--data", data.FullName, .. options])
         {
             RedirectStandardError = true,
             Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },

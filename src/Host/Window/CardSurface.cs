@@ -61,7 +61,8 @@ internal sealed unsafe class CardSurface : IWindowSurface
 
     public void Show()
     {
-        Context.Flush();
+        // Only one frame is on its way at a time: a driver that took more would show late what the player does, and keep them all.
+        Context.Flush(submit: true, synchronous: true);
         SDL_GL_SwapWindow(window);
     }
 

@@ -54,6 +54,8 @@ public sealed unsafe class GameWindow : IDisposable
             else SDL_DestroyWindow(onCard);
         }
 
+        // Else the frames would still go through the graphics card, which may be what does not work.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         var plain = CreateWindow(size, 0);
         if (plain != null) return new(options, plain, new MemorySurface(plain));
         HostLog.Error($"No window can be opened ({SDL_GetError()}).");

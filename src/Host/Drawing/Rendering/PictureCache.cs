@@ -13,12 +13,17 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private const int MostPages = 8;
 
+    /// <summary>For sprites as their files have them. The drawn pictures are kept, so these are seldom needed twice.</summary>
+    private const long MostSourceBytes = 16L << 20;
+
     private readonly Dictionary<(object Key, int Scale), DrawnPicture> pictures = [];
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
     private readonly List<AtlasPage> pages = [];
     private readonly List<KeyValuePair<(object, int), DrawnPicture>> oldest = [];
     private long bytes;
     private long frame;
+
+    static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
 
     public long MostBytes { get; set; } = 256L << 20;
 
