@@ -6,7 +6,8 @@ namespace Cardwise.KillTest;
 /// <summary>The step that each record of the session has reached.</summary>
 public sealed record Progress(int Player, int Items, int Result, int Board, int Shop)
 {
-    public int Lowest => new[] { Player, Items, Result, Board, Shop }.Min();
+    /// <summary>All records are of the same moment.</summary>
+    public bool IsWhole => new[] { Items, Result, Board, Shop }.All(step => step == Player);
 
     public static Progress Load()
     {

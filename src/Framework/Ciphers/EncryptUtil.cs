@@ -42,17 +42,15 @@ public static class EncryptUtil
 
     /// <summary>The reverse of <see cref="AesStr"/>. Damaged text or a wrong key throws.</summary>
     public static string UnAesStr(string value, string keyVal, string ivVal) =>
-        Encoding.UTF8.GetString(UnAesBytes(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
+        Encoding.UTF8.GetString(UnAesInPlace(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
 
-    /// <summary>The same as <see cref="UnAesStr"/> for a text that is UTF-8 before and after.</summary>
-    public static byte[] UnAesBytes(ReadOnlySpan<byte> value, string keyVal, string ivVal)
+    /// <summary>The same as <see cref="UnAesStr"/> for UTF-8 text, without making garbage: the result takes the place of the value.</summary>
+    public static Span<byte> UnAesInPlace(Span<byte> value, string keyVal, string ivVal)
     {
-        var closed = new byte[Base64Text.GetMaxDecodedFromUtf8Length(value.Length)];
-        if (Base64Text.DecodeFromUtf8(value, closed, out _, out var length) != OperationStatus.Done)
-            throw new FormatException("This is no Base64 text.");
+        if (Base64Text.DecodeFromUtf8InPlace(value, out var length) != OperationStatus.Done) throw new FormatException("This is no Base64 text.");
         using var aes = Aes.Create();
         aes.Key = FormatByte(keyVal);
-        return aes.DecryptCbc(closed.AsSpan(0, length), FormatByte(ivVal));
+        return value[..aes.DecryptCbc(value[..length], FormatByte(ivVal), value)];
     }
 
     /// <summary>The same as <see cref="AesStr"/> for UTF-8 text, without making garbage.</summary>

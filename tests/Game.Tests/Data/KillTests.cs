@@ -5,10 +5,12 @@ namespace MainGame.Tests;
 
 public sealed class KillTests
 {
-    [Fact]
-    public void A_killed_game_loses_nothing_that_the_player_saw()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_killed_game_leaves_a_whole_save(bool isVeteran)
     {
-        var (steps, faults) = KilledSessions.Run(times: 5, new Random(1));
+        var (steps, _, faults) = KilledSessions.Run(times: 5, isVeteran, new Random(1));
         Assert.Empty(faults);
         Assert.NotEqual(0, steps);
     }

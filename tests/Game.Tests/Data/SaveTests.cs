@@ -99,6 +99,42 @@ public sealed class SaveTests : PlayerTest
     }
 
     [Fact]
+    public void A_record_that_cannot_be_written_does_not_hold_back_the_others()
+    {
+        Data<LevelsData>().SetSaveData(new LevelSaveData { time = float.NaN });
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step();
+        Restart();
+        Assert.Equal(1, Data<ShopData>().buyCount);
+    }
+
+    [Theory]
+    [InlineData(false, false, 0)]
+    [InlineData(true, false, 1)]
+    [InlineData(true, true, 1)]
+    public void A_save_point_that_was_cut_short_counts_whole_or_not_at_all(bool isSealed, bool isHalfMoved, int expected)
+    {
+        Data<ShopData>();
+        Host.Step();
+        Data<ShopData>().AddConsumptionAmount(1);
+        Data<ItemData>().ModifyItem(ItemId.Star, 1, sendEvent: false);
+        Host.Step();
+        Restart();
+        TakeBack(FileOf<ShopData>());
+        if (!isHalfMoved) TakeBack(FileOf<ItemData>());
+        if (isSealed) File.WriteAllText(Path.Combine(SaveDataMgr.Folder, "unfinished", "sealed"), "");
+
+        Assert.Equal((expected, expected), (Data<ShopData>().buyCount, Data<ItemData>().GetItemNum(ItemId.Star)));
+        Assert.Empty(Directory.GetFiles(Path.Combine(SaveDataMgr.Folder, "unfinished")));
+
+        static void TakeBack(string file)
+        {
+            File.Move(file, Path.Combine(SaveDataMgr.Folder, "unfinished", Path.GetFileName(file)));
+            File.Move(Path.Combine(SaveDataMgr.Folder, "last-good", Path.GetFileName(file)), file);
+        }
+    }
+
+    [Fact]
     public void After_a_restart_the_old_records_write_nothing()
     {
         var old = Data<ShopData>();

@@ -9,6 +9,11 @@ public sealed class CardData(
     /// <summary>The letter that stands for any other.</summary>
     public const string Wild = "$";
 
+    /// <summary>For a save file to fill in.</summary>
+    internal CardData() : this(0, 0, 0, null, CardType.Normal, null, 0, 0)
+    {
+    }
+
     /// <summary>1 is the bottom; a card lies over those of lower layers.</summary>
     public int layer { get; set; } = layer;
 

@@ -1,10 +1,9 @@
-using System.Text.Json.Serialization;
+using ZendaFramework;
 
 namespace MainGame;
 
 /// <summary>An owned thing that is no currency. A save may name these classes and no others.</summary>
-[JsonDerivedType(typeof(PropItemBase), "MainGame.PropItemBase, Game")]
-[JsonDerivedType(typeof(HeadPropItem), "MainGame.HeadPropItem, Game")]
+[KnownSubtypes(typeof(HeadPropItem))]
 public class PropItemBase
 {
     public int id { get; set; }

@@ -8,14 +8,14 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
 {
     private const float RetryAfter = 5;
 
-    private static readonly Task<bool> Written = Task.FromResult(true);
-
     private readonly SaveFile file = new(folder, typeof(T).FullName!);
     private T? data;
-    private Task<bool> writing = Written;
+    private bool isTaken;
     private float nextTry;
 
     private static float Now => Engine.Current.Clock.UnscaledTime;
+
+    public Type Type => typeof(T);
 
     public IDataClass GetData() => data!;
 
@@ -40,22 +40,20 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
         }
     }
 
-    public IDataClass? Read(byte[] content) => file.Read<T>(content);
+    public IDataClass? Read(byte[] content) => file.Read<T>([.. content]);
 
-    public void Save()
+    public SaveFile? TakeChanges(bool isUrgent)
     {
-        if (!writing.IsCompleted) return;
-        CheckLastWrite();
-        if (data!.isDirty && Now >= nextTry) Write();
-    }
-
-    public void SaveNow()
-    {
-        writing.Wait();
-        CheckLastWrite();
-        if (!data!.isDirty) return;
-        Write();
-        writing.Wait();
+        if (isTaken && file.HasFailed)
+        {
+            data!.SetDataDirty();
+            nextTry = Now + RetryAfter;
+        }
+        isTaken = data!.isDirty && (isUrgent || Now >= nextTry);
+        if (!isTaken) return null;
+        data.ResetDataDirty();
+        file.Take(data);
+        return file;
     }
 
     public void SetData(IDataClass record)
@@ -67,27 +65,5 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
         }
         data = fitting;
         data.SetDataDirty();
-        SaveNow();
-    }
-
-    private void CheckLastWrite()
-    {
-        if (!writing.Result)
-        {
-            data!.SetDataDirty();
-            nextTry = Now + RetryAfter;
-        }
-        writing = Written;
-    }
-
-    private void Write()
-    {
-        data!.ResetDataDirty();
-        if (data is ILargeRecord { IsLarge: true } large)
-        {
-            var copy = large.Copy();
-            writing = Task.Run(() => file.Write(copy));
-        }
-        else writing = Task.FromResult(file.Write(data));
     }
 }

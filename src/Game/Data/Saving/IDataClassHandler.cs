@@ -3,6 +3,8 @@ namespace MainGame;
 /// <summary>Keeps one save record and its file.</summary>
 internal interface IDataClassHandler
 {
+    Type Type { get; }
+
     IDataClass GetData();
 
     /// <summary>Reads the record from its file. May run on any thread.</summary>
@@ -14,12 +16,10 @@ internal interface IDataClassHandler
     /// <summary>A record of this class from the content of a file, or null.</summary>
     IDataClass? Read(byte[] content);
 
-    /// <summary>Writes the record if it changed. A large one may take until a later frame, a failed write is tried again after a pause.</summary>
-    void Save();
+    /// <summary>The record's file, holding its present state, if that is to be written; otherwise null.</summary>
+    /// <param name="isUrgent">Does not wait for the pause that follows a failed write.</param>
+    SaveFile? TakeChanges(bool isUrgent);
 
-    /// <summary>Writes the record if it changed, and is done when this returns.</summary>
-    void SaveNow();
-
-    /// <summary>Puts another record of the same class in place and writes it at once.</summary>
+    /// <summary>Puts another record of the same class in place.</summary>
     void SetData(IDataClass record);
 }

@@ -4,17 +4,28 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The player's records. All of them are read when the manager is made, in the order in which they stand here; what
-/// changed is written at the end of each frame, on pause and on quit.
+/// The player's records. All of them are read when the manager is made, in the order of <see cref="SavedRecords"/>; what
+/// changed is written at the end of each frame, on pause and on quit, and reaches the disk together or not at all.
 /// </summary>
 public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 {
     private readonly Dictionary<Type, IDataClassHandler> handlers = [];
     private readonly Engine engine = Engine.Current;
+    private readonly SaveWriter writer = new(Folder);
     private bool isClosed;
 
     /// <summary>The folder of the record files.</summary>
     public static string Folder => PrivateFolder.Combine("cache");
+
+    /// <summary>
+    /// Loading the cipher's library and getting to know the record classes takes as long as reading the largest save. This does it
+    /// on another thread, and touches no file.
+    /// </summary>
+    public static void Prepare() => Task.Run(() =>
+    {
+        SaveFile.PrepareCipher();
+        foreach (var handler in SavedRecords.CreateHandlers("")) JsonForm.Of(handler.Type);
+    });
 
     /// <summary>The live record of a class; null for a class that is no save record.</summary>
     public T GetData<T>() where T : IDataClass =>
@@ -31,6 +42,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
             return;
         }
         handler.SetData(record);
+        SaveNow();
         GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
     }
 
@@ -39,7 +51,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// be read.
     /// </summary>
     public IDataClass? ReadRecord(string name, byte[] content) =>
-        handlers.Values.FirstOrDefault(handler => handler.GetData().GetType().FullName == name)?.Read(content);
+        handlers.Values.FirstOrDefault(handler => handler.Type.FullName == name)?.Read(content);
 
     public void RefreshDataByDay()
     {
@@ -57,38 +69,10 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     public override void OnSingletonInit()
     {
-        Bind<GameData>();
-        Bind<BookShelfData>();
-        Bind<CompensationData>();
-        Bind<DailyChallengeData>();
-        Bind<DailyRewardData>();
-        Bind<DailyTaskData>();
-        Bind<DeepDiveJourneyData>();
-        Bind<DeepDiveJourneyLastData>();
-        Bind<HalloweenData25>();
-        Bind<EndlessBoxSaveData>();
-        Bind<FeatureData>();
-        Bind<LaborDay25Data>();
-        Bind<GuideData>();
-        Bind<HotFixData>();
-        Bind<IslandRushData>();
-        Bind<ItemData>();
-        Bind<JournalData>();
-        Bind<LandData>();
-        Bind<LevelsData>();
-        Bind<NotificationData>();
-        Bind<SettingData>();
-        Bind<ShareData>();
-        Bind<ShopData>();
-        Bind<ShoppingCartData>();
-        Bind<SpinData>();
-        Bind<StarBoxData>();
-        Bind<SubscribeData>();
-        Bind<TemporaryEventsData>();
-        Bind<TopTaskData>();
-        Bind<UserInfoData>();
-        Bind<IAPSaveData>();
-        Parallel.ForEach(handlers.Values, handler => handler.Load());
+        foreach (var handler in SavedRecords.CreateHandlers(Folder)) handlers.Add(handler.Type, handler);
+        writer.Recover();
+        // The others together take no longer than the results of all levels, which therefore go first.
+        Parallel.ForEach(handlers.Values.OrderBy(handler => !handler.Type.IsAssignableTo(typeof(ILargeRecord))), handler => handler.Load());
         foreach (var handler in handlers.Values) handler.FinishLoad();
 
         GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
@@ -114,22 +98,26 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Directory.Delete(Folder, recursive: true);
     }
 
-    private void Bind<T>() where T : IDataClass, new() => handlers.Add(typeof(T), new DataClassHandler<T>(Folder));
-
     private void Save()
     {
-        if (engine.IsQuitting)
-        {
-            SaveNow();
-            return;
-        }
-        foreach (var handler in handlers.Values) handler.Save();
+        if (engine.IsQuitting) SaveNow();
+        else if (!writer.IsBusy) WriteChanges(isUrgent: false);
     }
 
     private void SaveNow()
     {
         if (isClosed) return;
-        foreach (var handler in handlers.Values) handler.SaveNow();
+        writer.Wait();
+        WriteChanges(isUrgent: true);
+        writer.Wait();
+    }
+
+    private void WriteChanges(bool isUrgent)
+    {
+        List<SaveFile>? changed = null;
+        foreach (var handler in handlers.Values)
+            if (handler.TakeChanges(isUrgent) is { } file) (changed ??= []).Add(file);
+        if (changed != null) writer.Write(changed);
     }
 
     private void OnPause(bool paused)

@@ -4,60 +4,94 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// A file of the save. A write replaces it in one step and keeps what was there as the last good copy, so that a readable
-/// state exists at any moment. Copies lie in folders of their own: what lies beside the file is the player's save.
+/// A file of the save. Its next state is written elsewhere and then takes its place, and what was there is kept as the last good
+/// copy, so that a readable state exists at any moment. Copies lie in folders of their own: what lies beside the file is the
+/// player's save.
 /// </summary>
 internal sealed class SaveFile(string folder, string name)
 {
+    /// <summary>The folder of the next states.</summary>
+    public const string Unfinished = "unfinished";
+
     private static readonly Lazy<SaveFileSettings> Keys = new(() => Settings.Section<SaveFileSettings>("saveFiles"));
 
     private readonly string newest = Path.Combine(folder, name);
     private readonly string lastGood = Path.Combine(folder, "last-good", name);
-    private readonly string unfinished = Path.Combine(folder, "unfinished", name);
+    private readonly string next = Path.Combine(folder, Unfinished, name);
 
     // Kept from one write to the next, or saving would be most of what the garbage collector has to do.
     private readonly ArrayBufferWriter<byte> text = new();
     private readonly ArrayBufferWriter<byte> content = new();
 
-    private bool hasFailed;
+    private IDataClass? copy;
+    private bool isFailureLogged;
+
+    /// <summary>The state that was taken last has not reached the file, and will not.</summary>
+    public bool HasFailed { get; private set; }
+
+    /// <summary>The state that was taken last takes longer to write than a frame may.</summary>
+    public bool IsSlow => copy != null;
+
+    public static void PrepareCipher() =>
+        EncryptUtil.UnAesStr(EncryptUtil.AesStr(new string(' ', 100), Keys.Value.keyText, Keys.Value.ivText), Keys.Value.keyText, Keys.Value.ivText);
 
     /// <summary>The newest state that can be read; null when there is none. What cannot be read is set aside.</summary>
     public T? Read<T>() where T : IDataClass => Read<T>(newest) ?? Read<T>(lastGood);
 
-    /// <summary>Whether it worked. Of several failures in a row the first is logged.</summary>
-    public bool Write(IDataClass record)
-    {
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(unfinished)!);
-            text.ResetWrittenCount();
-            content.ResetWrittenCount();
-            SaveJson.Write(text, record);
-            EncryptUtil.AesBytes(text.WrittenSpan, content, Keys.Value.keyText, Keys.Value.ivText);
-            File.WriteAllBytes(unfinished, content.WrittenSpan);
-            if (File.Exists(newest)) Move(newest, lastGood);
-            Move(unfinished, newest);
-            hasFailed = false;
-        }
-        catch (Exception exception)
-        {
-            if (!hasFailed) Log.e($"save data error:{exception.Message}");
-            hasFailed = true;
-        }
-        return !hasFailed;
-    }
-
-    /// <summary>What some content of this file says; null when it cannot be read.</summary>
+    /// <summary>What some content of this file says; null when it cannot be read. The content is used up.</summary>
     public T? Read<T>(byte[] file) where T : IDataClass
     {
         try
         {
-            return SaveJson.Read<T>(EncryptUtil.UnAesBytes(file, Keys.Value.keyText, Keys.Value.ivText));
+            return SaveJson.Read<T>(EncryptUtil.UnAesInPlace(file, Keys.Value.keyText, Keys.Value.ivText));
         }
         catch (Exception exception)
         {
             Log.e($"load {name} data err:{exception.Message}");
             return null;
+        }
+    }
+
+    /// <summary>The first step of a write: holds on to the record as it is now. The other two may run on any thread.</summary>
+    public void Take(IDataClass record)
+    {
+        HasFailed = false;
+        text.ResetWrittenCount();
+        Try(() =>
+        {
+            if (record is ILargeRecord { IsLarge: true } large) copy = large.Copy();
+            else SaveJson.Write(text, record);
+        });
+    }
+
+    public void WriteNext() => Try(() =>
+    {
+        if (Interlocked.Exchange(ref copy, null) is { } large) SaveJson.Write(text, large);
+        content.ResetWrittenCount();
+        EncryptUtil.AesBytes(text.WrittenSpan, content, Keys.Value.keyText, Keys.Value.ivText);
+        Directory.CreateDirectory(Path.GetDirectoryName(next)!);
+        File.WriteAllBytes(next, content.WrittenSpan);
+    });
+
+    public void PutNextInPlace() => Try(() =>
+    {
+        if (File.Exists(newest)) Move(newest, lastGood);
+        Move(next, newest);
+        isFailureLogged = false;
+    });
+
+    /// <summary>Of several failures in a row the first is logged.</summary>
+    private void Try(Action step)
+    {
+        if (HasFailed) return;
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            if (!isFailureLogged) Log.e($"save data error:{exception.Message}");
+            isFailureLogged = HasFailed = true;
         }
     }
 

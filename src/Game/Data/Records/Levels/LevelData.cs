@@ -32,4 +32,6 @@ public sealed class LevelData
     public bool StarMax => Star > 2;
 
     public bool IsMax() => StarMax && Bonus;
+
+    internal LevelData Copy() => (LevelData)MemberwiseClone();
 }

@@ -42,19 +42,24 @@ public sealed partial class LevelsData : ILargeRecord
         SetDataDirty();
     }
 
-    /// <summary>
-    /// The results themselves are shared with the copy: one that changes meanwhile reaches the file a little early, and the
-    /// record is written again after it.
-    /// </summary>
+    /// <summary>What belongs to the other word languages is at rest, and is shared with the copy.</summary>
     IDataClass ILargeRecord.Copy()
     {
         var copy = (LevelsData)MemberwiseClone();
-        copy.lanLevelMap = lanLevelMap.ToDictionary(entry => entry.Key, entry => new Dictionary<int, LevelData>(entry.Value));
+        copy.lanLevelMap = new(lanLevelMap) { [configLanguage] = CopyResults() };
         copy.lanCurLevel = new(lanCurLevel);
         copy.lanCurOpenLevel = new(lanCurOpenLevel);
         copy.passNumDic = new(passNumDic);
         copy.lanCheckSaveData = new(lanCheckSaveData);
         copy.SetSaveData(SaveJson.Copy(GetSaveData()));
         return copy;
+    }
+
+    private Dictionary<int, LevelData> CopyResults()
+    {
+        var results = TryGetLanLevelMap();
+        var copies = new Dictionary<int, LevelData>(results.Count);
+        foreach (var (level, result) in results) copies[level] = result.Copy();
+        return copies;
     }
 }

@@ -1,0 +1,32 @@
+using System.Buffers;
+using System.Text.Json;
+
+namespace MainGame;
+
+/// <summary>
+/// Records as JSON text and back. A serialiser would have a thousand methods compiled for them at every start, which takes
+/// several times as long as reading the largest save; the forms here are the same code for all classes.
+/// </summary>
+internal static class SaveJson
+{
+    public static void Write(IBufferWriter<byte> text, object record)
+    {
+        using var writer = new Utf8JsonWriter(text);
+        JsonForm.Of(record.GetType()).Write(writer, record);
+    }
+
+    /// <summary>Throws where the text is no JSON or does not fit the class.</summary>
+    public static T? Read<T>(ReadOnlySpan<byte> text) where T : class
+    {
+        var reader = new Utf8JsonReader(text);
+        return (T?)JsonForm.Of(typeof(T)).ReadNext(ref reader);
+    }
+
+    public static T? Copy<T>(T? part) where T : class
+    {
+        if (part == null) return null;
+        var text = new ArrayBufferWriter<byte>();
+        Write(text, part);
+        return Read<T>(text.WrittenSpan);
+    }
+}

@@ -1,0 +1,67 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Writes the files of one save point so that a killed game has all of them or none: a prize and the note that it was taken lie in
+/// different records. All are written beside their places; from the moment that a seal lies with them they count, and should
+/// the game not live to move them, its next start does.
+/// </summary>
+internal sealed class SaveWriter(string folder)
+{
+    private const string Seal = "sealed";
+
+    private readonly string unfinished = Path.Combine(folder, SaveFile.Unfinished);
+    private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, Seal);
+    private Task writing = Task.CompletedTask;
+
+    /// <summary>Nobody may touch a file meanwhile.</summary>
+    public bool IsBusy => !writing.IsCompleted;
+
+    /// <summary>Completes the save point at which the last run ended, or drops it if it was not sealed.</summary>
+    public void Recover() => Try(() =>
+    {
+        if (!Directory.Exists(unfinished)) return;
+        var isSealed = File.Exists(seal);
+        foreach (var path in Directory.GetFiles(unfinished).Where(path => path != seal))
+        {
+            if (isSealed) new SaveFile(folder, Path.GetFileName(path)).PutNextInPlace();
+            else File.Delete(path);
+        }
+        File.Delete(seal);
+    });
+
+    /// <summary>
+    /// Writes the states that the files have taken: at once, or beside the game's thread if one is slow. A file that fails does
+    /// not hold back the others.
+    /// </summary>
+    public void Write(List<SaveFile> files)
+    {
+        if (files.Exists(file => file.IsSlow)) writing = Task.Run(() => WriteTogether(files));
+        else WriteTogether(files);
+    }
+
+    public void Wait() => writing.Wait();
+
+    private void WriteTogether(List<SaveFile> files)
+    {
+        foreach (var file in files) file.WriteNext();
+        // A single file takes its place in one step anyway.
+        var needsSeal = files.Count(file => !file.HasFailed) > 1;
+        if (needsSeal) Try(() => File.WriteAllBytes(seal, []));
+        foreach (var file in files) file.PutNextInPlace();
+        if (needsSeal) Try(() => File.Delete(seal));
+    }
+
+    private static void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.e($"save data error:{exception.Message}");
+        }
+    }
+}

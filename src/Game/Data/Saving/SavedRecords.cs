@@ -1,0 +1,40 @@
+namespace MainGame;
+
+/// <summary>The classes that a save consists of. A record that has just been read may ask for those that stand before it.</summary>
+internal static class SavedRecords
+{
+    public static IDataClassHandler[] CreateHandlers(string folder) =>
+    [
+        new DataClassHandler<GameData>(folder),
+        new DataClassHandler<BookShelfData>(folder),
+        new DataClassHandler<CompensationData>(folder),
+        new DataClassHandler<DailyChallengeData>(folder),
+        new DataClassHandler<DailyRewardData>(folder),
+        new DataClassHandler<DailyTaskData>(folder),
+        new DataClassHandler<DeepDiveJourneyData>(folder),
+        new DataClassHandler<DeepDiveJourneyLastData>(folder),
+        new DataClassHandler<HalloweenData25>(folder),
+        new DataClassHandler<EndlessBoxSaveData>(folder),
+        new DataClassHandler<FeatureData>(folder),
+        new DataClassHandler<LaborDay25Data>(folder),
+        new DataClassHandler<GuideData>(folder),
+        new DataClassHandler<HotFixData>(folder),
+        new DataClassHandler<IslandRushData>(folder),
+        new DataClassHandler<ItemData>(folder),
+        new DataClassHandler<JournalData>(folder),
+        new DataClassHandler<LandData>(folder),
+        new DataClassHandler<LevelsData>(folder),
+        new DataClassHandler<NotificationData>(folder),
+        new DataClassHandler<SettingData>(folder),
+        new DataClassHandler<ShareData>(folder),
+        new DataClassHandler<ShopData>(folder),
+        new DataClassHandler<ShoppingCartData>(folder),
+        new DataClassHandler<SpinData>(folder),
+        new DataClassHandler<StarBoxData>(folder),
+        new DataClassHandler<SubscribeData>(folder),
+        new DataClassHandler<TemporaryEventsData>(folder),
+        new DataClassHandler<TopTaskData>(folder),
+        new DataClassHandler<UserInfoData>(folder),
+        new DataClassHandler<IAPSaveData>(folder),
+    ];
+}
