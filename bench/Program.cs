@@ -6,6 +6,12 @@ if (args is [HomeRun.Argument, var dataFolder, var usesCard])
     return;
 }
 
+if (args is [LoadRun.Argument, var saveFolder])
+{
+    LoadRun.Run(saveFolder);
+    return;
+}
+
 // Prints one line a figure. An argument keeps the groups whose name holds it.
 // The tables come first, since their bounds count from a cold start.
 (string Name, Func<IEnumerable<Figure>> Measure)[] groups =

@@ -18,8 +18,6 @@ public static class HomeRun
     {
         PrivateFolder.Path = dataFolder;
         using var engine = new Engine();
-        using var window = GameWindow.Open(new() { Title = "Cardwise", UsesGraphicsCard = usesCard })!;
-        AppLoader.Begin();
         engine.Hub.Add(() =>
         {
             if (engine.IsQuitting || UIMgr.S.FindPanel<LogoPanel>() != null || UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false }) return;
@@ -27,7 +25,7 @@ public static class HomeRun
             Console.WriteLine($"{(DateTime.Now - process.StartTime).TotalMilliseconds} {process.PeakWorkingSet64 / 1e6}");
             engine.Quit();
         });
-        window.Run(engine);
+        GameWindow.Run(engine, new() { Title = "Cardwise", UsesGraphicsCard = usesCard }, AppLoader.Begin);
     }
 
     /// <summary>A player who is past the first levels, which have no home screen.</summary>

@@ -14,12 +14,6 @@ Milestones.AreLogged = options.LogsTimes;
 Milestones.Reach("program");
 if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
 using var engine = new Engine();
-using (var window = GameWindow.Open(options.Window))
-{
-    if (window == null) return 1;
-    Milestones.Reach("window");
-    AppLoader.Begin();
-    window.Run(engine);
-}
+if (!GameWindow.Run(engine, options.Window, AppLoader.Begin)) return 1;
 if (engine.IsRestarting) Device.StartProgramAgain();
 return 0;

@@ -20,7 +20,7 @@ try
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
-    Layouts.Types.Add(typeof(AppLoader).Assembly);
+    Layouts.Types.AddAround(typeof(AppLoader));
     // A new player's record chooses a language itself, so it comes first.
     SaveDataMgr.S.GetData<LevelsData>();
     I18NMgr.S.ChangeLanguage(options.Language);

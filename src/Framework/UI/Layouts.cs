@@ -8,8 +8,8 @@ public static class Layouts
 {
     private static LayoutLibrary? library;
 
-    /// <summary>Component classes for layouts; a higher layer adds its own assembly before its first screen opens.</summary>
-    public static LayoutTypes Types { get; } = new(typeof(Node).Assembly, typeof(Layouts).Assembly);
+    /// <summary>Component classes for layouts; a higher layer adds its own before its first screen opens.</summary>
+    public static LayoutTypes Types { get; } = new(typeof(Node), typeof(Layouts));
 
     public static LayoutLibrary Library => library ??= ReadShared();
 

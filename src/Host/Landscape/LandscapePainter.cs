@@ -22,15 +22,6 @@ public static class LandscapePainter
         _ => Strips.Paint(width, height, canvas => DrawWhole(plan, canvas, width, height)),
     };
 
-    /// <summary>Paints a land over a rectangle of a canvas, as sharp as the canvas can show it.</summary>
-    public static void Paint(LandPlan plan, SKCanvas canvas, SKRect target, LandView view = LandView.Whole)
-    {
-        var scale = canvas.TotalMatrix.MapRadius(1);
-        using var image = Paint(
-            plan, Math.Max(1, (int)MathF.Ceiling(target.Width * scale)), Math.Max(1, (int)MathF.Ceiling(target.Height * scale)), view);
-        canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear));
-    }
-
     private static void DrawWhole(LandPlan plan, SKCanvas canvas, float width, float height)
     {
         var across = Math.Max(Width, Height * width / height);

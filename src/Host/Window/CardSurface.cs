@@ -50,6 +50,18 @@ internal sealed unsafe class CardSurface : IWindowSurface
         return null;
     }
 
+    /// <summary>The driver sets up its compiler with the first picture that it is asked to draw.</summary>
+    public void WarmUp(SKSizeI pixels)
+    {
+        if (Begin(pixels)?.Canvas is not { } canvas) return;
+        using var dot = SKSurface.Create(new SKImageInfo(4, 4));
+        using var image = dot.Snapshot();
+        using var paint = new SKPaint { IsAntialias = true };
+        canvas.Clear(SKColors.Black);
+        canvas.DrawImage(image, SKRect.Create(4, 4), SKRect.Create(0.5f, 0.5f, 4, 4), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        Context.Flush(submit: true, synchronous: true);
+    }
+
     public SKSurface? Begin(SKSizeI pixels)
     {
         if (surface != null && size == pixels) return surface;

@@ -21,8 +21,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly FrameWatch watch = new();
+    private readonly FrameRenderer renderer;
     private Engine engine = null!;
-    private FrameRenderer? renderer;
     private Speaker? speaker;
     private SKSizeI pixels;
     private bool offersTextInput;
@@ -33,12 +33,36 @@ public sealed unsafe class GameWindow : IDisposable
     {
         (this.options, this.surface) = (options, surface);
         this.window = window;
+        renderer = new(surface.Context);
     }
 
-    /// <summary>Null, and a line in the log, when this machine has no display to open a window on.</summary>
-    public static GameWindow? Open(WindowOptions options)
+    /// <summary>
+    /// Runs a game until the player closes its window or it quits. False, and a line in the log, when this machine has no display
+    /// to open a window on.
+    /// </summary>
+    /// <param name="begin">Starts the game. It builds its first screen on another thread while the window opens.</param>
+    public static bool Run(Engine engine, WindowOptions options, Action begin)
     {
-        Fonts.Prepare();
+        var headStart = HeadStart.Begin(engine, begin);
+        using var window = Open(options);
+        Milestones.Reach("window");
+        window?.GetReady(engine, headStart);
+        headStart.Finish();
+        window?.Run();
+        return window != null;
+    }
+
+    public void Dispose()
+    {
+        speaker?.Dispose();
+        renderer.Dispose();
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static GameWindow? Open(WindowOptions options)
+    {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             HostLog.Error($"No window can be opened, as no display was found ({SDL_GetError()}).");
@@ -66,13 +90,26 @@ public sealed unsafe class GameWindow : IDisposable
             options.Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
     }
 
-    /// <summary>Runs until the player closes the window or the game quits.</summary>
-    public void Run(Engine engineToRun)
+    /// <summary>The game paints its first screen for this window while the graphics card gets going.</summary>
+    private void GetReady(Engine engineToRun, HeadStart headStart)
     {
         engine = engineToRun;
+        if (GetSize() is not { } size) return;
+        headStart.Then(() =>
+        {
+            engine.Resize(new(size.Width, size.Height));
+            engine.Arrangers.Run();
+            renderer.PaintAhead(engine.DrawOrder, size);
+        });
+        surface.WarmUp(size);
+    }
+
+    private void Run()
+    {
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         engine.Input.Add(ReadEvents);
         TakeSize();
+        if (Draw() != null) Show();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed;
         for (var frame = 1; !engine.IsQuitting; frame++)
@@ -88,14 +125,7 @@ public sealed unsafe class GameWindow : IDisposable
                 continue;
             }
 
-            if (!hasShown && frame > 1 && engine.DrawOrder.Items.IsEmpty)
-            {
-                // Nothing to see yet: the first picture waits for the game only, not for the display.
-                SDL_Delay(1);
-                continue;
-            }
-
-            var isStill = watch.IsStill(engine.DrawOrder);
+            var isStill = watch.IsStill(engine.DrawOrder) && !renderer.IsPainting;
             if (!isStill && Draw() != null) Show();
             WaitForNextFrame(clock, now, isStill || !surface.WaitsForDisplay ? FramesPerSecond : MostFramesPerSecond);
         }
@@ -105,15 +135,6 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.Screenshot.Length > 0) SaveScreenshot();
         engine.Input.Remove(ReadEvents);
         engine.Sound.Connect(null);
-    }
-
-    public void Dispose()
-    {
-        speaker?.Dispose();
-        renderer?.Dispose();
-        surface.Dispose();
-        SDL_DestroyWindow(window);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     /// <summary>What takes its time and can wait until the first picture is there.</summary>
@@ -137,7 +158,6 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (surface.Begin(pixels) is not { } target) return null;
         target.Canvas.Clear(SKColors.Black);
-        renderer ??= new(surface.Context);
         renderer.Draw(target.Canvas, engine.DrawOrder, pixels);
         return target;
     }
@@ -208,11 +228,16 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void TakeSize()
     {
+        if (GetSize() is not { } size) return;
+        pixels = size;
+        engine.Resize(new(size.Width, size.Height));
+    }
+
+    private SKSizeI? GetSize()
+    {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        if (width <= 0 || height <= 0) return;
-        pixels = new(width, height);
-        engine.Resize(new(width, height));
+        return width > 0 && height > 0 ? new(width, height) : null;
     }
 
     /// <summary>Nothing moves while the window is minimised; the next event may bring it back.</summary>

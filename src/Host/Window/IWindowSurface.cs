@@ -14,6 +14,9 @@ internal interface IWindowSurface : IDisposable
     /// <summary>Whether <see cref="Show"/> waits for the display by itself.</summary>
     bool WaitsForDisplay { get; }
 
+    /// <summary>Does what would make the first frame slower than the others.</summary>
+    void WarmUp(SKSizeI pixels);
+
     /// <summary>The surface for the next frame; null while the window has no size.</summary>
     SKSurface? Begin(SKSizeI pixels);
 

@@ -17,6 +17,12 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
 
     public bool WaitsForDisplay => false;
 
+    public void WarmUp(SKSizeI pixels)
+    {
+        Begin(pixels)?.Canvas.Clear(SKColors.Black);
+        Show();
+    }
+
     public SKSurface? Begin(SKSizeI pixels)
     {
         if (size == pixels && SDL_WindowHasSurface(window)) return surface;

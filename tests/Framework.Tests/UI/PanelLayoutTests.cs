@@ -16,11 +16,13 @@ public sealed class PanelLayoutTests : IDisposable
     public PanelLayoutTests()
     {
         HostLog.Written += Note;
-        foreach (var assembly in Assemblies()) Layouts.Types.Add(assembly);
+        foreach (var panel in PanelClasses) Layouts.Types.AddAround(panel);
     }
 
-    public static TheoryData<string> Panels =>
-        [.. Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(AbstractPanel)) && !type.IsAbstract).Select(type => type.Name)];
+    public static TheoryData<string> Panels => [.. PanelClasses.Select(type => type.Name)];
+
+    private static IEnumerable<Type> PanelClasses =>
+        Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(AbstractPanel)) && !type.IsAbstract);
 
     public void Dispose()
     {

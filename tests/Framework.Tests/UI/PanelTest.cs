@@ -13,7 +13,7 @@ public abstract class PanelTest : ContentTest
     {
         NotingPanel.Notes.Clear();
         Layouts.Forget();
-        Layouts.Types.Add(typeof(APanel).Assembly);
+        Layouts.Types.AddAround(typeof(APanel));
         foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel) })
             Write($"layouts/{name}.layout", $"{name}: {name} fill\n  Inner: node\n    with Canvas\n");
         Write("layouts/TransitionPanel.layout", "TransitionPanel: node fill\n  Cover: DimWithHole fill\n    with Group\n");

@@ -8,7 +8,7 @@ public class PileTapTests : PlayerTest
     [Fact]
     public void Every_card_of_the_open_pile_can_be_taken_in_turn()
     {
-        Layouts.Types.Add(typeof(GamePanel).Assembly);
+        Layouts.Types.AddAround(typeof(GamePanel));
         Data<LevelsData>().SetCurLevel(30);
         KnownLessons.Learn();
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(30));

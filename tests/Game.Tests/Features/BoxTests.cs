@@ -50,7 +50,7 @@ public sealed class BoxTests : PlayerTest
     [Fact]
     public void A_player_of_the_old_boxes_is_paid_out_and_placed_on_the_new_ladder()
     {
-        Layouts.Types.Add(typeof(NewBoostPanel).Assembly);
+        Layouts.Types.AddAround(typeof(NewBoostPanel));
         Data<LevelsData>().SetCurLevel(50);
         PlayerArchitecture.S.GetModel<ItemModel>().AddStar(8);
         var coins = Data<ItemData>().GetItemNum(ItemId.Coin);

@@ -37,7 +37,7 @@ public sealed class ProfileTests : PlayerTest
     [Fact]
     public void Bought_pictures_come_first_and_are_worn_at_once()
     {
-        Layouts.Types.Add(typeof(ProfilePanel).Assembly);
+        Layouts.Types.AddAround(typeof(ProfilePanel));
         var items = PlayerArchitecture.S.GetModel<ItemModel>();
         items.ModifyItem(ItemId.Coin, 600, sendEvent: false);
         Assert.Equal([999, .. Enumerable.Range(0, 15)], Heads.GetHeadIds());
@@ -64,7 +64,7 @@ public sealed class ProfileTests : PlayerTest
     [InlineData("   ", "Bob")]
     public void A_name_is_kept_as_typed(string typed, string expected)
     {
-        Layouts.Types.Add(typeof(ProfilePanel).Assembly);
+        Layouts.Types.AddAround(typeof(ProfilePanel));
         Data<GameData>().SetUserName("Bob");
         UIMgr.S.OpenPanel<ProfileNamePanel>();
         Host.Run(0.5f);

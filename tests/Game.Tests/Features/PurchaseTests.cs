@@ -10,7 +10,7 @@ public sealed class PurchaseTests : PlayerTest
     private const int WeekendPack = 4;
     private const int WeekendCoins = 2200;
 
-    public PurchaseTests() => Layouts.Types.Add(typeof(ShopPanel).Assembly);
+    public PurchaseTests() => Layouts.Types.AddAround(typeof(ShopPanel));
 
     private static int Coins => Data<ItemData>().GetItemNum(ItemId.Coin);
 

@@ -6,7 +6,7 @@ namespace MainGame.Tests;
 
 public sealed class ShopTests : PlayerTest
 {
-    public ShopTests() => Layouts.Types.Add(typeof(ShopPanel).Assembly);
+    public ShopTests() => Layouts.Types.AddAround(typeof(ShopPanel));
 
     private static ShopModel Shop => PlayerArchitecture.S.GetModel<ShopModel>();
 

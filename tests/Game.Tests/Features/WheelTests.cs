@@ -6,7 +6,7 @@ namespace MainGame.Tests;
 
 public sealed class WheelTests : PlayerTest
 {
-    public WheelTests() => Layouts.Types.Add(typeof(SpinPanel).Assembly);
+    public WheelTests() => Layouts.Types.AddAround(typeof(SpinPanel));
 
     private static int Belongings => Data<ItemData>().itemMaps.Values.Sum();
 

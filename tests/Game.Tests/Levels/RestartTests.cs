@@ -13,7 +13,7 @@ public class RestartTests : PlayerTest
 
     public RestartTests()
     {
-        Layouts.Types.Add(typeof(RestartGamePanel).Assembly);
+        Layouts.Types.AddAround(typeof(RestartGamePanel));
         Data<LevelsData>().SetCurLevel(30);
         restarts = Listen(EventID.GameRestart);
     }

@@ -15,7 +15,7 @@ public class ResultTests : PlayerTest
 
     public ResultTests()
     {
-        Layouts.Types.Add(typeof(SettlePanel).Assembly);
+        Layouts.Types.AddAround(typeof(SettlePanel));
         Data<LevelsData>().SetCurLevel(Level);
         _ = PlayerArchitecture.S;
     }

@@ -8,7 +8,7 @@ public sealed class RewardPanelTests : PlayerTest
 {
     public RewardPanelTests()
     {
-        Layouts.Types.Add(typeof(RewardPanel).Assembly);
+        Layouts.Types.AddAround(typeof(RewardPanel));
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public sealed class ServicePanelTests : PlayerTest
 {
     public ServicePanelTests()
     {
-        Layouts.Types.Add(typeof(FeedBackPanel).Assembly);
+        Layouts.Types.AddAround(typeof(FeedBackPanel));
         ResMgr.S.Init();
     }
 

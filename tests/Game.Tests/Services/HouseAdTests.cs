@@ -10,7 +10,7 @@ public sealed class HouseAdTests : PlayerTest
 
     public HouseAdTests()
     {
-        Layouts.Types.Add(typeof(HouseCardPanel).Assembly);
+        Layouts.Types.AddAround(typeof(HouseCardPanel));
         Assert.True(GameAdMgr.S.ShowReward(answers.Add));
         Host.Run(1);
     }

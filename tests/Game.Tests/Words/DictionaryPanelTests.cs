@@ -13,7 +13,7 @@ public sealed class DictionaryPanelTests : PlayerTest
           {"word":"SEA","exist":0}]}}
         """;
 
-    public DictionaryPanelTests() => Layouts.Types.Add(typeof(DictionaryPanel).Assembly);
+    public DictionaryPanelTests() => Layouts.Types.AddAround(typeof(DictionaryPanel));
 
     [Fact]
     public void Pages_turn_by_a_swipe_or_a_button_and_the_level_waits()

@@ -15,7 +15,7 @@ public sealed class LayoutTests : IDisposable
         """;
 
     private readonly HeadlessHost host = new();
-    private readonly LayoutLibrary library = new(new LayoutTypes(typeof(Node).Assembly, typeof(LayoutTests).Assembly));
+    private readonly LayoutLibrary library = new(new LayoutTypes(typeof(Node), typeof(LayoutTests)));
     private readonly List<string> problems = [];
 
     public LayoutTests()

@@ -18,8 +18,8 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override Task InitAppEnvironment()
     {
-        MirthNetHelper.Prepare();
-        Layouts.Types.Add(typeof(ApplicationMgr).Assembly);
+        LogoPanel.Prepare();
+        Layouts.Types.AddAround(typeof(ApplicationMgr));
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;
         DateHelper.DailyClock = static () => GameClock.S.DCServerTime;
@@ -41,13 +41,15 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     protected override async Task InitThirdSDK()
     {
         await Wait.Until(() => logoPanel != null, LogoPatience, Node);
-        // Reading the records takes a moment, which is for the logo to fill.
+        // The logo is not to wait for what comes after it.
         await Wait.NextFrame(Node);
-        VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
+        SaveDataMgr.Prepare();
+        MirthNetHelper.Prepare();
         logoPanel?.SetFillValue(0.4f, 0);
         GetServerTime().Forget();
         StoreUpdate.Run(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
+        VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
         logoPanel?.SetFillValue(0.8f, 0);
     }
 

@@ -38,6 +38,13 @@ public sealed class Sprite
     public void Paint(SKCanvas canvas, SKRect target, SKPaint? paint = null) =>
         Paint(canvas, SKRect.Create(Size.X, Size.Y), target, paint);
 
+    /// <summary>Decodes the file, which is otherwise done when it is first drawn. May be called on any thread.</summary>
+    public void Prepare()
+    {
+        using var nowhere = SKSurface.Create(new SKImageInfo(4, 4));
+        Paint(nowhere.Canvas, SKRect.Create(4, 4));
+    }
+
     public Sprite WithBorders(Borders borders) => new(Name, image) { Borders = borders };
 
     /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>

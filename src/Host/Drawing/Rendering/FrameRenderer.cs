@@ -14,6 +14,7 @@ public sealed class FrameRenderer : IDisposable
     private readonly ScopeStack scopes;
     private Matrix3x2 view;
     private int preparedVersion;
+    private bool isPaintedAhead;
 
     /// <param name="context">The graphics card's context when it is to keep the drawn pictures.</param>
     public FrameRenderer(GRContext? context = null)
@@ -26,22 +27,23 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Draws for a one-off picture: everything as sharp as it can be at once.</summary>
     public bool IsStill { get; init; }
 
+    /// <summary>A draft stands in for a slow picture: further frames are to be drawn, even if nothing changes.</summary>
+    public bool IsPainting => cache.IsPainting;
+
     /// <summary>Room for the pictures that are kept.</summary>
     public long MostPictureBytes { get => cache.MostBytes; set => cache.MostBytes = value; }
 
     /// <summary>Draws so that the rectangle of the order's root fills the pixels.</summary>
     public void Draw(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
     {
-        var rect = order.Root.Rect;
-        if (rect.Width <= 0 || !Matrix3x2.Invert(order.Root.ToWorld, out var fromWorld)) return;
-        var scale = pixels.Width / rect.Width;
-        view = fromWorld * new Matrix3x2(scale, 0, 0, -scale, -rect.Min.X * scale, rect.Max.Y * scale);
-        painter.Begin(canvas, view.ToSkia(), IsStill);
+        if (!TryBegin(canvas, order, pixels)) return;
+        cache.BeginFrame();
         canvas.Save();
         var items = order.Items;
         var ground = FindGround(items, pixels);
         if (order.Version != preparedVersion) Prepare(items[ground..]);
-        preparedVersion = order.Version;
+        cache.KeepAsked(usesPages: !isPaintedAhead);
+        (preparedVersion, isPaintedAhead) = (order.Version, false);
         for (var i = ground; i < items.Length; i++)
         {
             var node = items[i].Graphic.Node;
@@ -56,6 +58,18 @@ public sealed class FrameRenderer : IDisposable
         cache.EndFrame();
     }
 
+    /// <summary>
+    /// Paints what the first frame will need. This leaves the graphics card alone, so another thread may do it while the card is
+    /// made ready.
+    /// </summary>
+    public void PaintAhead(DrawOrder order, SKSizeI pixels)
+    {
+        using var nowhere = new SKNoDrawCanvas(pixels.Width, pixels.Height);
+        if (!TryBegin(nowhere, order, pixels)) return;
+        Prepare(order.Items[FindGround(order.Items, pixels)..]);
+        isPaintedAhead = true;
+    }
+
     public void Dispose()
     {
         cache.Dispose();
@@ -67,6 +81,17 @@ public sealed class FrameRenderer : IDisposable
     {
         var rect = node.Rect;
         return (new Matrix3x2(1, 0, 0, -1, rect.Min.X, rect.Max.Y) * node.ToWorld * view).ToSkia();
+    }
+
+    private bool TryBegin(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
+    {
+        var rect = order.Root.Rect;
+        if (rect.Width <= 0 || !Matrix3x2.Invert(order.Root.ToWorld, out var fromWorld)) return false;
+        var scale = pixels.Width / rect.Width;
+        view = fromWorld * new Matrix3x2(scale, 0, 0, -scale, -rect.Min.X * scale, rect.Max.Y * scale);
+        painter.Begin(canvas, view.ToSkia(), IsStill);
+        cache.Waits = IsStill;
+        return true;
     }
 
     /// <summary>The uppermost graphic that covers everything below it: a screen that others lie under. Else the first one.</summary>

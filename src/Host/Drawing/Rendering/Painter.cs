@@ -65,7 +65,7 @@ public sealed class Painter
         }
 
         var hasChanged = slot.Picture != picture;
-        if (hasChanged && slot.HasJustChanged && !isStill && tint is { R: 1, G: 1, B: 1 })
+        if (hasChanged && slot.HasJustChanged && !isStill && picture is not SlowPicture && tint is { R: 1, G: 1, B: 1 })
         {
             // It changes with every frame: keeping pixels would only cost.
             slot.Picture = picture;

@@ -16,10 +16,15 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     /// <summary>For sprites as their files have them. The drawn pictures are kept, so these are seldom needed twice.</summary>
     private const long MostSourceBytes = 16L << 20;
 
+    /// <summary>So many pixels of a slow picture can be painted within a frame.</summary>
+    private const float DraftPixels = 270 * 480;
+
     private readonly Dictionary<(object Key, int Scale), DrawnPicture> pictures = [];
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
+    private readonly Dictionary<object, DrawnPicture> standIns = [];
+    private readonly Easel easel = new();
     private readonly List<AtlasPage> pages = [];
-    private readonly List<KeyValuePair<(object, int), DrawnPicture>> oldest = [];
+    private readonly List<KeyValuePair<(object Key, int Scale), DrawnPicture>> oldest = [];
     private long bytes;
     private long frame;
 
@@ -27,16 +32,18 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     public long MostBytes { get; set; } = 256L << 20;
 
-    /// <summary>Null for a picture without size.</summary>
+    /// <summary>Slow pictures are waited for, and nothing stands in for them.</summary>
+    public bool Waits { get; set; }
+
+    /// <summary>A slow picture is on its way that a later frame is to show.</summary>
+    public bool IsPainting => easel.IsBusy;
+
+    /// <summary>Null for a picture without size. A slow one may come in another scale until it is painted.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
     {
         if (picture.Bounds.IsEmpty) return null;
         var key = KeyOf(picture, scale);
-        if (!pictures.TryGetValue(key, out var drawn))
-        {
-            using var sketch = new PictureSketch(picture, scale);
-            drawn = Keep(key, sketch, sketch.Paint());
-        }
+        if (!pictures.TryGetValue(key, out var drawn)) drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
         MarkUsed(drawn);
         return drawn;
     }
@@ -45,26 +52,33 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public void Ask(Picture picture, float scale)
     {
         var key = KeyOf(picture, scale);
-        if (!picture.Bounds.IsEmpty && !pictures.ContainsKey(key) && !asked.ContainsKey(key)) asked[key] = new(picture, scale);
+        if (picture is SlowPicture || picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return;
+        asked[key] = new(picture, scale);
     }
 
-    /// <summary>On all processors, as a new screen has many pictures at once.</summary>
+    /// <summary>On all processors, as a new screen has many pictures at once. Leaves the graphics card alone.</summary>
     public void PaintAsked()
     {
         if (asked.Count == 0) return;
-        var sketches = asked.ToArray();
-        var painted = new SKImage[sketches.Length];
-        Parallel.For(0, sketches.Length, i => painted[i] = sketches[i].Value.Paint());
-        for (var i = 0; i < sketches.Length; i++)
-        {
-            var (key, sketch) = sketches[i];
-            MarkUsed(Keep(key, sketch, painted[i]));
-            sketch.Dispose();
-        }
+        var sketches = asked.Values.ToArray();
+        Parallel.For(0, sketches.Length, i => sketches[i].Paint());
+    }
+
+    /// <param name="usesPages">A page takes longer to make than a few pictures gain from it in their first frames.</param>
+    public void KeepAsked(bool usesPages)
+    {
+        if (asked.Count == 0) return;
+        foreach (var (key, sketch) in asked)
+            using (sketch) Keep(key, usesPages ? Place(sketch) : PlaceAlone(sketch));
         asked.Clear();
     }
 
     public void MarkUsed(DrawnPicture drawn) => drawn.LastUse = frame;
+
+    public void BeginFrame()
+    {
+        if (easel.Take() is var (picture, scale, pixels)) KeepSlow(picture, scale, pixels);
+    }
 
     public void EndFrame()
     {
@@ -74,6 +88,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     public void Dispose()
     {
+        easel.Dispose();
         foreach (var drawn in pictures.Values) drawn.Dispose();
         foreach (var page in pages) page.Dispose();
         pictures.Clear();
@@ -83,20 +98,47 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     /// <summary>A thousandth more or less is not seen, and rounding errors must not make new pictures.</summary>
     private static (object, int) KeyOf(Picture picture, float scale) => (picture.Key, (int)MathF.Round(scale * 1000));
 
-    private DrawnPicture Keep((object, int) key, PictureSketch sketch, SKImage pixels)
+    private static float GetDraftScale(Picture picture) => MathF.Sqrt(DraftPixels / (picture.Bounds.Width * picture.Bounds.Height));
+
+    private DrawnPicture Paint(Picture picture, float scale)
     {
-        var drawn = Place(sketch, pixels);
+        using var sketch = new PictureSketch(picture, scale);
+        return Keep(KeyOf(picture, scale), Place(sketch));
+    }
+
+    private DrawnPicture GetSlow(SlowPicture picture, float scale)
+    {
+        var draftScale = GetDraftScale(picture);
+        if (Waits || scale <= draftScale) return PaintNow(picture, scale);
+        var standIn = standIns.GetValueOrDefault(picture.Key) ?? PaintNow(picture, draftScale);
+        easel.TryBegin(picture, scale);
+        return standIn;
+    }
+
+    private DrawnPicture PaintNow(SlowPicture picture, float scale) =>
+        KeepSlow(picture, scale, picture.Paint(picture.GetSize(PictureSketch.Limit(picture, scale))));
+
+    private DrawnPicture KeepSlow(SlowPicture picture, float scale, SKImage pixels) => standIns[picture.Key] =
+        Keep(KeyOf(picture, scale), new(MoveToCard(pixels), picture.Bounds.Location, PictureSketch.Limit(picture, scale)));
+
+    private DrawnPicture Keep((object, int) key, DrawnPicture drawn)
+    {
+        if (pictures.Remove(key, out var former)) Free(former);
         pictures[key] = drawn;
         bytes += drawn.Bytes;
+        MarkUsed(drawn);
         return drawn;
     }
 
-    private DrawnPicture Place(PictureSketch sketch, SKImage pixels)
+    private DrawnPicture Place(PictureSketch sketch)
     {
-        if (FindPlace(sketch.Size) is not var (page, place)) return new(MoveToCard(pixels), sketch.Corner, sketch.Scale);
-        using (pixels) page.Put(pixels, place);
+        if (FindPlace(sketch.Size) is not var (page, place)) return PlaceAlone(sketch);
+        using var pixels = sketch.Paint();
+        page.Put(pixels, place);
         return new(page, place, sketch.Corner, sketch.Scale);
     }
+
+    private DrawnPicture PlaceAlone(PictureSketch sketch) => new(MoveToCard(sketch.Paint()), sketch.Corner, sketch.Scale);
 
     private SKImage MoveToCard(SKImage pixels)
     {
@@ -130,9 +172,15 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         {
             if (bytes < MostBytes * 3 / 4) break;
             pictures.Remove(key);
-            bytes -= drawn.Bytes;
-            drawn.Dispose();
+            if (standIns.GetValueOrDefault(key.Key) == drawn) standIns.Remove(key.Key);
+            Free(drawn);
         }
         oldest.Clear();
+    }
+
+    private void Free(DrawnPicture drawn)
+    {
+        bytes -= drawn.Bytes;
+        drawn.Dispose();
     }
 }

@@ -11,13 +11,14 @@ internal sealed class PictureSketch : IDisposable
 
     private readonly SKPicture recording;
     private readonly SKPointI corner;
+    private SKImage? pixels;
 
     /// <param name="picture">One that is not empty.</param>
     /// <param name="scale">Pixels to one unit; fewer for a picture that would become too large.</param>
     public PictureSketch(Picture picture, float scale)
     {
         var bounds = picture.Bounds;
-        Scale = Math.Min(scale, (LargestSide - 2) / Math.Max(bounds.Width, bounds.Height));
+        Scale = Limit(picture, scale);
         // One clear pixel all around keeps the rim smooth when the picture is turned.
         corner = new((int)MathF.Floor(bounds.Left * Scale) - 1, (int)MathF.Floor(bounds.Top * Scale) - 1);
         Size = new((int)MathF.Ceiling(bounds.Right * Scale) + 1 - corner.X, (int)MathF.Ceiling(bounds.Bottom * Scale) + 1 - corner.Y);
@@ -34,13 +35,19 @@ internal sealed class PictureSketch : IDisposable
     /// <summary>Where the upper left pixel lies in the picture's own space.</summary>
     public SKPoint Corner => new(corner.X / Scale, corner.Y / Scale);
 
+    /// <summary>The scale, or a lower one where the picture would become too large for a texture.</summary>
+    public static float Limit(Picture picture, float scale) =>
+        Math.Min(scale, (LargestSide - 2) / Math.Max(picture.Bounds.Width, picture.Bounds.Height));
+
+    /// <summary>The pixels, which are painted once and belong to the caller.</summary>
     public SKImage Paint()
     {
+        if (pixels != null) return pixels;
         using var surface = SKSurface.Create(new SKImageInfo(Size.Width, Size.Height));
         surface.Canvas.Translate(-corner.X, -corner.Y);
         surface.Canvas.Scale(Scale);
         surface.Canvas.DrawPicture(recording);
-        return surface.Snapshot();
+        return pixels = surface.Snapshot();
     }
 
     public void Dispose() => recording.Dispose();

@@ -1,0 +1,24 @@
+using System.Diagnostics;
+using Cardwise.Host;
+using MainGame;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace Cardwise.Bench;
+
+/// <summary>The records are read once in the life of a program, by code that has not run before: so in a process of their own.</summary>
+public static class LoadRun
+{
+    public const string Argument = "--load-run";
+
+    /// <summary>Prints the milliseconds. The tables and texts that records ask for are read before: they have figures of their own.</summary>
+    public static void Run(string dataFolder)
+    {
+        using var host = new HeadlessHost(dataFolder);
+        I18NMgr.S.Init();
+        TableMgr.S.tableCfg.GetDataConfig<En_A>();
+        var time = Stopwatch.StartNew();
+        _ = SaveDataMgr.S;
+        Console.WriteLine(time.Elapsed.TotalMilliseconds);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using SkiaSharp;
+using Xunit;
+
+namespace Cardwise.Host.Tests;
+
+public sealed class SlowPictureTests
+{
+    private const int Side = 1000;
+
+    [Theory]
+    [InlineData(false, "#00FF00")]
+    [InlineData(true, "#FF0000")]
+    public void A_draft_stands_in_until_the_picture_is_there(bool fails, string atLast)
+    {
+        using var pixels = new Pixels();
+        using var mayFinish = new ManualResetEventSlim();
+        new Node("Land", pixels.Root) { Size = new(Side) }.Add<SlowGraphic>().Finish = () =>
+        {
+            mayFinish.Wait(TimeSpan.FromSeconds(10));
+            if (fails) throw new InvalidOperationException("Out of paint.");
+        };
+        pixels.Draw();
+        pixels.Draw();
+        Assert.Equal("#FF0000", pixels.ColorAt(0, 0));
+        Assert.True(pixels.Renderer.IsPainting);
+
+        mayFinish.Set();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            pixels.Draw();
+            return !pixels.Renderer.IsPainting;
+        }, TimeSpan.FromSeconds(10)));
+        Assert.Equal(atLast, pixels.ColorAt(0, 0));
+    }
+
+    private sealed class SlowGraphic : PictureGraphic
+    {
+        public Action Finish { get; set; } = null!;
+
+        protected override Picture CreatePicture(Vector2 size) => new GreenWhenSharp(Finish);
+    }
+
+    private sealed class GreenWhenSharp(Action finish) : SlowPicture
+    {
+        public override SKImage Paint(SKSizeI pixels)
+        {
+            if (pixels.Width == Side) finish();
+            using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
+            surface.Canvas.Clear(pixels.Width == Side ? SKColors.Lime : SKColors.Red);
+            return surface.Snapshot();
+        }
+
+        protected override SKRect Measure() => SKRect.Create(Side, Side);
+    }
+}
