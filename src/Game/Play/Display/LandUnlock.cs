@@ -27,10 +27,12 @@ public sealed class LandUnlock : MyBehaviour
             var land = await Greet();
             await Enter(ground, keepsGround ? ground.Land : land);
         }
-        finally
+        catch (Exception problem) when (problem is not OperationCanceledException)
         {
-            if (IsAlive) Node.Active = false;
+            // The level is dealt all the same.
+            HostLog.Error("The arrival in a new land failed.", problem);
         }
+        Node.Active = false;
     }
 
     /// <returns>The new land.</returns>
