@@ -10,9 +10,8 @@ public sealed partial class GamePanel
     private void OnHowToPlayBtn()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
         UIMgr.S.OpenPanel<HowToPlayPanel>();
-        Reports.Send("play_guide_click");
+        Reports.ReportRulesClick();
     }
 
     private void OnLevelTipBtn()
@@ -33,8 +32,7 @@ public sealed partial class GamePanel
     private void OnDicBtn()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
-        List<string> words = SelectWordIsTrue() ? [GetTrueWord()] : Run.Progress.findWords;
+        List<string> words = Submit.IsReady ? [GetTrueWord()] : Run.Progress.findWords;
         if (words.Count > 0) FeaturePanels.Open("DictionaryPanel", words);
     }
 
@@ -43,8 +41,8 @@ public sealed partial class GamePanel
     /// <summary>Green when there is a word in the tray to look up, grey when there is none at all.</summary>
     private void RefreshDicBtn(bool isWord)
     {
-        SetOff(dicBtn, !isWord && Run.Progress.findWords.Count == 0);
         dicBtn.Node.Find<Image>("Glyph")!.Tint = Styles.Color(isWord ? "green" : "ink");
+        SetOff(dicBtn, !isWord && Run.Progress.findWords.Count == 0);
     }
 
     private static void SetOff(MyButton button, bool isOff)

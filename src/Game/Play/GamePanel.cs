@@ -14,6 +14,7 @@ public sealed partial class GamePanel : AbstractPanel
     [Bound] private readonly LandGround bg = null!;
     [Bound] private readonly Node topCanvas = null!;
     [Bound("+SafeArea/Column/++Center/+Grid/Cards")] private readonly Node gridCards = null!;
+    [Bound("+SafeArea/Column")] private readonly Group column = null!;
     [Bound] private readonly PlayColumn center = null!;
     [Bound] private readonly MyText remainTitleTxt = null!;
     [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!, lostWordBtn = null!;
@@ -34,6 +35,9 @@ public sealed partial class GamePanel : AbstractPanel
     private TakeBackHint takeBackHint = null!;
     private GamePropItemBase[] boosterButtons = [];
 
+    /// <summary>The level that is played, and that a new start deals.</summary>
+    public LevelConfig config { get; internal set; } = null!;
+
     /// <summary>The run of the level that is being played.</summary>
     public LevelRun Run { get; private set; } = null!;
 
@@ -45,6 +49,8 @@ public sealed partial class GamePanel : AbstractPanel
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+RemainRoot")] public RemainView Remain { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+Bonus")] public GamePanel_Bonus Bonus { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+DailyChallengeRoot")] public GamePanel_DailyChallenge Quest { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip")] internal InfoStrip Info { get; } = null!;
 

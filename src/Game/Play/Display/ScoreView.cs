@@ -8,6 +8,7 @@ namespace MainGame;
 public sealed class ScoreView : MyBehaviour
 {
     private const float BarSeconds = 0.25f;
+    private const string Gain = "#41AE50";
 
     [Bound] private readonly MyText scoreTxt = null!;
     [Bound] private readonly Node scoreStarSliderRoot = null!;
@@ -16,6 +17,7 @@ public sealed class ScoreView : MyBehaviour
 
     private Node[] stars = [];
     private float scoreHeight;
+    private float extraHeight;
     private Tween? counting;
     private Tween? filling;
 
@@ -33,6 +35,7 @@ public sealed class ScoreView : MyBehaviour
         scoreStarSliderRoot.Active = hasStars;
         scoreTxt.Node.LocalPosition = scoreTxt.Node.LocalPosition with { Y = hasStars ? scoreHeight : 0 };
         extraScoreEffectTxt.Node.Active = false;
+        counting?.Kill();
         var shares = LevelStars.GetShares(level);
         for (var i = 0; i < stars.Length; i++)
             stars[i].LocalPosition = stars[i].LocalPosition with { X = scoreSlider.Node.Rect.Min.X + scoreSlider.Node.Width * shares[i] };
@@ -57,27 +60,40 @@ public sealed class ScoreView : MyBehaviour
         counting = Tween.Int(from, to, seconds, ShowScore).SetTarget(this).OnComplete(() => done?.Invoke());
     }
 
-    /// <summary>Points that come on top, beside the score.</summary>
+    /// <summary>The score swells and turns green for a moment.</summary>
+    public void Pulse()
+    {
+        const float up = 0.083f, down = 0.1f;
+        scoreTxt.Color = Styles.Color(Gain);
+        scoreTxt.Node.ScaleTo(1.3f, up).SetEase(Ease.OutBack);
+        scoreTxt.Node.ScaleTo(1, down).SetDelay(up).SetEase(Ease.InOutQuad).OnComplete(() => scoreTxt.Color = Styles.Color("ink"));
+    }
+
+    /// <summary>Points that come on top, below the score.</summary>
     public void ShowExtra(int points)
     {
         var label = extraScoreEffectTxt.Node;
         extraScoreEffectTxt.Value = $"+{points}";
         label.KillTweens();
         label.Active = true;
+        label.LocalPosition = label.LocalPosition with { Y = extraHeight };
         label.Scale = new(1.25f);
         label.ScaleTo(1, 0.1f);
     }
 
+    /// <summary>They rise into the score.</summary>
     public void HideExtra()
     {
         var label = extraScoreEffectTxt.Node;
-        label.ScaleTo(0, 0.25f).SetDelay(0.6f).OnComplete(() => label.Active = false);
+        label.MoveLocalYTo(scoreTxt.Node.LocalPosition.Y, 0.3f).SetDelay(0.55f).SetEase(Ease.InQuad);
+        label.ScaleTo(0, 0.2f).SetDelay(0.7f).OnComplete(() => label.Active = false);
     }
 
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
         scoreHeight = scoreTxt.Node.LocalPosition.Y;
+        extraHeight = extraScoreEffectTxt.Node.LocalPosition.Y;
         stars = [.. scoreStarSliderRoot.Children.Where(child => child.Name.StartsWith("Star", StringComparison.Ordinal))];
     }
 
