@@ -53,13 +53,12 @@ public sealed partial class GamePanel
     private void OnSumitBtn()
     {
         AudioHelper.PlaySound(1);
-        if (CanTouch()) submitter.Submit().Forget();
+        if (CanTouch() && Run.Submits.IsOpen) submitter.Submit().Forget();
     }
 
     private void OnClearBtnClick()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
         if (Run.Board.Grid.selectCards.Count == 0) PlayTips.Show(clearBtn.Node, I18NMgr.GetCurStr(LanguageDefine.clear_tray_toast), above: true);
         else Run.Board.Grid.UnselectAll();
     }

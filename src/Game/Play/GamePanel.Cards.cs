@@ -22,13 +22,20 @@ public sealed partial class GamePanel
             Hammer.Strike(view).Forget();
             return;
         }
-        if (view.card == Run.Board.Extra.leftCardStack.LastOrDefault()) Reports.Send("game_orange_flip");
+        var isFlip = view.card == Run.Board.Extra.leftCardStack.LastOrDefault();
         Run.Board.Tap(view.card);
+        if (isFlip)
+        {
+            Reports.Send("game_orange_flip");
+            SaveIfKept();
+        }
         SendEvent(EventID.GuideNeedRefresh);
     }
 
     private void OnCardRefused(BaseCard card, CardRefusal reason)
     {
+        // Until its lesson has shown how to take cards back, a full tray only shakes the card.
+        if (reason == CardRefusal.TrayFull && !Guides.IsComplete(TakeBackHint.Guide)) return;
         var (key, args) = reason switch
         {
             CardRefusal.Locked => (LanguageDefine.lockcard_des1, []),

@@ -7,6 +7,14 @@ public sealed partial class GamePanel
 {
     private const float CountSeconds = 0.4f;
 
+    /// <summary>The first two levels show a score only to those who come back to them.</summary>
+    private bool IsScored => (Run.IsLesson ? Run.level : 0) switch
+    {
+        1 => Guides.IsComplete("Bguide_start1"),
+        2 => Levels.GetCurLevel() >= 3,
+        _ => true,
+    };
+
     /// <summary>The tray word is in the dictionary, whatever its cards say about each other.</summary>
     public bool SelectWordIsTrue() =>
         Run.Board.Grid.GetSelectWord().word is { Length: > 0 } word && this.GetModel<WordMapModel>().GetTrueWords(word).Count > 0;
@@ -36,29 +44,24 @@ public sealed partial class GamePanel
     /// <summary>In the first levels the screen shows only what its lessons have explained.</summary>
     private void RefreshGuideBtn()
     {
-        var current = Levels.GetCurLevel();
         var lesson = Run.IsLesson ? Run.level : 0;
-        var isScored = lesson switch
-        {
-            1 => Guides.IsComplete("Bguide_start1"),
-            2 => current >= 3,
-            _ => true,
-        };
-        settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? Guides.IsComplete("Bguide_start3") : isScored);
+        settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? Guides.IsComplete("Bguide_start3") : IsScored);
         dicBtn.Node.Active = lesson is 0 or > 3;
         howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
-        Info.Arrange(hasGoal: Run.Goal != null, hasScore: isScored);
+        ArrangeInfo();
         Score.Format = Run.IsDailyChallenge ? "{0} pts" : "{0}";
         Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
     }
 
-    internal void RefreshScore() => Score.Refresh(Run.level, Run.score, Run.scoreSum, lightsStars: !GamePanelHelper.IsStarLesson(Run.level));
+    internal void ArrangeInfo() => Info.Arrange(hasGoal: Run.Goal != null, hasQuest: Run.Quests?.Current != null, hasScore: IsScored);
+
+    internal void RefreshScore() => Score.Refresh(Run.level, Run.ShownScore, Run.scoreSum, GamePanelHelper.LightsStars(Run.level));
 
     /// <summary>Lets the score count up to its new value.</summary>
-    internal void PlayAddScoreEffect(int points)
+    internal void PlayAddScoreEffect(int points, float seconds = CountSeconds)
     {
-        if (points == 0) return;
-        Score.CountTo(Run.score - points, Run.score, CountSeconds, RefreshScore);
+        if (points < 1) return;
+        Score.CountTo(Run.ShownScore - points, Run.ShownScore, seconds, RefreshScore);
         Score.ShowExtra(points);
         Score.HideExtra();
     }
@@ -78,7 +81,7 @@ public sealed partial class GamePanel
         Tray.SetLight(false);
         foreach (var button in boosterButtons) button.Refresh();
         PileButtons.Refresh();
-        RefreshDicBtn(isWord);
+        RefreshDicBtn(isReady);
         SetOff(clearBtn, grid.selectCards.Count == 0);
         adMagicRoot.OnTrayChange();
         var hearts = grid.GetSelectedHeartCards();

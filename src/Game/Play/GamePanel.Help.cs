@@ -10,9 +10,8 @@ public sealed partial class GamePanel
     private void OnHowToPlayBtn()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
         UIMgr.S.OpenPanel<HowToPlayPanel>();
-        Reports.Send("play_guide_click");
+        Reports.ReportRulesClick();
     }
 
     private void OnLevelTipBtn()
@@ -33,8 +32,7 @@ public sealed partial class GamePanel
     private void OnDicBtn()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
-        List<string> words = SelectWordIsTrue() ? [GetTrueWord()] : Run.Progress.findWords;
+        List<string> words = Submit.IsReady ? [GetTrueWord()] : Run.Progress.findWords;
         if (words.Count > 0) FeaturePanels.Open("DictionaryPanel", words);
     }
 

@@ -19,7 +19,6 @@ public sealed partial class GamePanel
     private void OnSettingBtn()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
         UIMgr.S.OpenPanel<GameSettingPanel>(RestartInfo);
     }
 
@@ -27,7 +26,6 @@ public sealed partial class GamePanel
     internal void OnRestartBtn()
     {
         if (!CanTouch()) return;
-        AudioHelper.PlaySound(1);
         var info = RestartInfo;
         if (info.restartCost < 1) UIMgr.S.OpenPanel<RestartPanel>(info.level, info.lostWords, info.restartCost, info.gamePlayType);
         else UIMgr.S.OpenPanel<RestartGamePanel>(info);
@@ -41,6 +39,7 @@ public sealed partial class GamePanel
         if (!CanTouch()) return;
         if (CanSave) ImmediateSave();
         else Run.Board.Grid.UnselectAll();
+        this.GetSystem<NotificationSystem>().RefreshNotification();
         CloseSelfPanel();
         if (ListHelper.TryGet(args, 0, false)) SendEvent(EventID.TriggerHomePanel_dc, 1);
     }

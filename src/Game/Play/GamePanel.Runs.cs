@@ -7,6 +7,9 @@ namespace MainGame;
 public sealed partial class GamePanel
 {
     private const int LastLessonLevel = 4;
+    private const int LastLevelWithoutBanner = 3;
+    private const int PileAppears = 44;
+    private const float PileSeconds = 0.75f;
     private const float FadeSeconds = 0.3f;
 
     private GridData? preparedDeal;
@@ -14,7 +17,7 @@ public sealed partial class GamePanel
 
     private LandSystem Lands => this.GetSystem<LandSystem>();
 
-    private bool ReachesNewLand => playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim();
+    private bool IsInRace => playType == GamePlayType.Normal && this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
 
     /// <summary>How the level was entered, for reports.</summary>
     public int _method { get; private set; }
@@ -44,47 +47,51 @@ public sealed partial class GamePanel
         LostWords.Init(this, lostWordBtn);
         AdHelp.Init(this);
         adMagicRoot.Init(this);
+        Quest.Init(this);
+        SendEvent(EventID.Pool_Gamepanel_Add);
     }
 
     /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        var config = ListHelper.TryGet<LevelConfig>(args, 0) ?? this.GetSystem<LevelSystem>().GetLevelConfig(Levels.GetCurLevel());
+        if (Levels.GetCurLevel() > LastLevelWithoutBanner) GameAdMgr.S.ShowBanner();
+        config = ListHelper.TryGet<LevelConfig>(args, 0) ?? this.GetSystem<LevelSystem>().GetLevelConfig(Levels.GetCurLevel());
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
-        bg.Land = ReachesNewLand ? Lands.GetCurBg() : Lands.GetBgLevel(config.id);
         if (config.id > LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
-        GameStart(config, restart: null);
+        GameStart(config, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
+        OpenDependPanel<GameFloatingPanel>();
         CoverAll().Forget();
     }
 
     protected override void OnClose()
     {
         EndRun();
+        GameAdMgr.S.HideBanner();
         UIMgr.S.ClosePanel<GameTipPanel>();
+        UIMgr.S.ClosePanel<DictionaryPanel>();
+        // It has to be gone before the home screen looks whether the player is back.
+        CloseDependPanel<GameFloatingPanel>();
+        SendEvent(EventID.Pool_Gamepanel_Remove);
         base.OnClose();
     }
 
-    /// <summary>Plays another level as a demo.</summary>
-    internal void PlayDemo(LevelConfig config)
-    {
-        preparedDeal = this.GetSystem<LevelSystem>().GetCardData(config);
-        GameStart(config, restart: null);
-    }
-
     /// <summary>Begins a run of the level on this screen, in place of the one before.</summary>
-    internal void GameStart(LevelConfig config, RestartTerms? restart)
+    /// <param name="reachesNewLand">The player is greeted there before the deal.</param>
+    internal void GameStart(LevelConfig level, RestartTerms? restart, bool reachesNewLand = false)
     {
         EndRun();
+        config = level;
+        CheckGameBg(reachesNewLand);
         if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
-        if (restart != null) _method = restart.Kind;
+        if (restart != null && playType != GamePlayType.DailyChallenage) _method = restart.Kind;
         CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
         CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
-        Extra.Visable(GamePanelHelper.ShowsExtraPile && !GamePanelHelper.IsPileLesson(config.id));
+        Extra.Visable(GamePanelHelper.HasExtraPile(playType) && !GamePanelHelper.IsPileLesson(config.id));
         // A level of the road is dealt anew each time, a daily challenge always alike.
         Run = LevelStarter.Begin(config, playType, playType == GamePlayType.Normal ? preparedDeal : preparedDeal?.Clone(Levels.GetUID), restart);
         if (playType == GamePlayType.Normal) preparedDeal = null;
@@ -96,10 +103,18 @@ public sealed partial class GamePanel
         Board.CardLanded += Remain.CountDown;
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
         RefreshAll();
+        Quest.Begin();
         LostWords.Begin();
         AdHelp.ResetTrigger();
         adMagicRoot.Begin();
-        DealCardAnim(Run).Forget();
+        DealCardAnim(Run, reachesNewLand).Forget();
+    }
+
+    /// <param name="reachesNewLand">The player still stands in the land before.</param>
+    private void CheckGameBg(bool reachesNewLand)
+    {
+        if (IsInRace) bg.Land = LandSystem.IslandRushLand;
+        else bg.Land = reachesNewLand || playType == GamePlayType.DailyChallenage ? Lands.GetCurBg() : Lands.GetBgLevel(config.id);
     }
 
     /// <summary>Nothing below needs to be drawn once the screen has faded in.</summary>
@@ -113,6 +128,7 @@ public sealed partial class GamePanel
     {
         if (Run == null!) return;
         Hammer.PutBack();
+        finisher.PutScoreBack();
         Run.TryEnd();
         Board.Close();
     }
@@ -120,20 +136,26 @@ public sealed partial class GamePanel
     /// <summary>Where the extra pile is explained it comes last and all at once.</summary>
     private Task ShowPile()
     {
+        AudioHelper.PlaySound(PileAppears);
         Extra.PopIn();
-        return Board.DealPileAnim(atOnce: true);
+        return Task.WhenAll(Board.DealPileAnim(atOnce: true), Wait.Seconds(PileSeconds, Board.Cards));
     }
 
-    private async Task DealCardAnim(LevelRun run)
+    private async Task DealCardAnim(LevelRun run, bool reachesNewLand)
     {
+        var timeBefore = run.Progress.time;
         using (run.Touch.Close())
         {
-            if (ReachesNewLand) await landUnlock.Play(bg);
+            if (reachesNewLand)
+            {
+                await landUnlock.Play(bg, keepsGround: IsInRace);
+                run.Progress.time = timeBefore;
+            }
             var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
             var pile = Extra.Node.Active && !isPileLesson ? Board.DealPileAnim() : Task.CompletedTask;
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
             // The last cards are still on their way: a tap would miss them, and a lesson lift them out of their flight.
-            await Wait.Seconds(BoardView.SettleSeconds, Node);
+            await Wait.Seconds(BoardView.SettleSeconds, Board.Cards);
             await pile;
             if (isPileLesson) await ShowPile();
         }
@@ -141,6 +163,7 @@ public sealed partial class GamePanel
         EnumEventSystem.S.Send(EventID.DealCardFinish);
         EarlyRescue.Check(this).Forget();
         if (run.Board.IsWon) finisher.GameOver();
+        else if (run.IsDailyChallenge) DailyGuides.TryGuide();
         else await guideChain.TryGuide(tryGuideScout: true);
     }
 }

@@ -34,6 +34,9 @@ public sealed partial class GamePanel : AbstractPanel
     private TakeBackHint takeBackHint = null!;
     private GamePropItemBase[] boosterButtons = [];
 
+    /// <summary>The level that is played, and that a new start deals.</summary>
+    public LevelConfig config { get; internal set; } = null!;
+
     /// <summary>The run of the level that is being played.</summary>
     public LevelRun Run { get; private set; } = null!;
 
@@ -45,6 +48,8 @@ public sealed partial class GamePanel : AbstractPanel
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+RemainRoot")] public RemainView Remain { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+Bonus")] public GamePanel_Bonus Bonus { get; } = null!;
+
+    [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip/+DailyChallengeRoot")] public GamePanel_DailyChallenge Quest { get; } = null!;
 
     [field: Bound("+SafeArea/Column/++Center/++TopInfo/Strip")] internal InfoStrip Info { get; } = null!;
 

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>What new players of the first levels do not see yet.</summary>
@@ -30,4 +32,12 @@ public static class GamePanelHelper
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 
     internal static bool ShowsExtraPile => Current >= PileLevel;
+
+    /// <summary>No star lights before its lesson.</summary>
+    internal static bool LightsStars(int level) => level > ScoreLevel || GamePanel.Guides.IsComplete("Bguide_start3");
+
+    internal static string GetRestartLabel(GamePlayType playType) =>
+        I18NMgr.GetCurStr(playType == GamePlayType.DailyChallenage ? LanguageDefine.btn_retry : LanguageDefine.Game_Restart_AdFreeRestart);
+
+    internal static bool HasExtraPile(GamePlayType playType) => ShowsExtraPile || playType == GamePlayType.Demo;
 }

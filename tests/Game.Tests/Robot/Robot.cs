@@ -45,7 +45,7 @@ internal sealed class Robot : IDisposable
 
     /// <summary>The panel that lies over all others; notices and effects that take no taps do not count.</summary>
     private static AbstractPanel? TopPanel => Engine.Current.Root.AllBelow<AbstractPanel>()
-        .Where(panel => panel.parentPage == null && panel is not (DialogPanel or EffectPanel or HomeWithSwitchPanel or BaseTipPanel)).MaxBy(panel => panel.sortingOrder);
+        .Where(panel => panel.parentPage == null && panel is not (DialogPanel or EffectPanel or HomeWithSwitchPanel or BaseTipPanel or GameFloatingPanel)).MaxBy(panel => panel.sortingOrder);
 
     /// <summary>Goes on from wherever it is until a level is on the screen.</summary>
     public void GoToLevel()

@@ -32,8 +32,13 @@ public sealed class PileView : MyBehaviour
     {
         var size = Node.Scale;
         Visable(true);
-        Node.Scale = 0.3f * size;
-        Node.ScaleTo(size, 0.35f).SetEase(Ease.OutBack);
+        VibrateHelper.VibrateTest(3);
+        Node.Scale = Vector2.Zero;
+        Node.ScaleTo(1.5f * size, 0.25f).OnComplete(() =>
+        {
+            VibrateHelper.VibrateTest(2);
+            Node.ScaleTo(size, 0.5f).SetEase(Ease.OutBounce);
+        });
     }
 
     public Vector2 GetLeftPos(int index) => new(-bg.Width / 2 + Margin + Overlap * Math.Min(index, FannedCards), 0);

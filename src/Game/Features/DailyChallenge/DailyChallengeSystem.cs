@@ -15,7 +15,10 @@ public sealed class DailyChallengeSystem : ISystem
     public float GetRankShowType(int rank) => 0;
 
     /// <summary>Today's challenge; null while there is none.</summary>
-    public ChallengeConfig? todayChallengeConfig => null;
+    public ChallengeConfig? todayChallengeConfig { get; set; }
+
+    /// <summary>The player's place in today's ranking as it was last loaded; null when it is not known.</summary>
+    public int? todayRank { get; set; }
 
     /// <summary>Fetches the challenge and the ranking of today and yesterday; false when they cannot be had.</summary>
     public Task<bool> TryGetAllData(bool showLoading) => Task.FromResult(false);

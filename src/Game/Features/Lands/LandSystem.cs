@@ -9,6 +9,9 @@ namespace MainGame;
 /// </summary>
 public sealed class LandSystem : ISystem
 {
+    /// <summary>The land behind the levels that count for an island race. No journey leads there.</summary>
+    public const int IslandRushLand = 1001;
+
     /// <summary>Why the player gets what is in a land's box, for reports.</summary>
     private const int BoxReason = 10;
 

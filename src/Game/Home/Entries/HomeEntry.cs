@@ -35,15 +35,15 @@ public abstract class HomeEntry : MyBehaviour
 
     protected HomePanel Home { get; private set; } = null!;
 
+    /// <summary>The player is on the screen that the tile stands on.</summary>
+    protected virtual bool IsInSight => UIMgr.S.IsBackHomePanel();
+
     protected static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
     public void Init(HomePanel home)
     {
         Home = home;
-        PageBinding.Bind(this);
-        btn.AddListener(OnBtn);
-        Listen();
-        Refresh();
+        Begin();
     }
 
     public abstract void Refresh();
@@ -70,6 +70,14 @@ public abstract class HomeEntry : MyBehaviour
         root.Scale = new(share);
     }
 
+    protected void Begin()
+    {
+        PageBinding.Bind(this);
+        btn.AddListener(OnBtn);
+        Listen();
+        Refresh();
+    }
+
     protected abstract void OnBtn();
 
     /// <summary>Registers for what changes this entry.</summary>
@@ -77,7 +85,7 @@ public abstract class HomeEntry : MyBehaviour
     {
     }
 
-    /// <summary>Once a second while the player is on the home screen and the tile is shown.</summary>
+    /// <summary>Once a second while the tile is shown and in sight.</summary>
     protected virtual void OnSecond()
     {
     }
@@ -112,7 +120,7 @@ public abstract class HomeEntry : MyBehaviour
     protected override void OnFrame()
     {
         sinceTick += Engine.Current.Clock.UnscaledDeltaTime;
-        if (sinceTick < 1 || !UIMgr.S.IsBackHomePanel()) return;
+        if (sinceTick < 1 || !IsInSight) return;
         sinceTick = 0;
         OnSecond();
     }

@@ -13,7 +13,8 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
     private const int GaveUp = 3;
     private const float PaySeconds = 0.25f;
 
-    private bool isUnderWay;
+    /// <summary>The new start is decided.</summary>
+    public bool IsUnderWay { get; private set; }
 
     public int Cost { get; } = info.restartCost < 1 ? 0 : GetNumber("game_restartCost");
 
@@ -29,10 +30,10 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
     /// <summary>Pays and begins anew; false when the player has too few coins. The popup answers no tap from then on and closes.</summary>
     public async Task<bool> ForCoins(MyButton button)
     {
-        if (isUnderWay) return true;
+        if (IsUnderWay) return true;
         var items = popup.GetModel<ItemModel>();
         if (!items.ItemEnough(ItemId.Coin, Cost)) return false;
-        isUnderWay = true;
+        IsUnderWay = true;
         if (Cost > 0) popup.SendEvent(EventID.NumFly, button.Node.Position, $"-{Cost}");
         await Wait.Seconds(PaySeconds, popup.Node);
         // Coins and level change in one frame, so that nobody pays for a level that goes on.
@@ -52,18 +53,18 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
 
     public void ForFilm()
     {
-        if (isUnderWay) return;
+        if (IsUnderWay) return;
         var reports = UIMgr.S.FindPanel<GamePanel>()?.Reports;
-        reports?.SendShort("wild_card_restart_click", ("type", 3));
-        if (GameAdMgr.S.ShowReward(OnWatched)) reports?.SendShort("wild_card_restart_click_show_succeed");
+        reports?.ReportRestartFilm("wild_card_restart_click", ("type", 3));
+        if (GameAdMgr.S.ShowReward(OnWatched)) reports?.ReportRestartFilm("wild_card_restart_click_show_succeed");
     }
 
     private void OnWatched(bool isEarned)
     {
-        if (!isEarned || isUnderWay) return;
-        isUnderWay = true;
+        if (!isEarned || IsUnderWay) return;
+        IsUnderWay = true;
         SaveDataMgr.S.GetGameData().AddWatchRewardAdRestart();
-        UIMgr.S.FindPanel<GamePanel>()?.Reports.SendShort("wild_card_restart_click_reward");
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartFilm("wild_card_restart_click_reward");
         Begin(1, "Wild");
     }
 

@@ -17,7 +17,6 @@ public sealed class SettlePanel : AbstractPanel
     private const float RayTurnSeconds = 90;
     private const int AllStars = 3;
 
-    [Bound] private readonly LandGround bg = null!;
     [Bound] private readonly Image rays = null!, glow = null!;
     [Bound] private readonly SettlePanel_Fire fires = null!;
     [Bound] private readonly NewBookStep unlockBook = null!;
@@ -30,7 +29,6 @@ public sealed class SettlePanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         data = ListHelper.TryGet<SettlePanelData>(args, 0) ?? throw new ArgumentException("The result screen needs a result.", nameof(args));
-        bg.Land = this.GetSystem<LandSystem>().GetCurBg();
         rays.Alpha = glow.Alpha = 0;
         rays.FadeTo(RayAlpha, 0.9f);
         rays.Node.RotateTo(-360, RayTurnSeconds).SetEase(Ease.Linear).SetLoops(-1);

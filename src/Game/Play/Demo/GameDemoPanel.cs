@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Lies over a demo: begins it anew, on another level if its number is typed in.</summary>
+/// <summary>Lies over a demo: begins it anew, with the pile and goal of another level if its number is typed in.</summary>
 [UIInfoConfig(nameof(GameDemoPanel))]
 public sealed class GameDemoPanel : AbstractPanel
 {
@@ -21,7 +21,7 @@ public sealed class GameDemoPanel : AbstractPanel
     {
         if (UIMgr.S.FindPanel<GamePanel>() is not { } game) return;
         var hasNumber = int.TryParse(input.Value, NumberStyles.None, CultureInfo.InvariantCulture, out var level) && level > 0;
-        if (hasNumber) game.PlayDemo(this.GetSystem<LevelSystem>().GetLevelConfig(level));
-        else SendEvent(EventID.GameRestart, RestartTerms.ForCoins);
+        if (hasNumber) game.config = this.GetSystem<LevelSystem>().GetLevelConfig(level);
+        SendEvent(EventID.GameRestart, RestartTerms.ForCoins, (int)GamePlayType.Demo);
     }
 }

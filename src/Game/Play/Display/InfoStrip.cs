@@ -9,16 +9,18 @@ public sealed class InfoStrip : MyBehaviour
     private const float FullWidth = 1016;
     private const float RemainWidth = 180;
     private const float GoalWidth = 446;
+    private const float QuestWidth = 562;
     private const float WideRemainWidth = 280;
 
-    [Bound] private readonly Node remainRoot = null!, bonus = null!, scoreRoot = null!;
+    [Bound] private readonly Node remainRoot = null!, bonus = null!, dailyChallengeRoot = null!, scoreRoot = null!;
 
-    public void Arrange(bool hasGoal, bool hasScore)
+    public void Arrange(bool hasGoal, bool hasQuest, bool hasScore)
     {
         bonus.Active = hasGoal;
+        dailyChallengeRoot.Active = hasQuest;
         scoreRoot.Active = hasScore;
-        var remain = hasGoal || !hasScore ? RemainWidth : WideRemainWidth;
-        var goal = hasGoal ? GoalWidth : 0;
+        var remain = hasGoal || hasQuest || !hasScore ? RemainWidth : WideRemainWidth;
+        var goal = hasGoal ? GoalWidth : hasQuest ? QuestWidth : 0;
         SetCell(remainRoot, 0, remain);
         SetCell(bonus, remain, goal);
         SetCell(scoreRoot, remain + goal, FullWidth - remain - goal);

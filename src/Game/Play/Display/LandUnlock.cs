@@ -7,19 +7,37 @@ namespace MainGame;
 /// <summary>Greets the player in a land that he has just reached, before its first level is dealt. A tap goes on.</summary>
 public sealed class LandUnlock : MyBehaviour
 {
-    private const float LongestLook = 4;
+    private const float FanfareSeconds = 0.5f;
+    private const float LongestLook = 3;
 
     [Bound(".")] private readonly MyButton goOn = null!;
-    [Bound] private readonly Node card = null!;
+    [Bound] private readonly Node card = null!, dim = null!;
     [Bound] private readonly LandGround picture = null!;
     [Bound] private readonly MyText bgTitleTxt = null!, bgTurtleTxt = null!;
     [Bound] private readonly Shape flash = null!;
 
     /// <param name="ground">Shows the new land from then on.</param>
-    public async Task Play(LandGround ground)
+    /// <param name="keepsGround">The level is played somewhere else, so the ground stays as it is.</param>
+    public async Task Play(LandGround ground, bool keepsGround)
     {
         Node.Active = true;
-        PageBinding.Bind(this);
+        try
+        {
+            PageBinding.Bind(this);
+            var land = await Greet();
+            await Enter(ground, keepsGround ? ground.Land : land);
+        }
+        catch (Exception problem) when (problem is not OperationCanceledException)
+        {
+            // The level is dealt all the same.
+            HostLog.Error("The arrival in a new land failed.", problem);
+        }
+        Node.Active = false;
+    }
+
+    /// <returns>The new land.</returns>
+    private async Task<int> Greet()
+    {
         var lands = this.GetSystem<LandSystem>();
         var land = lands.GetCurBgIdByCurLevel();
         SaveDataMgr.S.GetData<LandData>().SetCurBg(land);
@@ -31,14 +49,13 @@ public sealed class LandUnlock : MyBehaviour
         card.Rotation = 14;
         card.ScaleTo(1, 0.45f).SetEase(Ease.OutBack);
         card.RotateTo(-2.5f, 0.45f).SetEase(Ease.OutBack);
+        await Wait.Seconds(FanfareSeconds, Node);
         AudioHelper.PlaySoundByName("competition_win");
         VibrateHelper.VibrateTest(1);
         var isSeen = false;
         goOn.AddListener(() => isSeen = true);
         await Wait.Until(() => isSeen, LongestLook, Node);
-        await Enter(ground, land);
-        Node.Active = false;
-        EnumEventSystem.S.Send(EventID.RefreshBg);
+        return land;
     }
 
     /// <summary>Steps through the picture into the land.</summary>
@@ -47,11 +64,12 @@ public sealed class LandUnlock : MyBehaviour
         card.RotateTo(0, 0.3f);
         card.ScaleTo(1.5f, 0.3f).SetEase(Ease.InQuad);
         await flash.FadeTo(1, 0.3f).Done;
+        EnumEventSystem.S.Send(EventID.RefreshBg);
         ground.Land = land;
-        card.Active = false;
-        AudioHelper.PlaySoundByName("game_enter");
         ground.Node.Scale = new(1.3f);
-        ground.Node.ScaleTo(1, 1.2f).SetEase(Ease.OutCubic);
+        card.Active = dim.Active = false;
         await flash.FadeTo(0, 0.4f).Done;
+        AudioHelper.PlaySoundByName("game_enter");
+        await ground.Node.ScaleTo(1, 1.2f).SetEase(Ease.OutCubic).Done;
     }
 }

@@ -30,8 +30,8 @@ public sealed class RemainView : MyBehaviour
     public void CountDown(int count)
     {
         remainTxt.Node.KillTweens();
-        remainTxt.Node.ScaleTo(1.45f, 0.05f).OnComplete(() => ShowCount(count));
-        remainTxt.Node.ScaleTo(1, 0.08f).SetDelay(0.05f);
+        remainTxt.Node.ScaleTo(1.7f, 0.05f).OnComplete(() => ShowCount(count));
+        remainTxt.Node.ScaleTo(1, 0.05f).SetDelay(0.05f);
     }
 
     public void SetRemainFinish(bool finish)

@@ -8,6 +8,7 @@ namespace MainGame;
 public sealed class ScoreView : MyBehaviour
 {
     private const float BarSeconds = 0.25f;
+    private const string Gain = "#41AE50";
 
     [Bound] private readonly MyText scoreTxt = null!;
     [Bound] private readonly Node scoreStarSliderRoot = null!;
@@ -33,6 +34,7 @@ public sealed class ScoreView : MyBehaviour
         scoreStarSliderRoot.Active = hasStars;
         scoreTxt.Node.LocalPosition = scoreTxt.Node.LocalPosition with { Y = hasStars ? scoreHeight : 0 };
         extraScoreEffectTxt.Node.Active = false;
+        counting?.Kill();
         var shares = LevelStars.GetShares(level);
         for (var i = 0; i < stars.Length; i++)
             stars[i].LocalPosition = stars[i].LocalPosition with { X = scoreSlider.Node.Rect.Min.X + scoreSlider.Node.Width * shares[i] };
@@ -55,6 +57,15 @@ public sealed class ScoreView : MyBehaviour
     {
         counting?.Kill();
         counting = Tween.Int(from, to, seconds, ShowScore).SetTarget(this).OnComplete(() => done?.Invoke());
+    }
+
+    /// <summary>The score swells and turns green for a moment.</summary>
+    public void Pulse()
+    {
+        const float up = 0.083f, down = 0.1f;
+        scoreTxt.Color = Styles.Color(Gain);
+        scoreTxt.Node.ScaleTo(1.3f, up).SetEase(Ease.OutBack);
+        scoreTxt.Node.ScaleTo(1, down).SetDelay(up).SetEase(Ease.InOutQuad).OnComplete(() => scoreTxt.Color = Styles.Color("ink"));
     }
 
     /// <summary>Points that come on top, beside the score.</summary>

@@ -13,7 +13,6 @@ internal sealed class DailyResult(GamePanel panel)
     /// <returns>What the result screen shows; its new rank comes with <see cref="Post"/>.</returns>
     public SettlePanelData Record(LevelRun run)
     {
-        run.Board.AddPoints(LevelResult.LeftCardPoints * run.Board.Extra.leftCardStack.Count);
         panel.Reports.ReportWordLength();
         panel.Reports.ReportFinish(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
         PlayerArchitecture.S.GetSystem<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
@@ -24,6 +23,7 @@ internal sealed class DailyResult(GamePanel panel)
         var ranking = new DailyChallenageSettleData(day)
         {
             score = run.score, oldHistoryScore = best, newHistoryScore = Days.TryGetDateMaxScore(day),
+            oldRank = panel.GetSystem<DailyChallengeSystem>().todayRank ?? DailyChallenageSettleData.NoRank,
         };
         Days.SetLastChallengeDate(day);
         Days.AddChallengeCount(day);

@@ -10,18 +10,28 @@ internal sealed class LevelFinisher(GamePanel panel)
     private const int LastChainedLevel = 2;
     private const int AllStars = 3;
     private const int ResultScene = 0;
+    private const int AbovePopups = 200;
     private const float CountSeconds = 0.4f;
 
     private SettlePanelData? result;
+    private LiftedPart? liftedScore;
 
     public void GameOver()
     {
         if (panel.Run.TryEnd()) End(panel.Run).Forget();
     }
 
+    /// <summary>The free retry is no longer on offer.</summary>
+    public void PutScoreBack()
+    {
+        liftedScore?.PutBack();
+        liftedScore = null;
+    }
+
     /// <summary>Opens the result screen. The free-retry offer calls it when the player takes the result.</summary>
     public void SettleGame()
     {
+        PutScoreBack();
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
         UIMgr.S.OpenPanel<SettlePanel>(_ => panel.CloseSelfPanel(), result);
         ShowFilm(result);
@@ -42,17 +52,49 @@ internal sealed class LevelFinisher(GamePanel panel)
         SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
     }
 
+    /// <summary>Whatever goes wrong on the way, the player is not left in a level that takes no taps.</summary>
     private async Task End(LevelRun run)
     {
-        var owner = panel.Board.Cards;
-        var scoreBefore = run.score;
+        result = null;
+        try
+        {
+            var leftPoints = run.IsLesson ? 0 : LevelResult.LeftCardPoints * run.Board.Extra.leftCardStack.Count;
+            run.AddPointsUnseen(leftPoints);
+            Record(run);
+            await Celebrate(run, leftPoints, panel.Board.Cards);
+            if (result?.dcData is { } ranking) await new DailyResult(panel).Post(ranking);
+        }
+        catch (Exception problem) when (problem is not OperationCanceledException)
+        {
+            HostLog.Error($"The end of level {run.level} failed.", problem);
+        }
+        if (run.gamePlayType == GamePlayType.Demo) return;
+        if (result == null) panel.CloseSelfPanel();
+        else HandOver(run);
+    }
+
+    private void Record(LevelRun run)
+    {
+        if (run.IsDailyChallenge)
+        {
+            result = new DailyResult(panel).Record(run);
+            return;
+        }
+        GamePanel.Levels.SetLastWinLevel(run.level);
+        GamePanel.Levels.AddPassNum();
         if (run.level == LevelResult.FirstFullLevel) GamePanel.Guides.Complete("Bguide_start5");
         if (run.level is 2 or 4) PlayReports.Report("new_guide", [("step", run.level == 2 ? "2-1" : "4-2")]);
-        if (run.gamePlayType != GamePlayType.Demo) result = run.IsDailyChallenge ? new DailyResult(panel).Record(run) : new LevelResult(panel).Record(run);
+        if (run.gamePlayType == GamePlayType.Demo) return;
+        result = new LevelResult(panel).Record(run);
+        LevelResult.Announce(result);
+    }
 
+    private async Task Celebrate(LevelRun run, int leftPoints, Node owner)
+    {
+        await panel.Quest.Celebration;
         if (!run.IsLesson)
         {
-            await ClearLeftCardStack(run, scoreBefore, owner);
+            await ClearLeftCardStack(run, leftPoints, owner);
             if (run.Goal != null && !panel.Bonus.finish)
             {
                 panel.Bonus.PlayBonusAnim(run.Goal.IsReached(run.Progress, run.score, gameover: true));
@@ -64,8 +106,6 @@ internal sealed class LevelFinisher(GamePanel panel)
         await Wait.Seconds(run.IsLesson ? 1 : 0.3f, owner);
         panel.Remain.SetRemainFinish(true);
         await Wait.Seconds(1.5f, owner);
-        if (result!.dcData is { } ranking) await new DailyResult(panel).Post(ranking);
-        HandOver(run);
     }
 
     private void HandOver(LevelRun run)
@@ -89,18 +129,21 @@ internal sealed class LevelFinisher(GamePanel panel)
     private void OfferRetry(LevelRun run)
     {
         var player = SaveDataMgr.S.GetGameData();
-        var (grade, passed) = (run.Progress.joinScoutGiftGrade, player.scoutGiftPassLevelNum);
+        var (grade, passed) = (run.Progress.joinScoutGiftGrade, run.scoutGiftPassLevelNum);
         panel.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
         player.SetRecoverScoutGiftGradeLevel(run.level);
         panel.RetryInfo = new(isRetry: true, grade);
+        // The score that was not enough stays in sight above the offer.
+        liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);
         UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, LevelResult.GetStar(run), grade, passed);
         panel.Reports.ReportEvent_Retry();
     }
 
     /// <summary>The cards left in the stock fly to the score, the golden and silver ones on the board burst.</summary>
-    private async Task ClearLeftCardStack(LevelRun run, int scoreBefore, Node owner)
+    private async Task ClearLeftCardStack(LevelRun run, int leftPoints, Node owner)
     {
-        if (run.score > scoreBefore) panel.Score.CountTo(scoreBefore, run.score, CountSeconds, panel.RefreshScore);
+        run.ShowPoints(leftPoints);
+        if (leftPoints > 0) panel.Score.CountTo(run.score - leftPoints, run.score, CountSeconds, panel.RefreshScore);
         foreach (var card in run.Board.Grid.GetCurUnClearedCard()) panel.Board.Burst(card);
         var points = 0;
         var left = Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray();

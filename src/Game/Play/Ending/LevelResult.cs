@@ -14,6 +14,7 @@ internal sealed class LevelResult(GamePanel panel)
     /// <summary>The first levels are lessons: they give nothing for cards left over.</summary>
     public const int FirstFullLevel = 5;
 
+    private const int TourLevel = 13;
     private const int StreakLevel = 54;
     private const int PearlReason = 999;
     private const int Pearls = 5;
@@ -30,9 +31,6 @@ internal sealed class LevelResult(GamePanel panel)
     /// <returns>What the result screen shows.</returns>
     public SettlePanelData Record(LevelRun run)
     {
-        if (!run.IsLesson) run.Board.AddPoints(LeftCardPoints * run.Board.Extra.leftCardStack.Count);
-        Levels.SetLastWinLevel(run.level);
-        Levels.AddPassNum();
         panel.Reports.ReportWordLength();
 
         var isWin = run.Goal?.IsReached(run.Progress, run.score, gameover: true) == true;
@@ -47,12 +45,19 @@ internal sealed class LevelResult(GamePanel panel)
 
         var result = CreateResult(run, oldStars, stars, isWin);
         PayOut(run, stars - oldStars);
+        if (wasCurrent) System<JournalSystem>().AddCamerasAfterGame(GameHelper.GetLevelDiff(run.level));
         Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
+        if (run.level > TourLevel) Model<ShopModel>().TryUnlockTodayTour();
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
         RunStore.Clear(run);
-        EnumEventSystem.S.Send(EventID.LevelPass, run.level, result);
-        if (run.level > StreakLevel) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
         return result;
+    }
+
+    /// <summary>Tells everybody who counts levels.</summary>
+    public static void Announce(SettlePanelData result)
+    {
+        EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
+        if (result.level > StreakLevel) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
     }
 
     private static void PayOut(LevelRun run, int newStars)

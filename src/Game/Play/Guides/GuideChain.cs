@@ -77,7 +77,7 @@ internal sealed class GuideChain(GamePanel panel)
         var books = SaveDataMgr.S.GetData<BookShelfData>();
         if (books.isGuideLostWordBtn || !panel.LostWords.Button.Active) return false;
         UIMgr.S.OpenPanel<GuideLostWordPanel>();
-        PlayReports.Report("lost_word_guide", []);
+        PlayReports.ReportTap("lost_word_guide");
         books.SetIsGuideLostWordBtn(true);
         return true;
     }

@@ -6,7 +6,7 @@ namespace MainGame;
 /// <summary>Shows a player who hesitates over a tray that is no word that its cards can be taken back. Once is enough.</summary>
 internal sealed class TakeBackHint(GamePanel panel)
 {
-    private const string Guide = "guide_selectCardCancel";
+    public const string Guide = "guide_selectCardCancel";
     private const int FirstLevel = 4;
     private const int FewestCards = 4;
     private const float ThinkSeconds = 2;
@@ -19,9 +19,9 @@ internal sealed class TakeBackHint(GamePanel panel)
         thinkTime = Engine.Current.Pointer.PressedThisFrame ? 0 : thinkTime + seconds;
         if (thinkTime < ThinkSeconds || tray.Count < FewestCards || panel.Run.level < FirstLevel) return;
         thinkTime = 0;
-        if (GamePanel.Guides.IsComplete(Guide) || panel.SelectWordIsTrue()) return;
+        if (GamePanel.Guides.IsComplete(Guide) || panel.Submit.IsReady) return;
         UIMgr.S.OpenPanel<GuideCardCancelPanel>(panel.Board.GetMono(tray[^3]).Node);
         GamePanel.Guides.Complete(Guide);
-        panel.Reports.Send("Game_ReturnCard_Guide");
+        panel.Reports.ReportTakeBackHint();
     }
 }

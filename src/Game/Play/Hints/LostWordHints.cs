@@ -38,7 +38,7 @@ public sealed class LostWordHints : MyBehaviour
     /// <summary>Gathers the words anew, for a run that begins.</summary>
     public void Begin()
     {
-        Node.Active = false;
+        Hide();
         current = [];
         if (IsOn)
         {
@@ -99,13 +99,12 @@ public sealed class LostWordHints : MyBehaviour
 
     private void OnLostWordBtnClick()
     {
-        AudioHelper.PlaySound(1);
-        if (Node.Active)
+        if (Node.Active || !panel.CanTouch())
         {
             Hide();
             return;
         }
-        PlayReports.Report("lost_word_icon", []);
+        PlayReports.ReportTap("lost_word_icon");
         EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, false);
         Node.Active = true;
         TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
@@ -113,16 +112,14 @@ public sealed class LostWordHints : MyBehaviour
 
     private void OnRefreshLostWordBtnClick()
     {
-        AudioHelper.PlaySound(1);
-        PlayReports.Report("lost_word_fresh", []);
+        PlayReports.ReportTap("lost_word_fresh");
         current = Shelf.GetNextLostWord();
         Refresh();
     }
 
     private void OnGuideLostWordBtnClick()
     {
-        AudioHelper.PlaySound(1);
-        PlayReports.Report("lost_word_guide_icon", []);
+        PlayReports.ReportTap("lost_word_guide_icon");
         PlayTips.Show(guideLostWordBtn.Node, I18NMgr.GetCurStr(LanguageDefine.lost_words_guide), above: true);
     }
 }

@@ -15,6 +15,7 @@ public sealed class PileButtons : MyBehaviour
     [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
     [Bound("+CancelBtn/Content/CostTxt")] private readonly MyText cancelCostTxt = null!;
     [Bound("+AddBtn/Content/Price/Amount")] private readonly MyText addCostTxt = null!;
+    [Bound("+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
 
     private GamePanel panel = null!;
     private Tween? recall;
@@ -38,6 +39,7 @@ public sealed class PileButtons : MyBehaviour
         Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
         restartBtn.Node.Active = Pile.CanRestart(panel.Run.Progress.submitWordList.Count > 0);
+        restartBtnTxt.Value = GamePanelHelper.GetRestartLabel(panel.Run.gamePlayType);
         EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
     }
 

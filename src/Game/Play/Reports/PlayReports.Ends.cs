@@ -23,7 +23,7 @@ internal sealed partial class PlayReports
         var board = Run.Board;
         var open = outcome == LevelOutcome.Won ? 0 : board.Grid.GetCurUnClearedCard().Count;
         var all = board.Grid.GetAllItems().Count;
-        var goal = isGoalWon ? 0 : 1;
+        var goal = isGoalWon || outcome == LevelOutcome.Won && Run.IsDailyChallenge ? 0 : 1;
         Report("Game_Finish", [
             ("Level_Num", LevelNumber), ("First_Time", wasCurrent ? 1 : 0), ("Coins", Coins), ("Time", Progress.time),
             ("Cost_Coin", Progress.costCoinNum), ("Language", Language), ("Bonus_Goal", goal), ("Stars", stars), ("State", (int)outcome),

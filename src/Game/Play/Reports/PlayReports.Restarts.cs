@@ -32,7 +32,8 @@ internal sealed partial class PlayReports
         ("Level_Num", Run.level), ("Language", Language), ("ad_type", type), ("progress", Run.Board.Grid.GetProgress()), ("dc", Dc),
     ]);
 
-    public void ReportRestartFilm(string name, int times) => Report(name, [("Level_Num", Run.level), ("Language", Language), ("total_times", times)]);
+    /// <summary>A step on the way through a film that comes with a new start.</summary>
+    public void ReportRestartFilm(string name, params (string, object?)[] more) => Report(name, [("Level_Num", Run.level), ("Language", Language), .. more]);
 
     /// <summary>The free retry is offered.</summary>
     public void ReportEvent_Retry() => ReportRetry("win_streak_retry_pop");

@@ -5,11 +5,17 @@ internal sealed partial class PlayReports
     private const int NoGoalYet = 2;
     private const int NoStarsYet = 4;
 
-    /// <summary>A run begins. Going on with a saved one is no new start.</summary>
+    /// <summary>A run begins.</summary>
     public void ReportBegin(bool isResumed)
     {
+        if (Run.IsDailyChallenge) ReportStart(firstTime: false, bonus: 0, stars: isResumed ? 1 : 0);
+        else if (Run.gamePlayType == GamePlayType.Normal) ReportRoadStart(isResumed);
         Report("vibration_state", [("state", SaveDataMgr.S.GetData<SettingData>().isVibrate ? "1" : "0")]);
-        if (Run.gamePlayType != GamePlayType.Normal) return;
+    }
+
+    /// <summary>Going on with the player's next level is no new start.</summary>
+    private void ReportRoadStart(bool isResumed)
+    {
         var levels = GamePanel.Levels;
         var record = levels.GetLevelData(Run.level);
         if (Run.level != levels.GetCurLevel())

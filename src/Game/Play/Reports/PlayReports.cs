@@ -28,6 +28,18 @@ internal sealed partial class PlayReports(GamePanel panel)
     /// <summary>The same for the older events, which call the language by its short name.</summary>
     public void SendShort(string name, params (string Key, object? Value)[] more) => Send(name, LevelNumber, "Language", more);
 
+    public void ReportTakeBackHint() => Report("Game_ReturnCard_Guide", [("Level_Num", Run.level), ("Level_Language", Language)]);
+
+    public void ReportRulesClick() => ReportTap("play_guide_click", ("Level_Num", Run.level), ("Level_Language", Language));
+
+    /// <summary>The cards of a word that did not come from the board.</summary>
+    public void ReportHelpers(int wildCards, int pileCards)
+    {
+        var label = ("Cloud_Label", Run.config.label ?? "");
+        for (var i = 0; i < wildCards; i++) Send("Prop_Cost_Wild", label);
+        if (pileCards > 0) Report("game_orange_use", [("Level_Orange_Num", pileCards), ("Level_Num", LevelNumber), ("Level_Language", Language), label, ("dc", Dc)]);
+    }
+
     /// <summary>Every word, and the long ones once more.</summary>
     public void ReportWord(WordSubmit submit)
     {
@@ -50,6 +62,10 @@ internal sealed partial class PlayReports(GamePanel panel)
 
     public static void Report(string name, (string Key, object? Value)[] values) =>
         EventReportMgr.S.ReportEventByConfig(name, values.ToDictionary(value => value.Key, value => value.Value));
+
+    /// <summary>Small things that go to one service only, whatever the table of events says.</summary>
+    public static void ReportTap(string name, params (string Key, object? Value)[] values) =>
+        EventReportMgr.S.ReportEvent(name, EventPlatform.Firebase, single: false, values.ToDictionary(value => value.Key, value => value.Value));
 
     private void Send(string name, int level, string languageKey, (string, object?)[] more) =>
         Report(name, [("Level_Num", level), (languageKey, Language), .. more, ("dc", Dc)]);

@@ -14,17 +14,21 @@ internal sealed class LevelRestarter(GamePanel panel)
         var run = panel.Run;
         var terms = new RestartTerms(ListHelper.TryGet(args, 0, RestartTerms.ForCoins), GivesWildCard: ListHelper.TryGet<string>(args, 1) == "Wild");
         if (!run.IsOver) run.Board.Grid.UnselectAll();
-        if (run.gamePlayType == GamePlayType.Normal) GiveUp(run, terms);
-        else if (run.IsDailyChallenge) PlayReports.Report("daily_challenge_retry", [("Points", run.score)]);
+        if (run.IsDailyChallenge) PlayReports.Report("daily_challenge_retry", [("Points", run.score)]);
+        else GiveUp(run, terms);
         RunStore.Clear(run);
-        panel.GameStart(run.config, terms);
+        // Multipliers go with the win streak, which only the player's next level gives up.
+        if (run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel()) terms = terms with { KeptProps = run.Progress.activeProps };
+        panel.GameStart(panel.config, terms);
+        // The new deal is what was paid for.
+        panel.SaveIfKept();
     }
 
     private void GiveUp(LevelRun run, RestartTerms terms)
     {
         PlayerArchitecture.S.GetModel<ShopModel>().TryUnlockTodayTour();
-        if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         if (terms.Kind != RestartTerms.FreeRetry) GiveUpStreak(run);
+        if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         if (terms.Kind == RestartTerms.ForCoins) CountForFilm(run);
         var outcome = terms.Kind == RestartTerms.FreeRetry ? LevelOutcome.FreeRetry : (LevelOutcome)terms.Kind;
         panel.Reports.ReportFinish(outcome, LevelResult.GetStar(run), panel.Bonus.IsWon(gameover: false), run.level == GamePanel.Levels.GetCurLevel());
@@ -49,8 +53,8 @@ internal sealed class LevelRestarter(GamePanel panel)
         if (levels.freeRemakeTimes <= RestartsWithoutFilm) return;
         levels.AddShowRemakeInterTimes();
         levels.ClearFreeRemakeTime();
-        panel.Reports.ReportRestartFilm("free_restart_ad_trigger", levels.showInterTimes);
-        GameAdMgr.S.ShowInter(RestartScene, levels.GetCurLevel(), () => panel.Reports.ReportRestartFilm("free_restart_ad_show", levels.showInterTimes));
+        panel.Reports.ReportRestartFilm("free_restart_ad_trigger", ("total_times", levels.showInterTimes));
+        GameAdMgr.S.ShowInter(RestartScene, levels.GetCurLevel(), () => panel.Reports.ReportRestartFilm("free_restart_ad_show", ("total_times", levels.showInterTimes)));
         SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
     }
 }

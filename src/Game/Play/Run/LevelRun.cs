@@ -8,6 +8,8 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
 {
     private const int LastLessonLevel = 4;
 
+    private int unseenPoints;
+
     public LevelConfig config { get; } = config;
 
     public int level => config.id;
@@ -32,10 +34,22 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
 
     public int score => Board.Score;
 
+    /// <summary>The score without the points that the player has yet to see arrive.</summary>
+    public int ShownScore => score - unseenPoints;
+
+    /// <summary>The quests of a daily challenge.</summary>
+    public QuestChain? Quests { get; init; }
+
+    /// <summary>The levels passed in the win streak when the run began, which a free retry gives back.</summary>
+    public int scoutGiftPassLevelNum { get; init; }
+
     /// <summary>What earns the medal, if there is anything. A daily challenge has none.</summary>
     public BonusGoal? Goal { get; } = playType == GamePlayType.DailyChallenage ? null : BonusGoal.Read(config.bonusType, config.bonusNum ?? "");
 
     public TouchGate Touch { get; } = new();
+
+    /// <summary>Closed while the next word has to wait, though its cards can be taken.</summary>
+    public TouchGate Submits { get; } = new();
 
     /// <summary>The level was finished, begun anew or left.</summary>
     public bool IsOver { get; private set; }
@@ -47,6 +61,15 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
         IsOver = true;
         return true;
     }
+
+    /// <summary>Points that count at once, but are shown only after <see cref="ShowPoints"/>.</summary>
+    public void AddPointsUnseen(int points)
+    {
+        Board.AddPoints(points);
+        unseenPoints += points;
+    }
+
+    public void ShowPoints(int points) => unseenPoints -= points;
 
     /// <summary>A level in progress as it is kept for later.</summary>
     public LevelSaveData CreateSave()

@@ -9,7 +9,9 @@ internal static class LevelStarter
 {
     private const int LastEasyRestartLevel = 11;
 
-    /// <summary>Daily challenges and demos have no stars to earn.</summary>
+    private const int DemoTarget = 9999;
+
+    /// <summary>A daily challenge has no stars to earn.</summary>
     private const int NoTarget = 9999999;
 
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
@@ -19,15 +21,35 @@ internal static class LevelStarter
     public static LevelRun Begin(LevelConfig config, GamePlayType playType, GridData? deal, RestartTerms? restart)
     {
         var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
-        var target = playType == GamePlayType.Normal ? system.GetScoreSum(config.id) : NoTarget;
+        var target = playType switch
+        {
+            GamePlayType.Normal => system.GetScoreSum(config.id),
+            GamePlayType.Demo => DemoTarget,
+            _ => NoTarget,
+        };
         if (RunStore.Find(playType, config.id, deal?.name) is { gridData: { } begun } saved)
         {
             begun.Fix();
-            return Create(config, playType, begun, saved.Copy(), target);
+            var run = Create(config, playType, begun, saved.Copy(), target);
+            if (playType == GamePlayType.Normal) RepairStreakGift(run);
+            return run;
         }
         if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
         if (playType == GamePlayType.Demo && deal != null) deal = system.FillGridData(deal);
-        return Create(config, playType, deal ?? system.GetCardData(config), new LevelSaveData(), target);
+        return Create(config, playType, deal ?? system.GetCardData(config), new LevelSaveData { activeProps = [.. restart?.KeptProps ?? []] }, target);
+    }
+
+    /// <summary>An update drops the level in progress, and with it the multiplier that the win streak had given for it.</summary>
+    private static void RepairStreakGift(LevelRun run)
+    {
+        var player = SaveDataMgr.S.GetGameData();
+        var grade = PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
+        if (!player.canFixScoutGift || grade < 1 || player.scoutGiftGradeLevel != run.level || run.Progress.activeProps.Count > 0) return;
+        if (!PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)) return;
+        run.Progress.activeProps.Add(ItemId.HalfMore + grade - 1);
+        run.Progress.scoutGiftGrade = run.Progress.joinScoutGiftGrade = grade;
+        player.SetCanFixScoutGift(false);
+        RunStore.Save(run);
     }
 
     /// <summary>Repeated restarts of the current level are made easier.</summary>
@@ -45,7 +67,7 @@ internal static class LevelStarter
 
     private static LevelRun Create(LevelConfig config, GamePlayType playType, GridData deal, LevelSaveData progress, int target)
     {
-        var hasPile = GamePanelHelper.ShowsExtraPile;
+        var hasPile = GamePanelHelper.HasExtraPile(playType);
         var terms = new ExtraTerms(config.extraNum, config.id, Levels.GetCurLevel()) { IsDailyChallenge = playType == GamePlayType.DailyChallenage };
         var saved = progress.baseCardDataList is { Count: > 0 } cards
             ? new SavedBoard(cards, progress.extraSaveData ?? new ExtraSaveData(), progress.score)
@@ -54,6 +76,13 @@ internal static class LevelStarter
         {
             RefundWild = static () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse),
         };
-        return new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target);
+        return new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
+        {
+            Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
+            scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
+        };
     }
+
+    private static QuestChain? FindQuests(GridData deal) =>
+        PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().todayChallengeConfig is { } today ? new(today, RunStore.FindDaily(deal.name)) : null;
 }

@@ -9,4 +9,7 @@ public sealed record RestartTerms(int Kind, bool GivesWildCard = false)
 
     /// <summary>After a level that broke a win streak.</summary>
     public const int FreeRetry = 2;
+
+    /// <summary>The multipliers that go on waiting for a word.</summary>
+    public IReadOnlyList<int> KeptProps { get; init; } = [];
 }

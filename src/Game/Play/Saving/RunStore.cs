@@ -1,6 +1,6 @@
 namespace MainGame;
 
-/// <summary>Where a run in progress is kept: there is one for the road and one for the daily challenge. A demo is not kept.</summary>
+/// <summary>Where a run in progress is kept: there is one for the road and one for the daily challenge. A demo touches neither.</summary>
 internal static class RunStore
 {
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
@@ -11,32 +11,37 @@ internal static class RunStore
     public static LevelSaveData? Find(GamePlayType playType, int level, string? day) => playType switch
     {
         GamePlayType.Normal when Levels.GetSaveData() is { gridData: not null } saved && saved.level == level => saved,
-        GamePlayType.DailyChallenage when Daily.challengeSaveData is { levelSaveData.gridData: not null } saved && (day == null || day == saved.date) =>
-            saved.levelSaveData,
+        GamePlayType.DailyChallenage => FindDaily(day)?.levelSaveData,
         _ => null,
     };
+
+    /// <inheritdoc cref="Find"/>
+    public static ChallengeSaveData? FindDaily(string? day) =>
+        Daily.challengeSaveData is { levelSaveData.gridData: not null } saved && (day == null || day == saved.date) ? saved : null;
 
     public static void Save(LevelRun run)
     {
         if (run.IsDailyChallenge) SaveDaily(run);
-        else if (run.gamePlayType == GamePlayType.Normal && !WouldReplaceNext(run)) Levels.SetSaveData(run.CreateSave());
+        else if (run.gamePlayType == GamePlayType.Normal && !WouldReplaceOther(run)) Levels.SetSaveData(run.CreateSave());
     }
 
     public static void Clear(LevelRun run)
     {
         if (run.IsDailyChallenge) Daily.ClearChallengeData();
-        else if (Levels.GetSaveData()?.level == run.level) Levels.ClearLevelSaveData();
+        else if (run.gamePlayType == GamePlayType.Normal && Levels.GetSaveData()?.level == run.level) Levels.ClearLevelSaveData();
     }
 
-    /// <summary>A replay never takes the place of the player's next level.</summary>
-    private static bool WouldReplaceNext(LevelRun run) =>
-        Levels.GetSaveData() is { baseCardDataList.Count: > 0 } other && other.level != run.level && run.level < Levels.GetCurLevel();
+    /// <summary>A replay never takes the place of another level, even if only its deal is kept.</summary>
+    private static bool WouldReplaceOther(LevelRun run) =>
+        Levels.GetSaveData() is { } other && other.level != run.level && run.level < Levels.GetCurLevel();
 
-    /// <summary>The challenge's tasks keep what they have written beside the run.</summary>
-    private static void SaveDaily(LevelRun run)
+    private static void SaveDaily(LevelRun run) => Daily.SetChallengeData(new ChallengeSaveData
     {
-        var save = Daily.challengeSaveData ?? new ChallengeSaveData();
-        (save.levelSaveData, save.date) = (run.CreateSave(), run.gridData.name);
-        Daily.SetChallengeData(save);
-    }
+        levelSaveData = run.CreateSave(),
+        date = run.gridData.name,
+        inTaskCycle = run.Quests?.inTaskCycle ?? false,
+        taskIndex = run.Quests?.taskIndex ?? 0,
+        taskProgress = run.Quests?.taskProgress ?? 0,
+        inited = run.Quests?.inited ?? false,
+    });
 }

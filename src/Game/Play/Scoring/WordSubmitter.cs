@@ -33,11 +33,21 @@ internal sealed class WordSubmitter(GamePanel panel)
         }
 
         var submit = Take(tray);
+        try
+        {
+            Announce(submit);
+        }
+        catch (Exception problem)
+        {
+            // The word is played, whatever a listener makes of it: the level has to end or to be saved.
+            HostLog.Error("The answer to a word failed.", problem);
+        }
         if (panel.TryGameOver()) return;
-        panel.SaveIfKept();
         EarlyRescue.Check(panel).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
-        await Answer(run, submit);
+        var answer = Answer(run, submit);
+        panel.SaveIfKept();
+        await answer;
     }
 
     private static string GetExplanation(WordRefusal refusal) => I18NMgr.S.GetCurrentLanguageStr(refusal switch
@@ -56,20 +66,29 @@ internal sealed class WordSubmitter(GamePanel panel)
         SaveDataMgr.S.GetGameData().AddWordStatisticalDic(tray.word.Length, 1);
         Record(submit);
         panel.Reports.ReportWord(submit);
+        CountHelpers();
         panel.Board.GlovesDelay = GetGloveWaitTime(submit);
         Run.Board.Accept(submit.Points);
+        return submit;
+    }
+
+    private void Announce(WordSubmit submit)
+    {
         panel.PlayAddScoreEffect(submit.Points);
         panel.Bonus.RefreshProgress(isAnim: true);
         if (submit.LostWord != null) panel.LostWords.RemoveFindLostWord(submit.LostWord);
-        EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, tray, submit.Word, submit.Points);
-        return submit;
+        EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, submit.Tray, submit.Word, submit.Points);
     }
 
     private WordSubmit Read(SelectWordData tray)
     {
         var books = PlayerArchitecture.S.GetSystem<BookShelfSystem>();
         var shelf = PlayerArchitecture.S.GetModel<BookShelfModel>();
-        var word = books.TryGetLostWord(PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(tray.word), Run.Progress.findLostWords);
+        var words = PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(tray.word);
+        // Wild letters stand for what is of most use to the player.
+        var word = Run.Quests?.Topic is { } topic
+            ? PlayerArchitecture.S.GetModel<DailyTaskModel>().TryGetGroupWord(words, null, topic)
+            : books.TryGetLostWord(words, Run.Progress.findLostWords);
         var lost = shelf.IsUnlock() ? new[] { word, books.TryGetFormat_ENWord(word) }.FirstOrDefault(shelf.WordInBook) : null;
         var isNew = lost != null && !Run.Progress.findLostWords.Contains(lost);
         return new(tray, word, GetWordPoints(), lost, isNew, [.. Grid.GetShowSealCards().Select(seal => seal.Length)]);
@@ -88,28 +107,34 @@ internal sealed class WordSubmitter(GamePanel panel)
         }
         if (!progress.findWords.Contains(submit.Word)) progress.findWords.Add(submit.Word);
         if (submit.IsNewLostWord) progress.findLostWords.Add(submit.LostWord!);
-        progress.costExtraNum += Grid.selectCards.Count(card => card.isExtra);
-        progress.costWildNum += Grid.selectCards.Count(card => card.isWild);
+    }
+
+    private void CountHelpers()
+    {
+        var (wildCards, pileCards) = (Grid.selectCards.Count(card => card.isWild), Grid.selectCards.Count(card => card.isExtra));
+        Run.Progress.costWildNum += wildCards;
+        Run.Progress.costExtraNum += pileCards;
+        panel.Reports.ReportHelpers(wildCards, pileCards);
     }
 
     /// <summary>The medal, or else praise for the word.</summary>
     private async Task Answer(LevelRun run, WordSubmit submit)
     {
+        if (UIMgr.S.FindPanel<Guide3_BPanel>()?.IsStarGuide() == true)
+        {
+            Praise(ComboType.StarEarned, 0, null, 0);
+            return;
+        }
+
         if (panel.Bonus.IsWon(gameover: false) && !run.Progress.bonusCompleteEffect)
         {
             run.Progress.bonusCompleteEffect = true;
-            using (run.Touch.Close())
+            using (run.Submits.Close())
             {
                 var isSeen = EnumEventSystem.S.Send(EventID.BonusGoalComplete, panel.Bonus.Medal.Position);
                 Tween.Delay(isSeen ? StarPatience : 0, () => panel.Bonus.PlayBonusAnim(true)).BindTo(panel.Board.Cards);
                 await Wait.Seconds(GoalSeconds, panel.Board.Cards);
             }
-            return;
-        }
-
-        if (UIMgr.S.FindPanel<Guide3_BPanel>()?.IsStarGuide() == true)
-        {
-            Praise(ComboType.StarEarned, 0, null, 0);
             return;
         }
 

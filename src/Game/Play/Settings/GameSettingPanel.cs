@@ -5,12 +5,16 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>Stops the level for a moment: sounds, a new start, the rules, the way home.</summary>
-[UIInfoConfig(nameof(GameSettingPanel))]
+[UIInfoConfig(nameof(GameSettingPanel), isNeedRefreshHome: true)]
 public sealed class GameSettingPanel : AbstractPanel
 {
     private const int FilmPosition = 1;
     private const int CoinPosition = 2;
     private const int ShopPosition = 4;
+    private const int RestartScene = 3;
+
+    /// <summary>With so few seconds of a daily challenge left, a new start is asked for twice.</summary>
+    private const int LateSeconds = 1800;
 
     [Bound] private readonly MyButton reStartWildBtn = null!, reStartBtn = null!, returnBtn = null!, howBtn = null!, close = null!;
     [Bound("Sheet/Buttons/+ReStartBtn/Label")] private readonly MyText restartTxt = null!;
@@ -21,29 +25,30 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private static PlayReports? Reports => UIMgr.S.FindPanel<GamePanel>()?.Reports;
 
+    private bool IsDailyChallenge => info.gamePlayType == GamePlayType.DailyChallenage;
+
     /// <summary>Argument: the <see cref="LevelRestartInfo"/> of the run.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
         info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
-        restartTitle.Value = "−" + restart.Cost.ToString(CultureInfo.InvariantCulture);
+        restartTitle.Value = "-" + restart.Cost.ToString(CultureInfo.InvariantCulture);
         restartTitle.Node.Parent!.Active = restart.Cost > 0;
         reStartWildBtn.Node.Active = restart.OffersWildCard;
-        restartTxt.Value = I18NMgr.GetCurStr(
-            info.gamePlayType == GamePlayType.DailyChallenage ? LanguageDefine.btn_retry : LanguageDefine.Game_Restart_AdFreeRestart);
+        restartTxt.Value = GamePanelHelper.GetRestartLabel(info.gamePlayType);
         SendEvent(EventID.GamePanel_AddUseTime, false);
-        PlayReports.Report("settings_icon_click", [("type", 1)]);
+        PlayReports.ReportTap("settings_icon_click", ("type", 1));
     }
 
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(reStartBtn, () => OnReStartBtn().Forget());
-        OnClick(reStartWildBtn, OnReStartWildBtn);
-        OnClick(returnBtn, OnBackBtn);
-        OnClick(howBtn, OnHowToPlayBtn);
-        OnClick(close, () => CloseSelfPanel("Close", 0));
+        OnChoice(reStartBtn, OnReStartBtn);
+        OnChoice(reStartWildBtn, OnReStartWildBtn);
+        OnChoice(returnBtn, OnBackBtn);
+        OnChoice(howBtn, OnHowToPlayBtn);
+        OnChoice(close, () => CloseSelfPanel("Close", 0));
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
     }
 
@@ -53,7 +58,37 @@ public sealed class GameSettingPanel : AbstractPanel
         SendEvent(EventID.GamePanel_AddUseTime, true);
     }
 
-    private async Task OnReStartBtn()
+    /// <summary>No button answers once a new start is decided.</summary>
+    private void OnChoice(MyButton button, Action call) => OnClick(button, () =>
+    {
+        if (!restart.IsUnderWay) call();
+    });
+
+    private void OnReStartBtn()
+    {
+        if (!IsDailyChallenge) RestartGame().Forget();
+        else if (this.GetSystem<DailyChallengeSystem>().GetLeftTime() is >= 0 and <= LateSeconds and var left)
+        {
+            UIMgr.S.OpenPanel<PublicDialogPanel>(
+                dialog => ((PublicDialogPanel)dialog).gotCallback = RestartChallenge,
+                I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4), left);
+        }
+        else RestartChallenge();
+    }
+
+    /// <summary>Where films between levels are on, one comes with each new start of a challenge that was finished before.</summary>
+    private void RestartChallenge()
+    {
+        if (this.GetSystem<DailyChallengeSystem>().todayChallengeConfig is { } today
+            && SaveDataMgr.S.GetData<DailyChallengeData>().GetDatePlayedSettleAd(today.date))
+        {
+            GameAdMgr.S.ShowInter(RestartScene, GamePanel.Levels.GetCurLevel());
+            SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
+        }
+        RestartGame().Forget();
+    }
+
+    private async Task RestartGame()
     {
         if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;
         Reports?.ReportRestartClick(CoinPosition);
@@ -84,12 +119,13 @@ public sealed class GameSettingPanel : AbstractPanel
             return;
         }
         CloseSelfPanel();
-        SendEvent(EventID.GameQuit, info.gamePlayType == GamePlayType.DailyChallenage);
+        SendEvent(EventID.GameQuit, IsDailyChallenge);
     }
 
     private void OnHowToPlayBtn()
     {
+        if (IsDailyChallenge && DailyGuides.ShowCards()) return;
         UIMgr.S.OpenPanel<HowToPlayPanel>();
-        Reports?.Send("play_guide_click");
+        Reports?.ReportRulesClick();
     }
 }

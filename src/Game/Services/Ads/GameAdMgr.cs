@@ -7,6 +7,10 @@ public sealed class GameAdMgr : TSingleton<GameAdMgr>
 {
     public bool HasRewardAd() => AdsMgr.S.Rewarded.HasRewardAd();
 
+    public void ShowBanner() => AdsMgr.S.ShowBanner();
+
+    public void HideBanner() => AdsMgr.S.HideBanner();
+
     /// <summary>Shows a film for a reward. When none is ready the player waits a few seconds for one.</summary>
     /// <param name="callback">Hears whether the reward is earned; not at all when no film came.</param>
     /// <returns>Whether a film is showing now.</returns>

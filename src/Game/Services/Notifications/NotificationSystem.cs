@@ -10,4 +10,9 @@ public sealed class NotificationSystem : ISystem
     public static string? GetNotificationData() => null;
 
     public void SetIsPushSpecial(bool isPlanned) => IsPushSpecial = isPlanned;
+
+    /// <summary>Plans the notifications anew, for what the player has left unfinished.</summary>
+    public void RefreshNotification()
+    {
+    }
 }

@@ -11,7 +11,6 @@ public sealed class LandInfoPanel : AbstractPanel
     /// <summary>The first lands have no bonus goals.</summary>
     private const int LastLandWithoutGoals = 2;
 
-    [Bound] private readonly LandGround bg = null!;
     [Bound] private readonly PaintedLand picture = null!;
     [Bound] private readonly MyText title = null!, starTxt = null!, bonusTxt = null!;
     [Bound] private readonly MyButton backBtn = null!, boxBtn = null!, progressBtn = null!;
@@ -31,7 +30,6 @@ public sealed class LandInfoPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         landId = ListHelper.TryGet<int>(args, 0);
-        bg.Land = Lands.GetCurBg();
         picture.Show(landId, LandView.Band);
         title.Value = Lands.GetTitleByLandId(landId);
         ShowProgress();

@@ -17,7 +17,6 @@ public sealed class ProfilePanel : AbstractPanel
     private const int LastLevelWithoutGoals = 25;
     private const float CountSeconds = 0.5f;
 
-    [Bound] private readonly LandGround bg = null!;
     [Bound] private readonly Node top = null!;
     [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
     [Bound] private readonly MyButton closeBtn = null!, iconBtn = null!, nameBtn = null!, perfectBtn = null!, fbBtn = null!;
@@ -41,7 +40,6 @@ public sealed class ProfilePanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        bg.Land = this.GetSystem<LandSystem>().GetCurBg();
         data = ListHelper.TryGet<ProfileDisplayData>(args, 0) ?? this.GetSystem<ProfileSystem>().GetLocalProfileDisplayData();
         if (ListHelper.TryGet(args, 1, 0) == Tab) LeaveRoomForTabs();
         RefreshProfile(isAnim: true);

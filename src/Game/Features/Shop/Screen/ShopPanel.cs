@@ -15,7 +15,6 @@ public sealed class ShopPanel : AbstractPanel
 
     private const float RevealSeconds = 0.14f;
 
-    [Bound] private readonly LandGround bg = null!;
     [Bound] private readonly MyButton backBtn = null!;
     [Bound] private readonly Node title = null!, content = null!;
 
@@ -31,7 +30,6 @@ public sealed class ShopPanel : AbstractPanel
         base.OnPanelOpen(args);
         OpenType = ListHelper.TryGet(args, 0, 0);
         openedAt = Engine.Current.Clock.UnscaledTime;
-        bg.Land = this.GetSystem<LandSystem>().GetCurBg();
         if (OpenType == AsTab) StandAsTab();
         shopItemBaseList = [.. content.Children.Select(child => child.Get<ShopItemBase>()!).Where(item => item != null)];
         RefreshItems(isRevealed: true).Forget();

@@ -1,0 +1,74 @@
+using TableDataConfig;
+
+namespace MainGame;
+
+/// <summary>The quests of a daily challenge, one after the other: first those of the day, then its cycle over and over.</summary>
+public sealed class QuestChain(ChallengeConfig day, ChallengeSaveData? saved = null)
+{
+    private const int Unreachable = 999;
+
+    public string date => day.date;
+
+    public bool inTaskCycle { get; private set; } = saved?.inTaskCycle ?? false;
+
+    public int taskIndex { get; private set; } = saved?.taskIndex ?? 0;
+
+    public int taskProgress { get; private set; } = saved?.taskProgress ?? 0;
+
+    /// <summary>The first quest was announced.</summary>
+    public bool inited { get; set; } = saved?.inited ?? false;
+
+    /// <summary>Null when the chain is over.</summary>
+    public DailyChallengeQuestConfigClass? Current => TableMgr.S.tableCfg.GetDataConfig<DailyChallengeQuestConfig>().Get(GetTaskId());
+
+    /// <summary>The topic that a word is wanted from now, if any.</summary>
+    public int? Topic => Current is { } quest && (QuestType)quest.type is QuestType.TopicWord or QuestType.LongTopicWord ? quest.word_type : null;
+
+    public bool IsDone => Current is { } quest && taskProgress >= GetTargetParameter(quest);
+
+    private List<int> Tasks => inTaskCycle ? day.taskCycle : day.task;
+
+    public static int GetTargetParameter(DailyChallengeQuestConfigClass quest) => (QuestType)quest.type switch
+    {
+        QuestType.WildCards or QuestType.GoldenCards => quest.parameter,
+        QuestType.TwoLongWords => 2,
+        var type => Enum.IsDefined(type) ? 1 : Unreachable,
+    };
+
+    /// <summary>0 without a quest.</summary>
+    public int GetTaskId() => Tasks.ElementAtOrDefault(taskIndex);
+
+    /// <summary>Counts a submitted word; false when it does nothing for the quest.</summary>
+    /// <param name="word">What the dictionary took the cards for.</param>
+    public bool Count(SelectWordData tray, string word, int points)
+    {
+        if (Current is not { } quest) return false;
+        var gain = (QuestType)quest.type switch
+        {
+            QuestType.WildCards => tray.words.Count(card => card.letter == CardData.Wild),
+            QuestType.GoldenCards => tray.GetGoldNum(),
+            _ => Measure(quest, tray, word, points) >= quest.parameter ? 1 : 0,
+        };
+        taskProgress += gain;
+        return gain > 0;
+    }
+
+    /// <summary>Goes on to the next quest.</summary>
+    public void Advance()
+    {
+        taskProgress = 0;
+        if (++taskIndex >= Tasks.Count) (inTaskCycle, taskIndex) = (true, 0);
+    }
+
+    /// <summary>How much one word has of what the quest asks for.</summary>
+    private static int? Measure(DailyChallengeQuestConfigClass quest, SelectWordData tray, string word, int points) => (QuestType)quest.type switch
+    {
+        QuestType.LongWord or QuestType.TwoLongWords => tray.words.Count,
+        QuestType.RepeatedLetter => word.CountBy(letter => letter).Max(letter => letter.Value),
+        QuestType.GoldenWord => tray.GetGoldNum(),
+        QuestType.Points => points,
+        QuestType.TopicWord or QuestType.LongTopicWord when PlayerArchitecture.S.GetModel<DailyTaskModel>().IsWordInGroup(word, quest.word_type) =>
+            tray.words.Count,
+        _ => null,
+    };
+}

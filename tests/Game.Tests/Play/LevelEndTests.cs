@@ -1,0 +1,94 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class LevelEndTests : SmallBoardTest
+{
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(12, 5)]
+    public void A_level_ends_once_and_pays_for_the_cards_left_in_the_stock(int level, int pointsPerCard)
+    {
+        var passes = Listen(EventID.LevelPass);
+        Open("DOG", level);
+        Spell("DOG");
+        var score = Run.Board.Grid.GetWordScore() + pointsPerCard * Run.Board.Extra.leftCardStack.Count;
+        Assert.NotEmpty(Run.Board.Extra.leftCardStack);
+        for (var taps = 0; taps < 3; taps++) Host.Tap(Screen.Submit.Node);
+        EnumEventSystem.S.Send(EventID.GameQuit);
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Equal((1, score), (passes.Count, Levels.GetLevelData(level).maxScore));
+    }
+
+    [Fact]
+    public void A_resumed_level_with_nothing_left_ends_at_once()
+    {
+        Open("DOGCAT");
+        Play("DOG");
+        Leave();
+        Levels.GetSaveData()!.baseCardDataList!.ForEach(card => card.cleared = true);
+        Deal("DOGCAT");
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Equal((Level + 1, null), (Levels.GetCurLevel(), Levels.GetSaveData()));
+    }
+
+    [Theory]
+    [InlineData(EventID.RefreshBg)]
+    [InlineData(EventID.CardEvent_WordSubmitSuccess)]
+    [InlineData(EventID.LevelPass)]
+    public void A_listener_that_fails_leaves_the_player_a_way_on(EventID failing)
+    {
+        Data<LandData>().SetCurBg(1);
+        EnumEventSystem.S.Register(failing, (_, _) => throw new InvalidOperationException("A fault that the test has made."));
+        Open("DOG");
+        Host.Run(1);
+        Play("DOG");
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Equal(Level + 1, Levels.GetCurLevel());
+    }
+
+    [Fact]
+    public void A_free_retry_keeps_the_count_of_the_streak_and_stays_in_its_land()
+    {
+        const int lastOfLand = 40;
+        var player = SaveDataMgr.S.GetGameData();
+        SetLevel(lastOfLand);
+        System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+        player.SetFullStarLevels(1);
+        player.ModifyScoutGiftPassLevelNum(7);
+        Open("DOG", lastOfLand);
+        Host.Run(0.5f);
+        WaitForDeal();
+        Play("DOG");
+        WaitFor(IsOpen<FreeRetryPanel>);
+        Host.Run(0.5f);
+        TapOn<FreeRetryPanel>("TryBtn");
+        WaitForDeal();
+        Assert.Equal((7, true), (player.scoutGiftPassLevelNum, System<LandSystem>().IsNeedBgAnim()));
+    }
+
+    [Fact]
+    public void A_level_of_the_race_is_played_on_the_islands_even_in_a_new_land()
+    {
+        Data<IslandRushData>().activityStatus = IslandRushActivityStatus.Participating;
+        Data<LandData>().SetCurBg(1);
+        Open("DOG");
+        Assert.Equal((LandSystem.IslandRushLand, false), (Screen.Node.Find<LandGround>("+Bg")!.Land, System<LandSystem>().IsNeedBgAnim()));
+        Leave();
+        Open("DOG", 12);
+        Assert.Equal(2, Screen.Node.Find<LandGround>("+Bg")!.Land);
+    }
+
+    [Fact]
+    public void The_player_is_home_again_when_he_has_left()
+    {
+        Open("DOG");
+        Assert.True(IsOpen<GameFloatingPanel>());
+        var isHome = false;
+        EnumEventSystem.S.Register(EngineEventID.OnPanelUpdate, (_, _) => isHome = UIMgr.S.IsBackHomePanel());
+        Leave();
+        Assert.True(isHome);
+    }
+}

@@ -1,0 +1,88 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Which level is kept, and what may take its place.</summary>
+public sealed class LevelSaveTests : SmallBoardTest
+{
+    [Theory]
+    [InlineData(5, 5, GamePlayType.Normal, false)]
+    [InlineData(6, 6, GamePlayType.Normal, true)]
+    [InlineData(Level, 12, GamePlayType.Normal, false)]
+    [InlineData(Level, 12, GamePlayType.DailyChallenage, true)]
+    public void Only_the_next_level_and_the_challenge_go_on_where_they_were_left(int current, int level, GamePlayType playType, bool goesOn)
+    {
+        SetLevel(current);
+        Open("DOGCAT", level, playType);
+        Play("DOG");
+        Leave();
+        Open("DOGCAT", level, playType);
+        Assert.Equal(goesOn ? 3 : 6, Run.Board.Grid.GetRemainCardCount());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_replay_never_touches_the_save_of_another_level(bool isBegun)
+    {
+        if (isBegun)
+        {
+            Open("DOGCAT");
+            Play("DOG");
+            Leave();
+        }
+        else System<LevelSystem>().GetAndTrySaveGridData(Level);
+        var kept = Levels.GetSaveData();
+        Assert.Equal(Level, kept?.level);
+
+        Open("SUN", 12);
+        EnumEventSystem.S.Send(EventID.UseItem, ItemId.DoubleScore);
+        EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+        WaitForDeal();
+        Assert.Equal([ItemId.DoubleScore], Run.Progress.activeProps);
+        Leave();
+        Open("SUN", 12);
+        Play("SUN");
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Same(kept, Levels.GetSaveData());
+    }
+
+    [Fact]
+    public void A_save_does_not_change_with_the_level_in_play()
+    {
+        Open("DOGCATSUN");
+        Run.Progress.activeProps.AddRange([ItemId.HalfMore, ItemId.DoubleScore]);
+        Play("DOG");
+        var save = Levels.GetSaveData()!;
+        var written = Newtonsoft.Json.JsonConvert.SerializeObject(save);
+        Play("CAT");
+        Run.Board.Grid.Shuffle(null);
+        Assert.Equal(written, Newtonsoft.Json.JsonConvert.SerializeObject(save));
+    }
+
+    [Fact]
+    public void Cards_without_their_deal_are_dropped()
+    {
+        Open("DOGCAT");
+        Play("DOG");
+        Leave();
+        Levels.GetSaveData()!.gridData = null;
+        Open("SUN");
+        Assert.Equal((0, 3), (Run.score, Run.Board.Grid.GetAllItems().Count));
+    }
+
+    [Fact]
+    public void An_update_gives_back_the_multiplier_of_the_win_streak()
+    {
+        var player = SaveDataMgr.S.GetGameData();
+        System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+        player.SetFullStarLevels(2);
+        player.SetScoutGiftGradeLevel(Level);
+        player.SetCanFixScoutGift(true);
+        System<LevelSystem>().GetAndTrySaveGridData(Level);
+        Open("");
+        Assert.Equal([ItemId.DoubleScore], Levels.GetSaveData()!.activeProps);
+        Assert.Equal((2, false), (Run.Progress.joinScoutGiftGrade, player.canFixScoutGift));
+    }
+}

@@ -1,0 +1,58 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PauseTests : SmallBoardTest
+{
+    [Theory]
+    [InlineData(2, 2, GamePlayType.Normal, 0)]
+    [InlineData(5, 5, GamePlayType.Normal, 0)]
+    [InlineData(6, 6, GamePlayType.Normal, 50)]
+    [InlineData(1, 1, GamePlayType.Normal, 50)]
+    [InlineData(Level, 12, GamePlayType.Normal, 0)]
+    [InlineData(Level, Level, GamePlayType.DailyChallenage, 0)]
+    public void Only_a_new_start_of_the_next_level_has_a_price(int current, int level, GamePlayType playType, int price)
+    {
+        SetLevel(current);
+        Assert.Equal(price, GameHelper.GetRestartCost(level, playType));
+    }
+
+    [Fact]
+    public void A_new_start_is_paid_once_and_no_later_tap_calls_it_off()
+    {
+        Open("DOGCAT");
+        var (run, coins) = (Run, Items.GetCoinNum());
+        TapOn<GamePanel>("+SettingBtn");
+        var pause = UIMgr.S.FindPanel<GameSettingPanel>()!.Node;
+        foreach (var button in new[] { "+ReStartBtn", "+ReStartBtn", "+ReturnBtn" }) Host.Tap(pause.FindBelow(button)!);
+        Host.Run(1);
+        Assert.Equal((coins - 50, true, 1), (Items.GetCoinNum(), Run != run, Levels.GetLevelData(Level).remakeTimes));
+    }
+
+    [Fact]
+    public void The_time_of_play_stands_still_in_the_pause()
+    {
+        Open("DOGCAT");
+        TapOn<GamePanel>("+SettingBtn");
+        var (time, played) = (Run.Progress.time, Run.Progress.useTime);
+        Host.Run(2);
+        Assert.Equal(time + 2, Run.Progress.time, 0.05);
+        Assert.Equal(played, Run.Progress.useTime);
+        TapOn<GameSettingPanel>("Close");
+        Assert.True(Run.Progress.useTime > played);
+    }
+
+    [Fact]
+    public void Repeated_new_starts_are_dealt_wild_cards()
+    {
+        Open("DOGCAT");
+        var wildCards = new List<int>();
+        for (var start = 0; start < 5; start++)
+        {
+            EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+            wildCards.Add(Run.gridData.data.Count(card => card.IsWild));
+        }
+        Assert.Equal([0, 1, 1, 2, 2], wildCards);
+    }
+}

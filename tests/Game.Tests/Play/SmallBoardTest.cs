@@ -1,0 +1,101 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>A player on his way to level 30, who is dealt boards of a few open cards.</summary>
+public abstract class SmallBoardTest : PlayerTest
+{
+    protected const int Level = 30;
+    protected const string Today = "20250806";
+
+    private readonly List<string> reports = [];
+
+    protected SmallBoardTest()
+    {
+        KnownLessons.Learn();
+        Arrive(Level);
+        SetLevel(Level);
+    }
+
+    protected static GamePanel Screen => UIMgr.S.FindPanel<GamePanel>()!;
+
+    protected static LevelRun Run => Screen.Run;
+
+    protected static LevelsData Levels => Data<LevelsData>();
+
+    protected static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
+
+    protected static T System<T>() where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
+
+    protected static bool IsOpen<T>() where T : AbstractPanel => UIMgr.S.FindPanel<T>() is { hasOpen: true };
+
+    protected static void SetLevel(int level)
+    {
+        Levels.lanCurLevel[Levels.configLanguage] = level;
+        Data<LandData>().SetCurBg(System<LandSystem>().GetCurBgIdByCurLevel());
+    }
+
+    protected static void SetQuests(params int[] quests) => System<DailyChallengeSystem>().todayChallengeConfig = new(Today) { task = [.. quests] };
+
+    protected static void Deal(string letters, int level = Level, GamePlayType playType = GamePlayType.Normal, string day = Today)
+    {
+        var cards = letters.Select((letter, i) =>
+            new CardData(1, 130 * (i % 7) - 390, -200 * (i / 7), $"{letter}", CardType.Normal, "", i, LetterRule.Fixed) { UID = Levels.GetUID() });
+        GameUIHelper.OpenGamePanel(System<LevelSystem>().GetLevelConfig(level), new GridData { name = day, data = [.. cards] }, playType: playType);
+    }
+
+    /// <summary>Deals, or goes on with what was saved, and waits until the cards can be taken.</summary>
+    protected void Open(string letters, int level = Level, GamePlayType playType = GamePlayType.Normal, string day = Today)
+    {
+        Deal(letters, level, playType, day);
+        WaitForDeal();
+    }
+
+    protected void WaitForDeal() => WaitFor(() => IsOpen<GamePanel>() && Screen.CanTouch());
+
+    protected void WaitFor(Func<bool> condition) => Assert.True(Host.RunUntil(condition, 20));
+
+    protected void Spell(string word)
+    {
+        foreach (var letter in word)
+        {
+            Host.Tap(Screen.Board.GetMono(Run.Board.GetPlayable().Find(card => !card.isExtra && card.data.word == $"{letter}")!).Node);
+            Host.Run(0.35f);
+        }
+    }
+
+    protected void Play(string word)
+    {
+        Spell(word);
+        Host.Tap(Screen.Submit.Node);
+    }
+
+    protected void Leave()
+    {
+        TapOn<GamePanel>("+SettingBtn");
+        TapOn<GameSettingPanel>("+ReturnBtn");
+        Assert.Null(Screen);
+    }
+
+    /// <summary>Fills with what analytics hear from now on.</summary>
+    protected List<string> ListenToReports()
+    {
+        Log.CurLogFlag |= Log.LogFlag.SDK;
+        HostLog.Written += Hear;
+        return reports;
+    }
+
+    public override void Dispose()
+    {
+        HostLog.Written -= Hear;
+        Log.CurLogFlag &= ~Log.LogFlag.SDK;
+        base.Dispose();
+    }
+
+    private void Hear(HostLogLevel level, string line)
+    {
+        if (line.Split("[EventLog]:") is [_, var report]) reports.Add(report);
+    }
+}
