@@ -16,7 +16,6 @@ internal sealed class BoosterTip(Node button)
         if (UIMgr.S.FindPanel<GameTipPanel>() is { } open) open.TryShowDown(button.Position, text);
         else PlayTips.Show(button, text, above: true);
         timer?.Kill();
-        // Not the bubble of another button that was tapped meanwhile.
-        if (closesSoon && UIMgr.S.FindPanel<GameTipPanel>() is { } tip) timer = Tween.Delay(Seconds, tip.ClosePanel).BindTo(tip.Node);
+        if (closesSoon) timer = Tween.Delay(Seconds, () => UIMgr.S.ClosePanel<GameTipPanel>()).BindTo(button);
     }
 }

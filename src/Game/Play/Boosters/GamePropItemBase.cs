@@ -86,8 +86,10 @@ public abstract class GamePropItemBase : MyBehaviour
     {
         shake?.Kill(complete: true);
         shake = new Sequence();
-        shake.Append(Node.RotateTo(20, 0.075f)).Append(Node.RotateTo(-20, 0.15f)).Append(Node.RotateTo(0, 0.075f))
-            .SetLoops(2).SetTarget(Node).OnComplete(() => Node.Rotation = 0);
+        shake.Append(Turn(0, 20, 0.075f)).Append(Turn(20, -20, 0.15f)).Append(Turn(-20, 0, 0.075f)).SetLoops(2).BindTo(Node);
+
+        // Not the node's own tweens: a press ends those, and would leave the button askew.
+        Tween Turn(float from, float to, float seconds) => Tween.Float(from, to, seconds, angle => Node.Rotation = angle);
     }
 
     /// <summary>Why the booster is of no use now; an empty text says nothing, null means that it can be used.</summary>

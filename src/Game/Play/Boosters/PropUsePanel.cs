@@ -10,7 +10,7 @@ public sealed class PropUsePanel : AbstractPanel
 {
     [Bound] private readonly MyButton close = null!, btn = null!;
     [Bound] private readonly Node use = null!, buy = null!;
-    [Bound("Sheet/Btn/Content/Buy/Amount")] private readonly MyText buyTxt = null!;
+    [Bound] private readonly MyText buyTxt = null!;
 
     private int itemId;
 

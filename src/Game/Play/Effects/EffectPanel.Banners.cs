@@ -71,7 +71,7 @@ public sealed partial class EffectPanel
         sparks.Style = Flourish.Bits("twinkle", 0, "#FFF3DC") with { Rate = 40, Duration = waveSeconds };
         sparks.Play();
         TweenHelper.DoScaleFromTo(wand, 0.3f, 1, 0.4f).SetEase(Ease.OutBack);
-        wand.RotateTo(-24, 0.28f).SetLoops(6, LoopKind.Yoyo).SetEase(Ease.InOutSine);
+        wand.Find("Icon")!.RotateTo(-24, 0.28f).SetLoops(6, LoopKind.Yoyo).SetEase(Ease.InOutSine);
         wand.ScaleTo(0, 0.25f).SetDelay(waveSeconds).SetEase(Ease.InBack);
         await WaitForSeconds(seconds);
         burst.Destroy();

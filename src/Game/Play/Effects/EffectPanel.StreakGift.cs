@@ -55,8 +55,6 @@ public sealed partial class EffectPanel
         Show("Pearls", gift.ArePearlsDoubled ? $"<color=#2B7F3E>{2 * gift.Pearls}</color>" : $"{gift.Pearls}", gift.Pearls > 0);
         Show("Cards", $"+{gift.Cards}", gift.Cards > 0);
         Show("Multiplier", gift.PropId == ItemId.HalfMore ? "1.5x" : "2x", true);
-        // The double has its factor in its picture, which would be wrong for the smaller one.
-        if (gift.PropId == ItemId.HalfMore) sheet.Find<Image>("Row/Multiplier/Icon")!.SpriteName = "chart-increasing";
         if (!gift.CardsComeFirst) sheet.Find("Row/Cards")!.MoveToFront();
         if (gift.Pearls > 0) sheet.Width += 150;
         TweenHelper.DoScaleFromTo(sheet, 0, 1, 0.2f).SetEase(Ease.OutBack);

@@ -15,14 +15,18 @@ public sealed class GamePanel_AdHelp : MyBehaviour
     private const float CheckSeconds = 2;
     private const float ComesSeconds = 2;
     private const float GoesSeconds = 1.2f;
+    private const float FadeSeconds = 0.3f;
     private const int FirstAdType = 7;
     private const float Outside = 300;
     private const float BuyerPrice = 3;
     private static readonly Vector2 Place = new(168, 262);
 
-    [Bound] private readonly MyButton root = null!;
-    [Bound("Root/Icon")] private readonly Image icon = null!;
-    [Bound("Root/Amount/Label")] private readonly MyText amount = null!;
+    /// <summary>It slides, not the button in it, whose press would stop it on its way.</summary>
+    [Bound] private readonly Group root = null!;
+
+    [Bound] private readonly MyButton btn = null!;
+    [Bound("Root/Btn/Icon")] private readonly Image icon = null!;
+    [Bound("Root/Btn/Amount/Label")] private readonly MyText amount = null!;
     [Bound("Effect/Picture")] private readonly Image effect = null!;
 
     private GamePanel panel = null!;
@@ -48,7 +52,7 @@ public sealed class GamePanel_AdHelp : MyBehaviour
     {
         PageBinding.Bind(this);
         panel = owner;
-        root.AddListener(OnBtn);
+        btn.AddListener(OnBtn);
         panel.RegisterEvent(EventID.CardEvent_WordSubmitSuccess, (_, _) => noSubmitTime = 0);
         panel.RegisterEvent(EventID.ItemNumChange, (_, args) =>
         {
@@ -91,7 +95,7 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         if (root.Node.Active && Run.IsOver) root.Node.Active = false;
     }
 
-    private void TryTrigger(OfferKind kind)
+    internal void TryTrigger(OfferKind kind)
     {
         if (due == kind) due = OfferKind.None;
         if (limits == null! || shown != OfferKind.None || isRefused || !IsUnlocked || !limits.Allows(kind)) return;
@@ -107,8 +111,9 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         amount.Value = $"+{OfferGift.AmountOf(kind)}";
         entrance = place.pos + new Vector2(place.direction == 1 ? -Outside : Outside, 0);
         root.Node.KillTweens();
-        root.Node.LocalPosition = entrance;
-        root.Node.Active = true;
+        (root.Node.LocalPosition, root.Alpha, root.Node.Active) = (entrance, 0, true);
+        // A wide window shows the place that it comes from.
+        root.FadeTo(1, FadeSeconds).SetTarget(root.Node);
         root.Node.MoveLocalTo(place.pos, ComesSeconds).SetEase(Ease.OutQuart);
         AudioHelper.PlaySoundByName("ad_card_trigger");
         Report("reward_ad_trigger", kind, ("ad", GameAdMgr.S.HasRewardAd() ? 1 : 0));
@@ -118,6 +123,7 @@ public sealed class GamePanel_AdHelp : MyBehaviour
     private void Withdraw()
     {
         isRefused = SaveDataMgr.S.GetData<IAPSaveData>().totalPurchasePrice >= BuyerPrice;
+        root.FadeTo(0, FadeSeconds).SetDelay(GoesSeconds - FadeSeconds).SetTarget(root.Node);
         root.Node.MoveLocalTo(entrance, GoesSeconds).SetEase(Ease.InQuad).OnComplete(() => root.Node.Active = false);
         End();
     }
