@@ -38,6 +38,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         title.Node.Active = bar.Node.Active = false;
         medal.IsGrey = true;
         count?.Kill();
+        SetWarning(false);
         if (goal == null) return;
         if (!goal.IsJudgedAtEnd() && IsWon(gameover: false))
         {
@@ -118,18 +119,23 @@ public sealed class GamePanel_Bonus : MyBehaviour
 
     private void ShowProgress(BonusGoal shown, int done, bool isAnim)
     {
+        var isTight = shown.Type == BonusGoalType.Submit && shown.Number - done <= FewLeft;
         var text = shown.Type switch
         {
             BonusGoalType.Time => GetTimeLeft(),
-            BonusGoalType.Submit when shown.Number - done <= FewLeft => $"<color=#EA171B>{done}</color>/{shown.Number}",
+            BonusGoalType.Submit when isTight => $"<color=#EA171B>{done}</color>/{shown.Number}",
             BonusGoalType.UseGolden or BonusGoalType.UseSilver => Say(LanguageDefine.GoldenCard_BonusType6Des1, done, shown.Number),
             _ => $"{done}/{shown.Number}",
         };
         if (barTxt.Value == text) return;
         if (FindTimerTip() is { } timer) timer.Txt.Value = Say(LanguageDefine.toast_timer, text);
         barTxt.Value = text;
+        SetWarning(isTight);
         if (isAnim) Pulse(barTxt.Node);
     }
+
+    /// <summary>Red cannot be read inside a dark rim.</summary>
+    private void SetWarning(bool isOn) => (barTxt.StyleName, barTxt.Color) = isOn ? ("bar-warning", Styles.Color("ink")) : ("bar", Color.White);
 
     /// <summary>A goal that counts has a short title over a bar; one that only forbids or asks for one feat is a sentence.</summary>
     private void RefreshDisplay()
