@@ -41,8 +41,8 @@ public sealed partial class GamePanel
     /// <summary>Green when there is a word in the tray to look up, grey when there is none at all.</summary>
     private void RefreshDicBtn(bool isWord)
     {
-        SetOff(dicBtn, !isWord && Run.Progress.findWords.Count == 0);
         dicBtn.Node.Find<Image>("Glyph")!.Tint = Styles.Color(isWord ? "green" : "ink");
+        SetOff(dicBtn, !isWord && Run.Progress.findWords.Count == 0);
     }
 
     private static void SetOff(MyButton button, bool isOff)

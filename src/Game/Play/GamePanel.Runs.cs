@@ -141,16 +141,21 @@ public sealed partial class GamePanel
         return Task.WhenAll(Board.DealPileAnim(atOnce: true), Wait.Seconds(PileSeconds, Board.Cards));
     }
 
+    /// <summary>The new land has the screen to itself, and its time does not count for the level.</summary>
+    private async Task PlayBgUnlockAnim(LevelRun run)
+    {
+        var time = run.Progress.time;
+        column.Alpha = 0;
+        await landUnlock.Play(bg, keepsGround: IsInRace);
+        column.FadeTo(1, FadeSeconds);
+        run.Progress.time = time;
+    }
+
     private async Task DealCardAnim(LevelRun run, bool reachesNewLand)
     {
-        var timeBefore = run.Progress.time;
         using (run.Touch.Close())
         {
-            if (reachesNewLand)
-            {
-                await landUnlock.Play(bg, keepsGround: IsInRace);
-                run.Progress.time = timeBefore;
-            }
+            if (reachesNewLand) await PlayBgUnlockAnim(run);
             var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
             var pile = Extra.Node.Active && !isPileLesson ? Board.DealPileAnim() : Task.CompletedTask;
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);

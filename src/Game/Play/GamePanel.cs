@@ -14,6 +14,7 @@ public sealed partial class GamePanel : AbstractPanel
     [Bound] private readonly LandGround bg = null!;
     [Bound] private readonly Node topCanvas = null!;
     [Bound("+SafeArea/Column/++Center/+Grid/Cards")] private readonly Node gridCards = null!;
+    [Bound("+SafeArea/Column")] private readonly Group column = null!;
     [Bound] private readonly PlayColumn center = null!;
     [Bound] private readonly MyText remainTitleTxt = null!;
     [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!, lostWordBtn = null!;

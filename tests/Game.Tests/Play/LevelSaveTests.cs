@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
 
@@ -45,6 +46,21 @@ public sealed class LevelSaveTests : SmallBoardTest
         Open("SUN", 12);
         Play("SUN");
         WaitFor(IsOpen<SettlePanel>);
+        Assert.Same(kept, Levels.GetSaveData());
+    }
+
+    [Fact]
+    public void A_demo_begins_anew_on_its_own_board_and_leaves_the_save_alone()
+    {
+        System<LevelSystem>().GetAndTrySaveGridData(Level);
+        var kept = Levels.GetSaveData();
+        Open("DOGCAT", playType: GamePlayType.Demo);
+        Play("DOG");
+        UIMgr.S.OpenPanel<GameDemoPanel>();
+        WaitFor(IsOpen<GameDemoPanel>);
+        UIMgr.S.FindPanel<GameDemoPanel>()!.Node.GetBelow<InputField>()!.Value = "12";
+        TapOn<GameDemoPanel>("+RestartBtn");
+        Assert.Equal((12, 6), (Run.level, Run.Board.Grid.GetRemainCardCount()));
         Assert.Same(kept, Levels.GetSaveData());
     }
 

@@ -6,20 +6,32 @@ namespace Cardwise.Look;
 
 public sealed class PlayScene : Scene
 {
-    public override string About => "a level as the player sees it after the deal; the state is the level's number";
+    private const string Daily = "daily";
 
-    public override IReadOnlyList<string> States => [.. Enumerable.Range(1, 500).Select(level => $"{level}")];
+    public override string About => "a level as the player sees it after the deal; the state is the level's number, or daily";
+
+    public override IReadOnlyList<string> States => [.. Enumerable.Range(1, 500).Select(level => $"{level}"), Daily];
 
     public override float Seconds => 5;
 
     public override void Build(Node root, LookOptions options)
     {
-        var level = options.State.Length > 0 ? int.Parse(options.State) : 72;
+        var level = options.State is not ("" or Daily) ? int.Parse(options.State) : 72;
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         // These lessons come once, on whatever level is the first to have something to explain.
         SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
         foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
         ResMgr.S.Init();
-        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
+        var config = PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level);
+        if (options.State == Daily) OpenChallenge(config);
+        else GameUIHelper.OpenGamePanel(config);
+    }
+
+    private static void OpenChallenge(LevelConfig config)
+    {
+        var deal = PlayerArchitecture.S.GetSystem<LevelSystem>().GetCardData(config);
+        deal.name = "20250806";
+        PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().todayChallengeConfig = new(deal.name) { task = [802] };
+        GameUIHelper.OpenGamePanel(config, deal, playType: GamePlayType.DailyChallenage);
     }
 }

@@ -17,6 +17,7 @@ public sealed class ScoreView : MyBehaviour
 
     private Node[] stars = [];
     private float scoreHeight;
+    private float extraHeight;
     private Tween? counting;
     private Tween? filling;
 
@@ -68,27 +69,31 @@ public sealed class ScoreView : MyBehaviour
         scoreTxt.Node.ScaleTo(1, down).SetDelay(up).SetEase(Ease.InOutQuad).OnComplete(() => scoreTxt.Color = Styles.Color("ink"));
     }
 
-    /// <summary>Points that come on top, beside the score.</summary>
+    /// <summary>Points that come on top, below the score.</summary>
     public void ShowExtra(int points)
     {
         var label = extraScoreEffectTxt.Node;
         extraScoreEffectTxt.Value = $"+{points}";
         label.KillTweens();
         label.Active = true;
+        label.LocalPosition = label.LocalPosition with { Y = extraHeight };
         label.Scale = new(1.25f);
         label.ScaleTo(1, 0.1f);
     }
 
+    /// <summary>They rise into the score.</summary>
     public void HideExtra()
     {
         var label = extraScoreEffectTxt.Node;
-        label.ScaleTo(0, 0.25f).SetDelay(0.6f).OnComplete(() => label.Active = false);
+        label.MoveLocalYTo(scoreTxt.Node.LocalPosition.Y, 0.3f).SetDelay(0.55f).SetEase(Ease.InQuad);
+        label.ScaleTo(0, 0.2f).SetDelay(0.7f).OnComplete(() => label.Active = false);
     }
 
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
         scoreHeight = scoreTxt.Node.LocalPosition.Y;
+        extraHeight = extraScoreEffectTxt.Node.LocalPosition.Y;
         stars = [.. scoreStarSliderRoot.Children.Where(child => child.Name.StartsWith("Star", StringComparison.Ordinal))];
     }
 
