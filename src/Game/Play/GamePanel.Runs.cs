@@ -41,6 +41,7 @@ public sealed partial class GamePanel
         takeBackHint = new TakeBackHint(this);
         boosterButtons = [ScoutMul, Wild, HammerButton, Shuffle, ShowBest];
         foreach (var button in boosterButtons) button.Init(this);
+        Ad_Multiple.Init(this);
         Hammer.Init(this);
         PileButtons.Init(this);
         LostWords.Init(this, lostWordBtn);

@@ -56,9 +56,6 @@ public sealed partial class BoardView : IBoardView
 
     public CardMono? FindMono(BaseCard card) => views.GetValueOrDefault(card);
 
-    /// <summary>A place on the screen between the cards; null when the board is full.</summary>
-    public Vector2? FindRoom(Vector2 size) => Grid.GetEmptyPosData(stage.Grid.Size, size) is { } place ? Cards.ToWorldPoint(place.pos) : null;
-
     /// <summary>Takes everything away. The board can go on without being seen.</summary>
     public void Close()
     {

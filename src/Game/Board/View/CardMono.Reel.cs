@@ -9,11 +9,14 @@ public sealed partial class CardMono
     private const float RowHeight = 120;
     private const int UnknownRows = 7;
 
+    public bool IsReelTurning { get; private set; }
+
     /// <summary>Pulls the lever of a slot card and lets its reel run from one letter to the card's new one.</summary>
     public void TurnReel(string before)
     {
         const float leverSeconds = 0.267f, reelSeconds = 1.25f;
         var window = new Vector2(0, GridHelper.CardHeight / 2 - 72.5f);
+        IsReelTurning = true;
         SetMoving(true);
         Hold();
         picture.Look = picture.Look with { Letter = "", Score = null };
@@ -32,6 +35,8 @@ public sealed partial class CardMono
             mask.Destroy();
             SetMoving(false);
             Release(animated: false);
+            IsReelTurning = false;
+            EnumEventSystem.S.Send(EventID.SlotCardFinish);
         });
     }
 }

@@ -10,7 +10,7 @@ internal sealed class BoosterEffects(GamePanel panel)
 
     private LevelRun Run => panel.Run;
 
-    /// <summary>Arguments: the item; for the shuffle, whether its lesson wants the level's own letters.</summary>
+    /// <summary>Arguments: the item; for the shuffle, whether its lesson wants the level's own letters; above 0 for a wand that is not counted.</summary>
     public void OnUseItem(int key, object?[] args)
     {
         switch (ListHelper.TryGet(args, 0, 0))
@@ -26,8 +26,11 @@ internal sealed class BoosterEffects(GamePanel panel)
                 Shuffle(ListHelper.TryGet(args, 1, false)).Forget();
                 break;
             case ItemId.ShowBest:
-                Run.Progress.showBestNum++;
+                if (ListHelper.TryGet(args, 2, 0) <= 0) Run.Progress.showBestNum++;
                 new MagicWand(panel).Play(panel.ShowBest.magicWandFoundData).Forget();
+                break;
+            case ItemId.AdMultiplier:
+                MakeMultiplierCard().Forget();
                 break;
             case ItemId.HalfMore or ItemId.DoubleScore or ItemId.StreakDouble:
                 Run.Progress.multipleNum++;
@@ -58,9 +61,25 @@ internal sealed class BoosterEffects(GamePanel panel)
         }
     }
 
+    private async Task MakeMultiplierCard()
+    {
+        var grid = Run.Board.Grid;
+        if (grid.GetAdMultipleCards() is not { Count: > 0 } cards) return;
+        var card = cards[Engine.Current.Random.Next(cards.Count)];
+        var place = panel.Board.GetMono(card).Node.Position;
+        using (new StillBoard(panel))
+        {
+            grid.ChangeCardType(card, CardType.Multiplier, "2");
+            panel.ImmediateSave();
+            await panel.FlyAdLight(panel.Ad_Multiple.Node.Position, place);
+            AudioHelper.PlaySoundByName("ad_effect");
+        }
+    }
+
     private async Task UseScoutMul(int propId)
     {
         ActiveProp(propId);
+        panel.ScoutMul.Refresh();
         EnumEventSystem.S.Send(EventID.PlayTrailAsync, panel.ScoutMul.Node.Position, panel.Submit.MultiplierPosition);
         await Wait.Seconds(TrailSeconds, panel.Board.Cards);
         panel.PlayScoutMulGift();

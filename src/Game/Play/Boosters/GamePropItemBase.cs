@@ -11,15 +11,15 @@ namespace MainGame;
 /// </summary>
 public abstract class GamePropItemBase : MyBehaviour
 {
-    private const float TipSeconds = 2;
-
     [Bound(".")] private readonly MyButton btn = null!;
     [Bound] private readonly Image icon = null!;
-    [Bound] private readonly Node count = null!, price = null!;
+    [Bound] private readonly Node count = null!, price = null!, waiting = null!;
     [Bound("Lock")] private readonly Node lockBadge = null!;
 
     private Sequence? shake;
-    private Tween? tipTimer;
+
+    /// <summary>The button is grey. It still takes taps, to say why.</summary>
+    public bool isGary { get; private set; }
 
     public int itemId { get; set; }
 
@@ -34,22 +34,31 @@ public abstract class GamePropItemBase : MyBehaviour
 
     protected abstract LanguageDefine Title { get; }
 
+    /// <summary>The event that analytics hear of a tap.</summary>
+    protected abstract string ClickReport { get; }
+
     protected GamePanel Panel { get; private set; } = null!;
+
+    protected int Owned => Panel.Held.CountOthers(itemId);
+
+    protected bool CanPay => Owned > 0 || Items.ItemEnough(ItemId.Coin, GetItemPrice());
 
     protected ItemModel Items => this.GetModel<ItemModel>();
 
+    private protected BoosterTip Tip { get; private set; } = null!;
+
     private static GuideConfig Guides => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>();
 
-    public int GetItemPrice() => Items.GetItemPrice(itemId);
+    public int GetItemPrice() => (int)(Items.GetItemPrice(itemId) * this.GetSystem<SubscribeSystem>().GetSubscribeDiscount());
 
     public int GetUnlockLevel() => Guides.GetGuideLevel(guideName);
 
     public bool IsUnlock() => GamePanel.Levels.GetCurLevel() >= GetUnlockLevel();
 
-    public void Init(GamePanel panel)
+    public virtual void Init(GamePanel panel)
     {
         PageBinding.Bind(this);
-        Panel = panel;
+        (Panel, Tip) = (panel, new(Node));
         panel.RegisterEvent(EventID.ItemNumChange, (_, args) =>
         {
             if (ListHelper.TryGet(args, 0, 0) is var id && (id == ItemId.Coin || id == itemId)) Refresh();
@@ -59,17 +68,17 @@ public abstract class GamePropItemBase : MyBehaviour
 
     public void Refresh()
     {
-        var owned = Items.GetItemNum(itemId);
-        var isUnlocked = IsUnlock();
+        var (owned, isUnlocked) = (Owned, IsUnlock());
         count.Active = owned > 0 && isUnlocked;
         price.Active = owned == 0 && isUnlocked;
         lockBadge.Active = !isUnlocked;
+        waiting.Active = owned > 0 && !isUnlocked;
+        SetLabel(waiting.Find<MyText>("Label")!, owned);
         SetLabel(count.Find<MyText>("Label")!, owned);
         SetLabel(price.Find<MyText>("Content/Label")!, GetItemPrice());
         SetLabel(lockBadge.Find<MyText>("Content/Label")!, GetUnlockLevel());
-        var isGrey = !isUnlocked || GetRefusal() != null || owned == 0 && Items.GetCoinNum() < GetItemPrice();
-        icon.IsGrey = isGrey;
-        icon.Alpha = isGrey ? 0.5f : 1;
+        icon.IsGrey = isGary = !isUnlocked || !CanPay || LooksRefused();
+        icon.Alpha = isGary ? 0.5f : 1;
     }
 
     /// <summary>Reminds the player of this booster.</summary>
@@ -77,43 +86,54 @@ public abstract class GamePropItemBase : MyBehaviour
     {
         shake?.Kill(complete: true);
         shake = new Sequence();
-        shake.Append(Node.RotateTo(20, 0.075f)).Append(Node.RotateTo(-20, 0.15f)).Append(Node.RotateTo(0, 0.075f))
-            .SetLoops(2).SetTarget(Node).OnComplete(() => Node.Rotation = 0);
+        shake.Append(Turn(0, 20, 0.075f)).Append(Turn(20, -20, 0.15f)).Append(Turn(-20, 0, 0.075f)).SetLoops(2).BindTo(Node);
+
+        // Not the node's own tweens: a press ends those, and would leave the button askew.
+        Tween Turn(float from, float to, float seconds) => Tween.Float(from, to, seconds, angle => Node.Rotation = angle);
     }
 
     /// <summary>Why the booster is of no use now; an empty text says nothing, null means that it can be used.</summary>
     protected virtual string? GetRefusal() => null;
 
-    /// <summary>What a tap on a usable booster does.</summary>
-    protected virtual void Use() => PayAndUse();
+    protected virtual bool LooksRefused() => GetRefusal() != null;
+
+    /// <summary>What a tap on the unlocked booster does.</summary>
+    protected virtual void OnTap()
+    {
+        if (TryRefuse()) return;
+        ReportEventClick();
+        PayAndUse();
+    }
+
+    protected void ReportEventClick() => Panel.Reports.Send(ClickReport);
+
+    /// <summary>Says why the booster is of no use now; false when it is.</summary>
+    protected bool TryRefuse()
+    {
+        var refusal = GetRefusal();
+        if (refusal is { Length: > 0 }) Tip.Show(refusal);
+        return refusal != null;
+    }
+
+    /// <summary>Leads a player who cannot pay to the shop; false when he can.</summary>
+    protected bool TryShowShop()
+    {
+        if (CanPay) return false;
+        this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: true);
+        return true;
+    }
 
     /// <summary>Spends one, for coins when none is owned, and lets the play screen apply it.</summary>
     protected void PayAndUse()
     {
-        Panel.Reports.Send(ClickReport);
-        if (Items.GetItemNum(itemId) == 0)
+        if (TryShowShop()) return;
+        if (Owned == 0)
         {
-            var cost = GetItemPrice();
-            if (!Items.ItemEnough(ItemId.Coin, cost))
-            {
-                this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: true);
-                return;
-            }
-            Items.RemoveItem(ItemId.Coin, cost, Method);
+            Items.RemoveItem(ItemId.Coin, GetItemPrice(), Method);
             Items.AddItem(itemId, 1, Method);
         }
         Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
         EnumEventSystem.S.Send(EventID.UseItem, itemId);
-    }
-
-    protected abstract string ClickReport { get; }
-
-    protected void ShowTip(string text, bool closesSoon = true)
-    {
-        if (UIMgr.S.FindPanel<GameTipPanel>() is { } open) open.TryShowDown(Node.Position, text);
-        else PlayTips.Show(Node, text, above: true);
-        tipTimer?.Kill();
-        if (closesSoon) tipTimer = Tween.Delay(TipSeconds, () => UIMgr.S.ClosePanel<GameTipPanel>()).BindTo(Node);
     }
 
     protected static string Say(LanguageDefine key, params object?[] args) => I18NMgr.S.GetCurrentLanguageStr(key, args);
@@ -123,8 +143,7 @@ public abstract class GamePropItemBase : MyBehaviour
     private void OnBtn()
     {
         if (!Panel.CanTouch()) return;
-        if (!IsUnlock()) ShowTip(Say(LanguageDefine.PropUnlockDes, Say(Title), GetUnlockLevel()), closesSoon: false);
-        else if (GetRefusal() is not { } refusal) Use();
-        else if (refusal.Length > 0) ShowTip(refusal);
+        if (!IsUnlock()) Tip.Show(Say(LanguageDefine.PropUnlockDes, Say(Title), GetUnlockLevel()), closesSoon: false);
+        else OnTap();
     }
 }

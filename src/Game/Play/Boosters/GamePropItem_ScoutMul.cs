@@ -17,9 +17,15 @@ public sealed class GamePropItem_ScoutMul : GamePropItemBase
     public void ShowGuide()
     {
         Items.AddItem(itemId, 1, ItemReason.BoosterUse);
-        ShowTip(Say(LanguageDefine.Booster_2X_guide));
+        Tip.Show(Say(LanguageDefine.Booster_2X_guide));
         GamePanel.Guides.Complete(guideName);
     }
 
     protected override string? GetRefusal() => WordMultiplier.Get(Panel.Run.Progress) > 1 ? Say(LanguageDefine.Booster_2X_toast) : null;
+
+    protected override void OnTap()
+    {
+        ReportEventClick();
+        if (!TryShowShop() && !TryRefuse()) PayAndUse();
+    }
 }

@@ -18,23 +18,37 @@ public sealed class GamePropItem_ShowBest : GamePropItemBase
 
     protected override string ClickReport => "Prop_Click_Magic";
 
+    public override void Init(GamePanel panel)
+    {
+        base.Init(panel);
+        panel.RegisterEvent(EventID.SlotCardFinish, (_, _) => Refresh());
+    }
+
     /// <summary>Looks for a word; false when the cards hold none.</summary>
     public bool TryFindWord()
     {
-        magicWandFoundData = this.GetModel<MagicWandModel>().FindBestMatch(GameHelper.GetLetterData(MagicWand.GetCards(Panel.Run)), []);
+        magicWandFoundData = this.GetModel<MagicWandModel>().FindBestMatch(GameHelper.GetLetterData(WandSpelling.GetCards(Panel.Run.Board)), []);
         return magicWandFoundData.isFind;
     }
 
     protected override string? GetRefusal()
     {
-        var run = Panel.Run;
-        if (run.Board.Grid.selectCards.Count > 0) return Say(LanguageDefine.showbest_des1);
-        return MagicWand.GetCards(run).Count < FewestCards ? Say(LanguageDefine.showbest_des2) : null;
+        var board = Panel.Run.Board;
+        var cards = WandSpelling.GetCards(board);
+        // Nobody knows the letter of a reel that still turns.
+        if (cards.Exists(card => Panel.Board.FindMono(card) is { IsReelTurning: true })) return "";
+        if (board.Grid.selectCards.Count > 0) return Say(LanguageDefine.showbest_des1);
+        return cards.Count < FewestCards ? Say(LanguageDefine.showbest_des2) : null;
     }
 
-    protected override void Use()
+    /// <summary>A wand that the player owns does not turn grey with every card that he takes.</summary>
+    protected override bool LooksRefused() => base.LooksRefused() && (Owned == 0 || isGary);
+
+    protected override void OnTap()
     {
+        ReportEventClick();
+        if (TryRefuse()) return;
         if (TryFindWord()) PayAndUse();
-        else ShowTip(Say(LanguageDefine.showbest_des3));
+        else Tip.Show(Say(LanguageDefine.showbest_des3));
     }
 }

@@ -11,19 +11,14 @@ public sealed class GamePropItem_Shuffle : GamePropItemBase
 
     protected override LanguageDefine Title => LanguageDefine.PropName_4;
 
-    protected override string ClickReport => "Prop_Click_Hammer";
+    protected override string ClickReport => "click_fresh_board_icon";
 
     protected override string? GetRefusal() => Panel.Run.Board.Grid.selectCards.Count > 0 ? Say(LanguageDefine.toast_card_in_tray) : null;
 
-    protected override void Use()
+    protected override void OnTap()
     {
-        var owned = Items.GetItemNum(itemId);
-        if (owned == 0 && !Items.ItemEnough(ItemId.Coin, GetItemPrice()))
-        {
-            this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: true);
-            return;
-        }
-        PlayReports.Report("click_fresh_board_icon", [("type", owned > 0 ? 1 : 0)]);
+        if (TryRefuse() || TryShowShop()) return;
+        PlayReports.Report(ClickReport, [("type", Owned > 0 ? 1 : 0)]);
         UIMgr.S.OpenPanel<PropUsePanel>(itemId, !GamePanel.Guides.IsComplete(guideName));
     }
 }

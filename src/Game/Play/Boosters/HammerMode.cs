@@ -30,8 +30,11 @@ public sealed class HammerMode : MyBehaviour
 
     public void Begin()
     {
+        if (IsOn) return;
         IsOn = true;
+        panel.Held.Hold(ItemId.Hammer);
         Node.Active = dim.Active = tip.Active = true;
+        tip.Position = panel.BoardFrame.ToWorldPoint(new(0, -panel.BoardFrame.Height / 2));
         lifted = panel.Run.Board.Grid.GetHammerCards().ConvertAll(panel.Board.GetMono);
         var order = Node.Get<Canvas>()!.Order + 1;
         lifted.ForEach(view => view.TryAddCanvas(order));
@@ -43,28 +46,22 @@ public sealed class HammerMode : MyBehaviour
     /// <summary>Strikes a card. The board changes at once; the screen catches up when the hammer has come down.</summary>
     public async Task Strike(CardMono view)
     {
-        const float swing = 0.4f, rest = 0.25f;
         if (!lifted.Contains(view)) return;
         var run = panel.Run;
-        using (run.Touch.Close())
+        using (new StillBoard(panel))
         {
             GamePanel.Guides.Complete(Lesson);
             End();
+            if (!run.Board.Grid.Hammer(view.card))
+            {
+                panel.Held.GiveBack();
+                return;
+            }
+            panel.Held.Spend();
             run.Progress.costHammerNum++;
-            panel.Board.Pause();
-            var isHit = run.Board.Grid.Hammer(view.card);
+            panel.ImmediateSave();
             panel.Reports.Send("Prop_Cost_Hammer", ("Cloud_Label", run.config.label ?? ""));
-            if (isHit) panel.ImmediateSave();
-
-            Node.Active = strike.Active = true;
-            dim.Active = tip.Active = hand.Active = false;
-            Swing(view.Node.Position, swing);
-            await Wait.Seconds(swing, panel.Board.Cards);
-            AudioHelper.PlaySound(HammerStrikes);
-            VibrateHelper.VibrateTest(1);
-            panel.Board.Resume();
-            await Wait.Seconds(rest, panel.Board.Cards);
-            Node.Active = strike.Active = false;
+            await Swing(view.Node.Position);
         }
         panel.Remain.Refresh(run.Board.Grid.GetRemainCardCount());
         panel.TryGameOver();
@@ -75,19 +72,32 @@ public sealed class HammerMode : MyBehaviour
     {
         if (!IsOn) return;
         End();
-        this.GetModel<ItemModel>().AddItem(ItemId.Hammer, 1, ItemReason.BoosterUse);
+        panel.Held.GiveBack();
     }
 
     /// <summary>The hammer is held from the middle of the screen, so that it never hangs over its edge.</summary>
-    private void Swing(Vector2 target, float seconds)
+    private async Task Swing(Vector2 target)
     {
-        const float reach = 185, lifted = -35, down = 40;
+        const float seconds = 0.4f, restSeconds = 0.25f;
+        const float reach = 185, raised = -35, down = 40;
         var side = target.X > 0 ? -1 : 1;
-        strike.Position = target + new Vector2(side * reach, -30);
-        strike.Scale = new(side, 1);
-        strike.Rotation = 0;
-        strike.RotateTo(side * lifted, seconds * 0.6f).SetEase(Ease.OutQuad);
+        Node.Active = strike.Active = true;
+        dim.Active = tip.Active = hand.Active = false;
+        (strike.Position, strike.Scale, strike.Rotation) = (target + new Vector2(side * reach, -30), new(side, 1), 0);
+        strike.RotateTo(side * raised, seconds * 0.6f).SetEase(Ease.OutQuad);
         strike.RotateTo(side * down, seconds * 0.4f).SetDelay(seconds * 0.6f).SetEase(Ease.InQuad);
+        try
+        {
+            await Wait.Seconds(seconds, panel.Board.Cards);
+            AudioHelper.PlaySound(HammerStrikes);
+            VibrateHelper.VibrateTest(1);
+            panel.Board.Resume();
+            await Wait.Seconds(restSeconds, panel.Board.Cards);
+        }
+        finally
+        {
+            Node.Active = strike.Active = false;
+        }
     }
 
     private void End()

@@ -6,55 +6,35 @@ namespace MainGame;
 /// <summary>Plays a word that was found into the tray, card by card as the player would. He submits it himself.</summary>
 internal sealed class MagicWand(GamePanel panel)
 {
-    private const float WandSeconds = 1.7f;
+    private const float WandSeconds = 2;
     private const float LetterSeconds = 0.15f;
-    private const float RestSeconds = 0.3f;
-
-    /// <summary>The cards that the wand may use: what lies open on the board and on the extra pile.</summary>
-    public static List<BaseCard> GetCards(LevelRun run) => [.. run.Board.Grid.GetMagicCards(), .. run.Board.Extra.rightCardStack.TakeLast(1)];
+    private const float RestSeconds = 0.5f;
 
     public async Task Play(MagicWandFoundData found)
     {
-        var run = panel.Run;
-        var cards = GetCards(run);
-        Report(cards, found);
-        using (run.Touch.Close())
+        var (run, owner) = (panel.Run, panel.Board.Cards);
+        var cards = WandSpelling.GetCards(run.Board);
+        using var closing = run.Touch.Close();
+        panel.Held.Hold(ItemId.ShowBest);
+        try
         {
             EnumEventSystem.S.Send(EventID.ShowBestFly);
-            await Wait.Seconds(WandSeconds, panel.Board.Cards);
-            List<MagicWandFoundData.MagicWandLetterData> letters = [.. found.letterDatas];
-            for (var i = 0; i < letters.Count; i++)
+            Report(cards, found);
+            await Wait.Seconds(WandSeconds, owner);
+            foreach (var card in WandSpelling.Spell(cards, found.letterDatas))
             {
-                if (Choose(cards, letters[i], isFirst: i == 0) is not { } card)
-                {
-                    // A "QU" can also be spelled with a Q and a U.
-                    if (letters[i].letter != "QU") continue;
-                    letters[i] = new(CardType.Normal, "Q");
-                    letters.Insert(i + 1, new(CardType.Normal, "U"));
-                    i--;
-                    continue;
-                }
-                if (card.remain <= 1) cards.Remove(card);
                 run.Board.Tap(card);
-                await Wait.Seconds(LetterSeconds, panel.Board.Cards);
+                // Its partner follows it.
+                await Wait.Seconds(card is MagnetCard ? 2 * LetterSeconds : LetterSeconds, owner);
             }
-            await Wait.Seconds(RestSeconds, panel.Board.Cards);
+            panel.Held.Spend();
+            panel.ImmediateSave();
         }
-    }
-
-    /// <summary>The card for a letter: a magnet whose pair spells it, a card that shows it, or a wild one.</summary>
-    private static BaseCard? Choose(List<BaseCard> cards, MagicWandFoundData.MagicWandLetterData wanted, bool isFirst)
-    {
-        var free = cards.FindAll(card => !card.selected && (isFirst || card is not HeadCard));
-        if (wanted.letter.Length > 1 && wanted.letter != "QU")
-            return free.OfType<MagnetCard>().FirstOrDefault(card => card.data.word + card.Partner?.data.word == wanted.letter);
-
-        var fitting = wanted.letter == "@"
-            ? free.FindAll(card => card.data.IsMirror)
-            : free.FindAll(card => card.data.word == wanted.letter && card is not MagnetCard && !card.data.IsMirror);
-        return fitting.Where(card => card is HeartCard == (wanted.usedCardType == CardType.Heart))
-                .OrderBy(card => card.GetOrder()).ThenByDescending(card => card.data.cardId).FirstOrDefault()
-            ?? (wanted.letter == "QU" ? null : free.Find(card => card.data.IsWild));
+        finally
+        {
+            panel.Held.GiveBack();
+        }
+        await Wait.Seconds(RestSeconds, owner);
     }
 
     private void Report(List<BaseCard> cards, MagicWandFoundData found)
@@ -64,6 +44,10 @@ internal sealed class MagicWand(GamePanel panel)
         Dictionary<string, int>[] others = [pool.magnets, pool.wildcards, pool.mirrorcards, pool.headcards];
         var input = " " + letters + string.Concat(others.Where(kind => kind.Count > 0).Select(
             kind => " " + string.Join(',', kind.SelectMany(letter => Enumerable.Repeat(letter.Key, letter.Value)))));
-        panel.Reports.Send("Prop_Cost_Magic", ("Input", input), ("Output", found.enery?.word ?? ""));
+        var word = found.enery?.word ?? "";
+        GameLog.log_InGame(input);
+        GameLog.log_InGame(string.Join(',', found.letterDatas.Select(letter => letter.letter)));
+        GameLog.log_InGame(word);
+        panel.Reports.Send("Prop_Cost_Magic", ("Input", input), ("Output", word));
     }
 }

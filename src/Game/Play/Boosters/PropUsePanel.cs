@@ -9,8 +9,8 @@ namespace MainGame;
 public sealed class PropUsePanel : AbstractPanel
 {
     [Bound] private readonly MyButton close = null!, btn = null!;
-    [Bound] private readonly Node buy = null!;
-    [Bound("Sheet/Btn/Content/Buy/Amount")] private readonly MyText buyTxt = null!;
+    [Bound] private readonly Node use = null!, buy = null!;
+    [Bound] private readonly MyText buyTxt = null!;
 
     private int itemId;
 
@@ -24,8 +24,9 @@ public sealed class PropUsePanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         itemId = ListHelper.TryGet(args, 0, 0);
-        var isOwned = Items.GetItemNum(itemId) > 0;
-        buy.Active = !isOwned;
+        if (Items.GetItemConfig(itemId) == null) return;
+        use.Active = Items.GetItemNum(itemId) > 0;
+        buy.Active = !use.Active;
         buyTxt.Value = Items.GetItemPrice(itemId).ToString(CultureInfo.InvariantCulture);
         close.Node.Active = !ListHelper.TryGet(args, 1, false);
     }
@@ -40,8 +41,12 @@ public sealed class PropUsePanel : AbstractPanel
     private void OnBtn()
     {
         var isOwned = Items.GetItemNum(itemId) > 0;
-        var price = Items.GetItemPrice(itemId);
-        if (!isOwned && !Items.ItemEnough(ItemId.Coin, price)) return;
+        var price = Items.GetItemConfig(itemId)?.price ?? int.MaxValue;
+        if (!isOwned && !Items.ItemEnough(ItemId.Coin, price))
+        {
+            Log.i("钱不够");
+            return;
+        }
         VibrateHelper.VibrateTest(1);
         if (isOwned) Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
         else Items.RemoveItem(ItemId.Coin, price, itemId == ItemId.Shuffle ? ItemReason.BuyShuffle : ItemReason.BoosterUse);

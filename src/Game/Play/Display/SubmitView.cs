@@ -37,13 +37,13 @@ public sealed partial class SubmitView : MyBehaviour
     public void ShowMultiplier(float factor)
     {
         submitMul.Active = factor > 1;
-        submitMulText.Value = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"×{factor}");
+        submitMulText.Value = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{factor}x");
     }
 
     public void PulseMultiplier()
     {
         submitMul.KillTweens();
-        submitMul.ScaleTo(1.3f, 0.15f).OnComplete(() => submitMul.ScaleTo(1, 0.15f));
+        submitMul.ScaleTo(1.2f, 0.15f).OnComplete(() => submitMul.ScaleTo(1, 0.15f));
     }
 
     /// <summary>Hearts go in twos: how many of them are in the tray.</summary>

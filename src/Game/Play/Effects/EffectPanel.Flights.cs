@@ -10,66 +10,66 @@ public sealed partial class EffectPanel
     /// <summary>By the numbers of the pairs of locks and keys.</summary>
     private static readonly string[] KeyColors = ["#FFD45E", "#6FC4F5", "#FF8F7A", "#8BDB6E"];
 
+    /// <summary>The way to a place that swings out beyond it first.</summary>
+    private static Vector2 SwingPast(Vector2 from, Vector2 to, float beyond) => new(to.X + beyond * MathF.Sign(to.X - from.X), (from.Y + to.Y) / 2);
+
     private async Task NumFly(Vector2 position, string text)
     {
-        var number = Take("Number", position + new Vector2(0, 50));
+        var number = Take(EffectPool.Numbers, position + new Vector2(0, 50))!;
         number.Get<MyText>()!.Value = text;
         await number.MoveTo(number.Position + new Vector2(0, 100), 0.5f).Done;
-        await number.GetOrAdd<Group>().FadeTo(0, 0.15f).Done;
-        number.Destroy();
+        GiveBack(number);
     }
 
-    /// <summary>The key turns on its way, and opens the lock before it vanishes.</summary>
+    /// <summary>The key comes to rest beside its lock, slides in and opens it in the middle of its turn.</summary>
     private async Task KeyFly(int pair, Vector2 from, Vector2 to, Action? opens)
     {
-        const float seconds = 0.6f;
-        var key = Take("Key", from);
-        key.Get<Image>()!.Tint = Styles.Color(KeyColors[(pair - 1) % KeyColors.Length]);
-        AddTrail(key, 26);
-        var side = MathF.Sign(to.X - from.X);
+        const float seconds = 0.6f, slideSeconds = 0.12f, turnSeconds = 0.16f;
+        if (Take(EffectPool.Keys, from) is not { } key)
+        {
+            opens?.Invoke();
+            return;
+        }
+        key.Get<Image>()!.Tint = Styles.Color(KeyColors[Math.Max(0, pair - 1) % KeyColors.Length]);
+        Flourish.AddTrail(key, 26);
         key.RotateTo(375, seconds);
         key.ScaleTo(1.5f, seconds);
-        await key.FollowPath([new(to.X + 80 * side, (from.Y + to.Y) / 2), to], seconds).Done;
+        await key.FollowPath([SwingPast(from, to, 80), to + new Vector2(100, 35)], seconds).Done;
+        await Wait.Seconds(0.1f, key);
         key.Rotation = 15;
-        await key.RotateTo(-75, 0.22f).SetEase(Ease.InOutQuad).Done;
+        await key.MoveTo(to, slideSeconds).Done;
+        await key.RotateTo(-75, turnSeconds).SetEase(Ease.InOutQuad).Done;
         opens?.Invoke();
-        await key.ScaleTo(0, 0.2f).SetEase(Ease.InBack).Done;
-        key.Destroy();
+        await key.ScaleTo(0, 0.35f).SetEase(Ease.InBack).Done;
+        GiveBack(key);
     }
 
     private async Task TrailFly(Vector2 from, Vector2 to, Action? landed)
     {
-        var light = Take("Glow", from);
-        AddTrail(light, 60);
-        await light.FollowPath([Vector2.Lerp(from, to, 0.5f) + new Vector2(-90, 40), to], 0.5f).Done;
+        var light = Create("EffectFlyTrail", from);
+        Flourish.AddTrail(light, 60);
+        await light.MoveTo(to, 0.5f).Done;
         await light.ScaleTo(2, 0.2f).Done;
         light.Destroy();
         landed?.Invoke();
     }
 
-    private async Task WordFly(int count, Vector2 to)
+    private Task WordFly(int count, Vector2 to) => OneAfterAnother(count, 0.2f, async () =>
+    {
+        if (Take(EffectPool.Words) is not { } word) return;
+        var from = word.Position;
+        Flourish.AddTrail(word, 24);
+        await word.FollowPath([new(from.X + 0.6f * (to.X - from.X), from.Y - 100), to], 0.75f).Done;
+        VibrateHelper.VibrateTest(2);
+        GiveBack(word);
+    });
+
+    private async Task OneAfterAnother(int count, float gap, Func<Task> flight)
     {
         for (var i = 0; i < count; i++)
         {
-            FlyOne().Forget();
-            await Wait.Seconds(0.2f, Node);
+            flight().Forget();
+            await WaitForSeconds(gap);
         }
-
-        async Task FlyOne()
-        {
-            var word = Take("Word");
-            var from = word.Position;
-            AddTrail(word, 24);
-            await word.FollowPath([new(from.X + 0.6f * (to.X - from.X), from.Y - 100), to], 0.75f).Done;
-            VibrateHelper.VibrateTest(2);
-            word.Destroy();
-        }
-    }
-
-    private static void AddTrail(Node node, float width)
-    {
-        var trail = node.Add<Trail>();
-        (trail.Width, trail.EndWidth, trail.Seconds) = (width, 0.1f, 0.35f);
-        trail.Colors = new(new ColorStop(0, Styles.Color("#FFF0B0/0.9")), new ColorStop(1, Styles.Color("#FFE27A/0")));
     }
 }

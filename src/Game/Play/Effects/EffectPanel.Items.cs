@@ -7,20 +7,32 @@ namespace MainGame;
 /// <remarks>What the player has been given: coins fly to their counter, other things rise in a row.</remarks>
 public sealed partial class EffectPanel
 {
-    private const string Coins = "EffectCoinPoolName";
     private const float ItemSpacing = 130;
+    private const float RowOffset = 30;
 
+    /// <summary>It follows the player's coins even while it is not seen, so that it has a number to count up from.</summary>
     [Bound] private readonly Top_Coin top_Coin = null!;
 
-    private int coinFlights;
+    private int coinFlyTaskCount;
 
-    protected override void OnUIInit()
+    private static Top_Coin? FindCounter()
     {
-        base.OnUIInit();
-        if (!GameObjectPoolMgr.S.HasPool(Coins)) GameObjectPoolMgr.S.AddPool(Coins, templates.Find("Coins")!.Copy(flyRoot), maxCount: 1, initCount: 0);
+        var screen = UIMgr.S.FindPanel<ShopPanel>() ?? (AbstractPanel?)UIMgr.S.FindPanel<GamePanel>();
+        if (screen == null && UIMgr.S.IsBackHomePanel()) screen = Home;
+        return screen?.Node.AllBelow<Top_Coin>().FirstOrDefault();
     }
 
-    private Task ItemFly(int item, int count, Vector2 from) => item == ItemId.Coin ? CoinFly(count, from) : ItemRow([(item, count)]);
+    private static async Task Rise(Node item)
+    {
+        var group = item.Get<Group>()!;
+        group.Alpha = 1;
+        item.MoveLocalYTo(item.LocalPosition.Y + 60, 1.3f);
+        await Wait.Seconds(0.5f, item);
+        await group.FadeTo(0, 0.5f).Done;
+        GiveBack(item);
+    }
+
+    private Task ItemFly(int item, int count, Vector2 from) => RewardFly([(item, count)], from);
 
     private Task RewardFly(List<(int Id, int Count)> items, Vector2 from) => Task.WhenAll(
     [
@@ -32,62 +44,30 @@ public sealed partial class EffectPanel
     private async Task CoinFly(int count, Vector2 from)
     {
         var counter = FindCounter();
-        if (counter == null)
-        {
-            coinFlights++;
-            top_Coin.Node.Active = true;
-        }
-        var coins = GameObjectPoolMgr.S.Allocate(Coins)!;
-        coins.SetParent(flyRoot);
-        if (from == Vector2.Zero) coins.LocalPosition = from;
-        else coins.Position = from;
+        if (counter == null) CountOwnFlights(1);
+        var coins = Take(EffectPool.Coins, from == Vector2.Zero ? null : from)!;
         await coins.Get<CoinEffect>()!.Fly((counter ?? top_Coin).Coin.Position, count);
-        if (counter == null) top_Coin.Node.Active = --coinFlights > 0;
+        if (counter == null) CountOwnFlights(-1);
     }
 
-    /// <summary>The cameras of a journal fly to their counter on the home screen.</summary>
-    private async Task CameraFly(int count)
+    private void CountOwnFlights(int change)
     {
-        const float lookSeconds = 0.4f, flySeconds = 0.9f;
-        if (UIMgr.S.FindPanel<HomePanel>() is not { } home) return;
-        var cameras = Take("Item");
-        cameras.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(ItemId.Camera);
-        cameras.Find<MyText>("Count")!.Value = $"+{count}";
-        AudioHelper.PlaySoundByName("add_one_camera");
-        TweenHelper.DoScaleFromTo(cameras, 0.3f, 1.4f, lookSeconds).SetEase(Ease.OutBack);
-        await Wait.Seconds(lookSeconds + 0.1f, cameras);
-        var (from, to) = (cameras.Position, home.Top_Camera_HomePanel_Camera.Node.Position);
-        cameras.ScaleTo(0.5f, flySeconds);
-        await cameras.FollowPath([new(to.X + 100 * MathF.Sign(to.X - from.X), (from.Y + to.Y) / 2), to], flySeconds).SetEase(Ease.InOutQuad).Done;
-        cameras.Destroy();
-        SendEvent(EventID.CameraFlyFinish);
+        coinFlyTaskCount += change;
+        top_Coin.Get<Group>()!.Alpha = coinFlyTaskCount > 0 ? 1 : 0;
     }
 
-    private static Top_Coin? FindCounter()
+    /// <summary>What the item table does not know is left out.</summary>
+    private async Task ItemRow(List<(int Id, int Count)> given)
     {
-        var screen = UIMgr.S.FindPanel<ShopPanel>() ?? (AbstractPanel?)UIMgr.S.FindPanel<GamePanel>();
-        if (screen == null && UIMgr.S.IsBackHomePanel()) screen = UIMgr.S.FindPanel<HomePanel>();
-        return screen?.Node.AllBelow<Top_Coin>().FirstOrDefault();
-    }
-
-    private async Task ItemRow(List<(int Id, int Count)> items)
-    {
+        var items = given.FindAll(item => this.GetModel<ItemModel>().GetItemConfig(item.Id) != null);
         for (var i = 0; i < items.Count; i++)
         {
-            var item = Take("Item");
-            item.LocalPosition = new((i - (items.Count - 1) / 2f) * ItemSpacing, 0);
+            var item = Take(EffectPool.Items)!;
+            item.LocalPosition = new(RowOffset + (i - items.Count / 2) * ItemSpacing, 0);
             item.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(items[i].Id);
             item.Find<MyText>("Count")!.Value = $"+{items[i].Count}";
             Rise(item).Forget();
-            await Wait.Seconds(0.1f, Node);
-        }
-
-        static async Task Rise(Node item)
-        {
-            item.MoveLocalYTo(item.LocalPosition.Y + 60, 1.3f);
-            await Wait.Seconds(0.7f, item);
-            await item.GetOrAdd<Group>().FadeTo(0, 0.5f).Done;
-            item.Destroy();
+            await WaitForSeconds(0.1f);
         }
     }
 }

@@ -17,22 +17,42 @@ public sealed partial class EffectPanel : AbstractPanel
     /// <summary>Everything that flies hangs here.</summary>
     public Node FlyRoot => flyRoot;
 
+    private static GameObjectPoolMgr Pools => GameObjectPoolMgr.S;
+
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        AddPools(EffectPool.OfEveryScreen);
+    }
+
     protected override void AddEvent()
     {
         base.AddEvent();
         On(EventID.ItemFly, args => ItemFly(ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0), Place(args, 2)));
         On(EventID.RewardFly, args => RewardFly(ListHelper.TryGet<List<(int, int)>>(args, 0, []), Place(args, 1)));
         On(EventID.NumFly, args => NumFly(Place(args, 0), ListHelper.TryGet(args, 1, "")));
+        On(EventID.StarFly, args => StarFly(ListHelper.TryGet(args, 0, 0)));
         On(EventID.CardKeyFly, args => KeyFly(ListHelper.TryGet(args, 0, 1), Place(args, 1), Place(args, 2), Callback(args, 3)));
-        On(EventID.WordsOfEncouragement, args => Encourage(ListHelper.TryGet(args, 0, ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
-        On(EventID.BonusGoalComplete, args => BonusGoalFly(Place(args, 0)));
-        On(EventID.BonusStarFly, args => BonusStarFly(Place(args, 0)));
-        On(EventID.PlayTrailAsync, args => TrailFly(Place(args, 0), Place(args, 1), Callback(args, 2)));
-        On(EventID.ShowBestFly, _ => MagicWand());
-        On(EventID.RhombusFly, args => ItemRow(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
-        On(EventID.CameraFly, args => CameraFly(ListHelper.TryGet(args, 0, 0)));
-        On(EventID.ScoutGiftAnim, args => StreakGift(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
+        On(EventID.LightFly, args => LightFly(ListHelper.TryGet(args, 0, 0)));
         On(EventID.WordFly, args => WordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
+        On(EventID.RhombusFly, args => ItemRow(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
+        On(EventID.WordsOfEncouragement, args => EncouragementFly(ListHelper.TryGet(args, 0, ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
+        On(EventID.BonusGoalComplete, args => BonusGoalFly(Place(args, 0)));
+        On(EventID.BonusStarFly, args => BonusStarFly(Place(args, 0), flyRoot.Position));
+        On(EventID.ShowBestFly, _ => ShowBestFly());
+        On(EventID.ScoutGiftAnim, args => ScoutGiftAnim(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
+        On(EventID.PlayTrailAsync, args => TrailFly(Place(args, 0), Place(args, 1), Callback(args, 2)));
+        On(EventID.CameraFly, args => CameraFly(ListHelper.TryGet(args, 0, 0)));
+        RegisterEvent(EventID.Pool_Gamepanel_Add, (_, _) => AddPools(EffectPool.OfPlayScreen));
+        RegisterEvent(EventID.Pool_Gamepanel_Remove, (_, _) => RemovePools(EffectPool.OfPlayScreen));
+        RegisterEvent(EventID.Pool_Settlepanel_Add, (_, _) => AddPools(EffectPool.OfResultScreen));
+        RegisterEvent(EventID.Pool_Settlepanel_Remove, (_, _) => RemovePools(EffectPool.OfResultScreen));
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        RemovePools([.. EffectPool.OfEveryScreen, .. EffectPool.OfPlayScreen]);
     }
 
     private static Vector2 Place(object?[] args, int index) => args.ElementAtOrDefault(index) switch
@@ -44,14 +64,34 @@ public sealed partial class EffectPanel : AbstractPanel
 
     private static Action? Callback(object?[] args, int index) => ListHelper.TryGet<Action?>(args, index, null);
 
+    private static void RemovePools(EffectPool[] pools) => Array.ForEach(pools, pool => Pools.RemovePool(pool.Name));
+
+    /// <summary>A flight may outlast the screen that its pool belongs to.</summary>
+    private static void GiveBack(Node node)
+    {
+        node.KillTweens();
+        if (Pools.HasPool(node.Name)) Pools.Recycle(node);
+        else node.Destroy();
+    }
+
+    private void AddPools(EffectPool[] pools)
+    {
+        foreach (var pool in pools)
+            if (!Pools.HasPool(pool.Name)) Pools.AddPool(pool.Name, templates.Find(pool.Template)!.Copy(), pool.MostIdle, pool.UpFront);
+    }
+
     private void On(EventID id, Func<object?[], Task> flight) => RegisterEvent(id, (_, args) => flight(args).Forget());
 
-    /// <summary>A copy of a template, in the middle of the screen or at a place of it.</summary>
-    private Node Take(string template, Vector2? position = null)
+    /// <summary>A new copy of a template, in the middle of the screen or at a place of it.</summary>
+    private Node Create(string template, Vector2? position = null) => Put(templates.Find(template)!.Copy(), position);
+
+    /// <summary>The same from a pool, to be given back; null while the screen that the pool belongs to is not open.</summary>
+    private Node? Take(EffectPool pool, Vector2? position = null) => Pools.HasPool(pool.Name) ? Put(Pools.Allocate(pool.Name)!, position) : null;
+
+    private Node Put(Node node, Vector2? position)
     {
-        var node = templates.Find(template)!.Copy(flyRoot);
-        node.LocalPosition = Vector2.Zero;
-        if (position is { } place) node.Position = place;
+        node.SetParent(flyRoot, keepPlace: false);
+        (node.Position, node.Scale, node.Rotation) = (position ?? flyRoot.Position, Vector2.One, 0);
         return node;
     }
 }

@@ -12,7 +12,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
     private const int FewLeft = 3;
 
     [Bound] private readonly Image medal = null!;
-    [Bound] private readonly Particles medalStars = null!;
+    [Bound] private readonly Node medalStars = null!;
     [Bound] private readonly MyText title = null!, sentence = null!, barTxt = null!;
     [Bound] private readonly ProgressBar bar = null!;
     [Bound] private readonly Node winEffect = null!, failEffect = null!;
@@ -20,6 +20,8 @@ public sealed class GamePanel_Bonus : MyBehaviour
 
     private BonusGoal? goal;
     private LevelRun run = null!;
+    private Tween? count;
+    private int pointsShown;
 
     /// <summary>The medal has been won or lost in this run.</summary>
     public bool finish { get; private set; }
@@ -35,6 +37,8 @@ public sealed class GamePanel_Bonus : MyBehaviour
         winEffect.Active = failEffect.Active = sentence.Node.Active = false;
         title.Node.Active = bar.Node.Active = false;
         medal.IsGrey = true;
+        count?.Kill();
+        SetWarning(false);
         if (goal == null) return;
         if (!goal.IsJudgedAtEnd() && IsWon(gameover: false))
         {
@@ -58,27 +62,19 @@ public sealed class GamePanel_Bonus : MyBehaviour
             return;
         }
         var done = goal.GetDone(run.Progress, run.score);
-        var text = goal.Type switch
-        {
-            BonusGoalType.Points => Digits(Math.Max(0, goal.Number - done)),
-            BonusGoalType.Time => GetTimeLeft(),
-            BonusGoalType.Submit when goal.Number - done <= FewLeft => $"<color=#FFB3A6>{done}</color>/{goal.Number}",
-            _ => $"{done}/{goal.Number}",
-        };
         var share = Math.Clamp((float)done / goal.Number, 0, 1);
         if (goal.Type == BonusGoalType.Time) share = 1 - share;
         if (isAnim) bar.ValueTo(share, 0.3f);
         else bar.Value = share;
-        if (barTxt.Value == text) return;
-        if (FindTimerTip() is { } timer) timer.Txt.Value = Say(LanguageDefine.toast_timer, text);
-        barTxt.Value = text;
-        if (isAnim) Pulse(barTxt.Node);
+        if (goal.Type == BonusGoalType.Points) CountPoints(Math.Max(0, goal.Number - done), isAnim);
+        else ShowProgress(goal, done, isAnim);
     }
 
     /// <summary>Gives the medal or takes it away, once in a run.</summary>
     public void PlayBonusAnim(bool suc)
     {
-        if (finish || goal == null) return;
+        // The star of a run that was given up may still arrive.
+        if (finish || goal == null || suc && !IsWon(gameover: run.IsOver)) return;
         finish = true;
         VibrateHelper.VibrateTest(1);
         AudioHelper.PlaySound(suc ? Success : Failure);
@@ -87,7 +83,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         failEffect.Active = !suc;
         medal.IsGrey = !suc;
         if (!suc) return;
-        medalStars.Play();
+        Flourish.Sparkle(medalStars);
         Pulse(medal.Node);
     }
 
@@ -109,8 +105,37 @@ public sealed class GamePanel_Bonus : MyBehaviour
     private static void Pulse(Node node)
     {
         node.KillTweens();
-        node.ScaleTo(1.5f, 0.2f).OnComplete(() => node.ScaleTo(1, 0.25f).SetEase(Ease.OutBack));
+        node.ScaleTo(1.6f, 0.25f).OnComplete(() => node.ScaleTo(1, 0.25f).SetEase(Ease.OutBack));
     }
+
+    private void CountPoints(int left, bool isAnim)
+    {
+        count?.Kill();
+        if (isAnim) count = Tween.Int(pointsShown, left, 0.5f, Show).BindTo(Node);
+        else Show(left);
+
+        void Show(int points) => barTxt.Value = Digits(pointsShown = points);
+    }
+
+    private void ShowProgress(BonusGoal shown, int done, bool isAnim)
+    {
+        var isTight = shown.Type == BonusGoalType.Submit && shown.Number - done <= FewLeft;
+        var text = shown.Type switch
+        {
+            BonusGoalType.Time => GetTimeLeft(),
+            BonusGoalType.Submit when isTight => $"<color=#EA171B>{done}</color>/{shown.Number}",
+            BonusGoalType.UseGolden or BonusGoalType.UseSilver => Say(LanguageDefine.GoldenCard_BonusType6Des1, done, shown.Number),
+            _ => $"{done}/{shown.Number}",
+        };
+        if (barTxt.Value == text) return;
+        if (FindTimerTip() is { } timer) timer.Txt.Value = Say(LanguageDefine.toast_timer, text);
+        barTxt.Value = text;
+        SetWarning(isTight);
+        if (isAnim) Pulse(barTxt.Node);
+    }
+
+    /// <summary>Red cannot be read inside a dark rim.</summary>
+    private void SetWarning(bool isOn) => (barTxt.StyleName, barTxt.Color) = isOn ? ("bar-warning", Styles.Color("ink")) : ("bar", Color.White);
 
     /// <summary>A goal that counts has a short title over a bar; one that only forbids or asks for one feat is a sentence.</summary>
     private void RefreshDisplay()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -6,21 +5,23 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// In chosen levels a magic wand lies beside the cards for the first seconds: the very first one for nothing, later ones for a
+/// In chosen levels a magic wand lies in the empty tray for the first seconds: the very first one for nothing, later ones for a
 /// film. It goes away while there are cards in the tray, and for good with the first word.
 /// </summary>
 public sealed class AdMagicRoot : MyBehaviour
 {
     private const float GiftSeconds = 15;
     private const int MostWands = 2;
-    private static readonly Vector2 Room = new(168, 262);
+    private const float GuideSeconds = 0.6f;
 
-    [Bound] private readonly Node adMask = null!, film = null!, place = null!;
+    [Bound] private readonly Node adMask = null!, adMagicpop = null!, film = null!, place = null!;
     [Bound] private readonly MyButton adMagicBtn = null!;
 
     private GamePanel panel = null!;
+    private Tween? step;
     private float magicTime;
-    private bool isOffered;
+    private int trayCards;
+    private bool isCanClick;
 
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
@@ -28,7 +29,9 @@ public sealed class AdMagicRoot : MyBehaviour
 
     private bool IsGiftLevel => TableMgr.S.tableCfg.GetDataConfig<MagicGIftDataConfig>().Get(panel.Run.config.levelConfigName ?? "") != null;
 
-    private bool IsDue => panel.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
+    private bool IsGuiding => Node.Active && adMask.Active;
+
+    private bool IsDue => !panel.Run.IsOver && panel.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
         && (panel.RetryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
 
     public void Init(GamePanel owner)
@@ -41,16 +44,16 @@ public sealed class AdMagicRoot : MyBehaviour
     /// <summary>Another run has begun.</summary>
     public void Begin()
     {
-        isOffered = false;
-        Hide();
+        (magicTime, trayCards, isCanClick) = (0, 0, false);
+        step?.Kill();
+        Node.Active = false;
     }
 
     /// <summary>The deal is over, and nothing else wants the player's attention.</summary>
     public bool TryOffer()
     {
         magicTime = 0;
-        isOffered = TryShow();
-        if (!isOffered) return false;
+        if (!TryShow()) return false;
         Player.AddMagicGiftTriggerTimes();
         var items = this.GetModel<ItemModel>();
         panel.Reports.Send(
@@ -59,41 +62,58 @@ public sealed class AdMagicRoot : MyBehaviour
         return true;
     }
 
+    /// <summary>The gift comes back when the tray is emptied, though not into the middle of a lesson.</summary>
     public void OnTrayChange()
     {
-        if (panel.Run.Board.Grid.selectCards.Count > 0) Hide();
-        else if (isOffered && !Node.Active && panel.CanTouch()) TryShow();
+        var before = trayCards;
+        trayCards = panel.Run.Board.Grid.selectCards.Count;
+        if (trayCards > 0 || panel.Run.IsOver) HideMagicGift();
+        else if (before > 0 && IsDue && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) TryShow();
     }
-
-    public void Hide() => Node.Active = false;
 
     public void Tick(float seconds)
     {
         // The first gift waits until it is taken.
-        if (magicTime > GiftSeconds || Node.Active && IsFree) return;
+        if (magicTime > GiftSeconds || IsGuiding) return;
         magicTime += seconds;
         if (magicTime <= GiftSeconds) return;
-        Hide();
+        HideMagicGift();
         if (!panel.IsAtStake || !IsGiftLevel) return;
         Player.AddMagicGiftRejectTimes();
         panel.Reports.Send("magic_gift_ad_reject", ("Reject_times", Player.magicGiftRejectTimes));
     }
 
+    /// <summary>The window may get another shape.</summary>
+    protected override void OnFrame() => FollowTray();
+
     /// <summary>Without a word to spell there is no offer.</summary>
     private bool TryShow()
     {
-        if (!IsDue || !panel.ShowBest.TryFindWord() || panel.Board.FindRoom(Room) is not { } room) return false;
-        Node.Active = true;
-        adMask.Active = IsFree;
-        film.Active = !IsFree;
-        place.Position = room;
-        place.Scale = panel.Board.Cards.WorldPlace.Scale;
-        TweenHelper.DoScaleFromTo(adMagicBtn.Node, 0.3f, 1, 0.35f).SetEase(Ease.OutBack);
+        if (!IsDue || panel.Run.Board.Grid.selectCards.Count > 0 || !panel.ShowBest.TryFindWord()) return false;
+        step?.Kill();
+        (Node.Active, adMask.Active, adMagicpop.Active, film.Active, isCanClick) = (true, IsFree, false, !IsFree, !IsFree);
+        FollowTray();
+        place.KillTweens();
+        TweenHelper.DoScaleFromTo(place, 0.3f, 1, 0.35f).SetEase(Ease.OutBack);
+        if (IsFree) step = Tween.Delay(GuideSeconds, () => isCanClick = adMagicpop.Active = true).BindTo(Node);
         return true;
     }
 
+    /// <summary>It is out of the way before the first card lands in the tray.</summary>
+    private void HideMagicGift()
+    {
+        if (!isCanClick && !IsGuiding) return;
+        step?.Kill();
+        place.KillTweens();
+        isCanClick = adMask.Active = adMagicpop.Active = false;
+        step = place.ScaleTo(0, CardMono.MoveSeconds).SetEase(Ease.InBack).OnComplete(() => Node.Active = false);
+    }
+
+    private void FollowTray() => place.Position = panel.Tray.Node.Position;
+
     private void OnBtnClick()
     {
+        if (!isCanClick || !panel.CanTouch()) return;
         if (IsFree)
         {
             Player.SetIsShowMagicBtnGuide(true);
@@ -114,14 +134,15 @@ public sealed class AdMagicRoot : MyBehaviour
         Give();
     }
 
+    /// <summary>A wand that cannot be used any more when its film is over is kept for later.</summary>
     private void Give()
     {
-        Hide();
+        HideMagicGift();
         Player.SetIsUseMagicGift(true);
         Player.AddMagicGiftRewardTimes();
         panel.Reports.Send("magic_gift_ad_reward", ("Reward_times", Player.magicGiftAdRewardTimes));
         if (panel.CanTouch() && panel.Run.Board.Grid.selectCards.Count == 0 && panel.ShowBest.TryFindWord())
-            EnumEventSystem.S.Send(EventID.UseItem, ItemId.ShowBest);
+            EnumEventSystem.S.Send(EventID.UseItem, ItemId.ShowBest, 1);
         else
             this.GetModel<ItemModel>().AddItem(ItemId.ShowBest, 1, ItemReason.BoosterUse);
     }

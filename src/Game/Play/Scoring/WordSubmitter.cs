@@ -19,7 +19,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     private VantleGrid Grid => Run.Board.Grid;
 
     /// <summary>What the word would earn now.</summary>
-    public int GetWordPoints() => (int)(Grid.GetWordScore() * WordMultiplier.Get(Run.Progress));
+    public int GetWordPoints() => panel.TESTScore > 0 ? panel.TESTScore : (int)(Grid.GetWordScore() * WordMultiplier.Get(Run.Progress));
 
     public async Task Submit()
     {
@@ -62,7 +62,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
         var submit = Read(tray);
-        WordMultiplier.Use(Run.Progress);
+        if (panel.TESTScore == 0) WordMultiplier.Use(Run.Progress);
         SaveDataMgr.S.GetGameData().AddWordStatisticalDic(tray.word.Length, 1);
         Record(submit);
         panel.Reports.ReportWord(submit);

@@ -10,10 +10,16 @@ namespace MainGame;
 /// </summary>
 internal sealed class StreakGift(GamePanel panel)
 {
-    private const int Pearls = 10;
     private const float LongestShow = 6;
 
     private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    private static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
+
+    private static DeepDiveJourneySystem Dive => PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>();
+
+    /// <summary>What a grade gives today.</summary>
+    public static StreakGiftContent GetContent(int grade) => StreakGiftContent.Of(grade, Dive.IsActive(), Items.CheckTaskDoubleInDuration());
 
     /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>
     public int GetDueGrade()
@@ -26,17 +32,13 @@ internal sealed class StreakGift(GamePanel panel)
     public async Task Give(int grade)
     {
         var run = panel.Run;
-        var gift = StreakGiftContent.Of(grade);
         var origin = panel.Extra.Node.Position + new Vector2(0, panel.Extra.Node.Height * 2 / 3);
-        using (run.Touch.Close())
+        using (new StillBoard(panel))
         {
-            panel.Board.Pause();
-            Hand(run, grade, gift);
-            var isOver = false;
-            var isSeen = EnumEventSystem.S.Send(EventID.ScoutGiftAnim, grade, origin, () => isOver = true);
-            if (isSeen) await Wait.Until(() => isOver, LongestShow, panel.Board.Cards);
-            panel.Board.Resume();
-            panel.RefreshTray();
+            Hand(run, grade, GetContent(grade));
+            var isOver = UIMgr.S.FindPanel<EffectPanel>() == null;
+            EnumEventSystem.S.Send(EventID.ScoutGiftAnim, grade, origin, () => { isOver = true; });
+            await Wait.Until(() => isOver, LongestShow, panel.Board.Cards);
         }
     }
 
@@ -45,9 +47,8 @@ internal sealed class StreakGift(GamePanel panel)
         run.Progress.scoutGiftGrade = run.Progress.joinScoutGiftGrade = grade;
         if (!run.Progress.activeProps.Contains(gift.PropId)) run.Progress.activeProps.Add(gift.PropId);
         if (gift.Cards > 0) run.Board.Extra.AddCards(gift.Cards);
-        var items = PlayerArchitecture.S.GetModel<ItemModel>();
-        items.AddItem(ItemId.Coin, gift.Coins, gift.CoinMethod);
-        if (grade > 2) PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>().AddCollections(Pearls, gift.CoinMethod, items.CheckTaskDoubleInDuration() ? 2 : 1);
+        Items.AddItem(ItemId.Coin, gift.Coins, gift.CoinMethod);
+        if (gift.Pearls > 0) Dive.AddCollections(gift.Pearls, gift.CoinMethod, gift.ArePearlsDoubled ? 2 : 1);
         Player.SetScoutGiftGradeLevel(run.level);
         panel.ImmediateSave();
     }

@@ -4,12 +4,20 @@ namespace MainGame;
 /// <param name="CoinMethod">Names the gift in reports.</param>
 /// <param name="PropId">The multiplier that waits for the first word.</param>
 /// <param name="Cards">New cards on the extra pile.</param>
-public sealed record StreakGiftContent(int Coins, int CoinMethod, int PropId, int Cards)
+/// <param name="CardsComeFirst">They are seen to arrive before the multiplier.</param>
+public sealed record StreakGiftContent(int Coins, int CoinMethod, int PropId, int Cards, bool CardsComeFirst = false)
 {
-    public static StreakGiftContent Of(int grade) => grade switch
+    public const int HighestGrade = 3;
+
+    /// <summary>For the deep-dive journey, before any doubling.</summary>
+    public int Pearls { get; init; }
+
+    public bool ArePearlsDoubled { get; init; }
+
+    public static StreakGiftContent Of(int grade, bool isDiving = false, bool isDoubled = false) => grade switch
     {
         <= 1 => new(20, 17, ItemId.HalfMore, 0),
         2 => new(25, 18, ItemId.DoubleScore, 2),
-        _ => new(30, 19, ItemId.DoubleScore, 4),
+        _ => new(30, 19, ItemId.DoubleScore, 4, CardsComeFirst: true) { Pearls = isDiving ? 10 : 0, ArePearlsDoubled = isDoubled },
     };
 }

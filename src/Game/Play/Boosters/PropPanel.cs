@@ -1,0 +1,34 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A counter at the top of the screen for an item that was just gained. It shows the old number until it is told to count.</summary>
+[UIInfoConfig(nameof(PropPanel))]
+public sealed class PropPanel : AbstractPanel
+{
+    private const float ItemSeconds = 0.2f;
+
+    [Bound("+SafeArea/+Counter/Coin")] private readonly Image icon = null!;
+    [Bound] private readonly MyText amount = null!;
+
+    private int itemId;
+    private int before;
+
+    private int Owned => this.GetModel<ItemModel>().GetItemNum(itemId);
+
+    public void RefreshCoin(float seconds) => TweenHelper.DoNum(amount, before, before = Owned, null, seconds);
+
+    public void RefreshItem() => RefreshCoin(ItemSeconds);
+
+    /// <summary>Arguments: the item; how many were gained.</summary>
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        itemId = ListHelper.TryGet(args, 0, 0);
+        before = Owned - ListHelper.TryGet(args, 1, 0);
+        icon.SpriteName = ItemIcons.SpriteOf(itemId);
+        amount.Value = before.ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The banner after a word: praise for its points, the lost word that it was, or the first star.</summary>
+public sealed class ComboEffect : MyBehaviour
+{
+    private const float PraiseSeconds = 2;
+    private const float LostWordSeconds = 1.8f;
+    private const int StarSound = 8;
+    private const int LostWordVibration = 5;
+
+    /// <summary>From the smallest praise to the greatest; a vibration of 0 is none.</summary>
+    private static readonly (LanguageDefine Word, int Vibration)[] Praises =
+    [
+        (LanguageDefine.Game_GoodWord_5, 0), (LanguageDefine.Game_GoodWord_6, 0), (LanguageDefine.Game_GoodWord_7, 5),
+        (LanguageDefine.Game_GoodWord_8, 5), (LanguageDefine.Game_GoodWord_9, 6),
+    ];
+
+    private static readonly string[] Bright = ["#FFD75E", "#FF8A70", "#6CC8F5", "#FFFFFF"];
+
+    /// <summary>What flies around the praise, by its choice.</summary>
+    private static readonly string[] Sprites = ["twinkle", "confetti-1", "petal", "confetti-4", "spark"];
+
+    [Bound] private readonly Node combo = null!, lostWord = null!, starEarned = null!;
+
+    /// <param name="index">Which of the praise's looks, from 1 on.</param>
+    public Task PlayComboEffect(ComboType comboType, int index, string word) => comboType switch
+    {
+        ComboType.lostWord => ShowLostWord(word),
+        ComboType.StarEarned => ShowFirstStar(),
+        >= ComboType.Combo1 and <= ComboType.Combo5 => ShowPraise((int)comboType, index),
+        _ => ShowPraise(0, index),
+    };
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        foreach (var _ in Bright) new Node("Bits", combo.Find("Burst")) { Size = Vector2.Zero }.Add<Particles>().PlaysAtOnce = false;
+    }
+
+    private static void TurnRays(Node banner, bool areSeen = true)
+    {
+        var rays = banner.Find("Rays")!;
+        (rays.Active, rays.Rotation) = (areSeen, 0);
+        rays.RotateTo(36, PraiseSeconds).SetEase(Ease.Linear);
+    }
+
+    /// <summary>The better the word, the larger the praise and the more flies around it.</summary>
+    private Task ShowPraise(int rank, int index)
+    {
+        var label = combo.Find<MyText>("Word")!;
+        (label.Value, label.FontSize) = (I18NMgr.GetCurStr(Praises[rank].Word), 104 + 12 * rank);
+        if (Praises[rank].Vibration > 0) VibrateHelper.VibrateTest(Praises[rank].Vibration);
+        var show = Flourish.PopIn(combo, PraiseSeconds, turn: 3);
+        TurnRays(combo, areSeen: rank > 0);
+        foreach (var (bits, color) in combo.AllBelow<Particles>().Zip(Bright))
+        {
+            bits.Style = Flourish.Bits(Sprites[Math.Max(0, index - 1) % Sprites.Length], 3 + 3 * rank, color);
+            bits.Play();
+        }
+        return show;
+    }
+
+    private Task ShowLostWord(string word)
+    {
+        VibrateHelper.VibrateTest(LostWordVibration);
+        lostWord.Find<MyText>("Word")!.Value = word;
+        return Flourish.PopIn(lostWord, LostWordSeconds);
+    }
+
+    private Task ShowFirstStar()
+    {
+        AudioHelper.PlaySound(StarSound);
+        TurnRays(starEarned);
+        return Flourish.PopIn(starEarned, PraiseSeconds);
+    }
+}

@@ -1,0 +1,22 @@
+namespace MainGame;
+
+/// <summary>Copies of one template of the effects that are shown often.</summary>
+/// <param name="MostIdle">So many are kept when they come back.</param>
+/// <param name="UpFront">So many are made before the first is needed.</param>
+internal sealed record EffectPool(string Name, string Template, int MostIdle, int UpFront)
+{
+    public static readonly EffectPool GoalStars = new("EffectFlyItemPool", "EffectFlyItem", 20, 2);
+    public static readonly EffectPool Numbers = new("EffectNumItemPool", "EffectNumItem", 20, 2);
+    public static readonly EffectPool Stars = new("EffectStarItemPool", "EffectStarItem", 50, 5);
+    public static readonly EffectPool Lights = new("EffectFlyLightPool", "EffectFlyLight", 50, 3);
+    public static readonly EffectPool Coins = new("EffectCoinPoolName", "CoinEffect", 1, 1);
+    public static readonly EffectPool Cameras = new("EffectCameraPoolName", "EffectCameraItem", 1, 1);
+    public static readonly EffectPool Items = new("EffectRhombusPool", "EffectRhombus", 50, 5);
+    public static readonly EffectPool Keys = new("EffectKeyItemPool", "SpecialCard_KeyEffect", 20, 2);
+    public static readonly EffectPool Praise = new("EffectEncouragementWordPool", "EffectEncouragementWord", 20, 1);
+    public static readonly EffectPool Words = new("EffectFlyWordPool", "EffectWordItem", 50, 3);
+
+    public static readonly EffectPool[] OfEveryScreen = [GoalStars, Numbers, Stars, Lights, Coins, Cameras, Items];
+    public static readonly EffectPool[] OfPlayScreen = [Keys, Praise];
+    public static readonly EffectPool[] OfResultScreen = [Words];
+}

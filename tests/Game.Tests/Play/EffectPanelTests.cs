@@ -1,0 +1,91 @@
+using System.Numerics;
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class EffectPanelTests : LateLevelTest
+{
+    private static EffectPanel Effects => UIMgr.S.FindPanel<EffectPanel>()!;
+
+    private static string[] Words => [.. Effects.FlyRoot.AllBelow<MyText>().Select(text => text.Value)];
+
+    private static bool ShowsCounter => Effects.Node.FindBelow("+Top_Coin")!.Get<Group>()!.Alpha > 0;
+
+    [Theory]
+    [InlineData(EventID.BonusGoalComplete, EventID.BonusGoalCompleteAnim, 2.15f)]
+    [InlineData(EventID.CameraFly, EventID.CameraFlyFinish, 1.5f)]
+    [InlineData(EventID.StarFly, EventID.OneStarFly, 1.05f)]
+    public void Two_flights_at_once_both_land_in_their_time_and_leave_nothing(EventID flight, EventID landing, float seconds)
+    {
+        var landed = Listen(landing);
+        Send(flight, 1);
+        Send(flight, 1);
+        Host.Run(seconds - 0.05f);
+        Assert.Empty(landed);
+        Host.Run(0.1f);
+        Assert.Equal(2, landed.Count);
+        Host.Run(1);
+        Assert.Empty(Effects.FlyRoot.Children);
+    }
+
+    [Fact]
+    public void A_row_of_rewards_leaves_out_coins_and_what_is_unknown()
+    {
+        Send(EventID.RewardFly, new List<(int, int)> { (ItemId.Coin, 100), (ItemId.Wild, 1), (4711, 2), (ItemId.Hammer, 3) });
+        Host.Run(0.4f);
+        Assert.Equal(["+1", "+3"], Words);
+    }
+
+    [Fact]
+    public void Its_own_counter_is_seen_until_the_last_coin_lands_where_there_is_no_other()
+    {
+        var bursts = Listen(EventID.OnCoinFlyFinish);
+        Items.AddCoin(20, -1, 20, Vector3.Zero);
+        Assert.False(ShowsCounter);
+        WaitFor(() => bursts.Count == 1);
+
+        UIMgr.S.OpenPanel<HowToPlayPanel>();
+        Host.Run(0.5f);
+        Items.AddCoin(20, -1, 20, Vector3.Zero);
+        Host.Run(0.5f);
+        Items.AddCoin(20, -1, 20, Vector3.Zero);
+        WaitFor(() => bursts.Count == 2);
+        Host.Step();
+        Assert.True(ShowsCounter);
+        Host.Run(0.6f);
+        Assert.False(ShowsCounter);
+    }
+
+    [Fact]
+    public void Praise_needs_a_level_and_its_banner_serves_again_and_again()
+    {
+        Send(EventID.WordsOfEncouragement, ComboType.Combo3, 2);
+        Assert.Empty(Words);
+        Open("DOG", Late);
+        foreach (var (kind, shown) in new[] { (ComboType.Combo3, "Wonderful!"), (ComboType.lostWord, "OTTER"), (ComboType.StarEarned, "Star earned!"), (ComboType.Bonus, "Nice!") })
+        {
+            Send(EventID.WordsOfEncouragement, kind, 1, "OTTER");
+            Host.Run(1);
+            Assert.Equal(shown, Words[^1]);
+            Host.Run(1.1f);
+            Assert.Empty(Words);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lock_is_seen_to_open_with_or_without_the_flight_of_its_key(bool isShown)
+    {
+        if (!isShown) Effects.CloseSelfPanel();
+        OpenLaid("D:Key:1 O G A:Lock:1 T");
+        Play("DOG");
+        Assert.DoesNotContain("sound_45", Host.Sounds);
+        Host.Run(isShown ? 1.2f : 2.6f);
+        Assert.Contains("sound_45", Host.Sounds);
+    }
+
+    private static void Send(EventID id, params object?[] args) => EnumEventSystem.S.Send(id, args);
+}

@@ -1,0 +1,82 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class WinStreakTests : LateLevelTest
+{
+    private const int AllStars = 5000;
+
+    private static int PileCards => Run.Board.Extra.leftCardStack.Count + Run.Board.Extra.rightCardStack.Count - Run.config.extraNum;
+
+    [Theory]
+    [InlineData(1, 20, ItemId.HalfMore, 0, "shown")]
+    [InlineData(2, 25, ItemId.DoubleScore, 2, "shown")]
+    [InlineData(3, 30, ItemId.DoubleScore, 4, "cut off")]
+    [InlineData(3, 30, ItemId.DoubleScore, 4, "not shown")]
+    [InlineData(2, 25, ItemId.DoubleScore, 2, "failing")]
+    public void The_gift_arrives_whole_and_once_whatever_becomes_of_its_show(int grade, int coins, int multiplier, int cards, string show)
+    {
+        BeginStreak(grade);
+        SetCoins(1000);
+        var effects = UIMgr.S.FindPanel<EffectPanel>()!;
+        if (show == "not shown") effects.CloseSelfPanel();
+        if (show == "failing") Break(EventID.ScoutGiftAnim);
+        var deals = Listen(EventID.DealCardFinish);
+        Deal("DOG", Late);
+        WaitFor(() => deals.Count == 1);
+        if (show == "cut off")
+        {
+            Host.Run(1.5f);
+            Screen.CloseSelfPanel();
+            Host.Run(1);
+            Assert.Empty(effects.FlyRoot.Children);
+            Deal("DOG", Late);
+        }
+        WaitForDeal();
+
+        Assert.Equal((1000 + coins, cards), (Items.GetCoinNum(), PileCards));
+        Assert.Equal([multiplier], Run.Progress.activeProps);
+        Assert.NotNull(Part("+SubmitMul"));
+        Assert.All(Run.Board.Extra.leftCardStack, card => Assert.NotNull(Screen.Board.FindMono(card)));
+    }
+
+    /// <param name="retryPoints">0 for a player who takes the result as it is.</param>
+    [Theory]
+    [InlineData(1, AllStars, 0, 2)]
+    [InlineData(3, AllStars, 0, 3)]
+    [InlineData(2, 1, 0, 0)]
+    [InlineData(2, 1, AllStars, 3)]
+    [InlineData(2, 1, 1, 0)]
+    public void The_grade_follows_the_stars_and_one_free_retry(int grade, int points, int retryPoints, int nextGrade)
+    {
+        BeginStreak(grade);
+        Open("DOG", Late);
+        Win(points);
+        if (points != AllStars)
+        {
+            WaitFor(IsOpen<FreeRetryPanel>);
+            Host.Run(0.5f);
+            TapOn<FreeRetryPanel>(retryPoints > 0 ? "TryBtn" : "Close");
+        }
+        if (retryPoints > 0)
+        {
+            WaitForDeal();
+            Assert.Equal([ItemId.DoubleScore], Run.Progress.activeProps);
+            Win(retryPoints);
+        }
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Equal(nextGrade, Player.fullStarLevels);
+    }
+
+    /// <summary>Whatever was dealt: the last card goes by a tap with the hammer, the others unseen.</summary>
+    private void Win(int points)
+    {
+        var grid = Run.Board.Grid;
+        Run.Board.AddPoints(points);
+        while (grid.GetRemainCardCount() > 1) grid.Hammer(grid.GetHammerCards()[0]);
+        Items.AddItem(ItemId.Hammer, 1);
+        Press(Screen.HammerButton);
+        Press(Screen.Board.GetMono(grid.GetHammerCards()[0]));
+    }
+}
