@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using System.Globalization;
-
 namespace Cardwise.Bench;
 
 /// <summary>What a player waits for, and what the game takes of the machine, on a display that is not there.</summary>
@@ -12,24 +9,12 @@ public static class AppFigures
     {
         var data = Directory.CreateTempSubdirectory("cardwise-");
         HomeRun.Prepare(data.FullName);
-        yield return new("App: until the home screen answers", Enumerable.Range(0, Times).Min(_ => Run(data.FullName, usesCard: true)[0]), 2500, "ms");
+        yield return new("App: until the home screen answers", Enumerable.Range(0, Times).Select(_ => Run(data.FullName, usesCard: true)[0]).Median(), 2500, "ms");
         yield return new("App: memory until then", Run(data.FullName, usesCard: false)[1], 250, "MB");
         data.Delete(recursive: true);
     }
 
-    private static double[] Run(string data, bool usesCard)
-    {
-        var start = new ProcessStartInfo("dotnet", [typeof(AppFigures).Assembly.Location, HomeRun.Argument, data, $"{usesCard}"])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-            // Otherwise the window brings in a graphics card made of software, which takes more than the game.
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["SDL_FRAMEBUFFER_ACCELERATION"] = usesCard ? "1" : "0" },
-        };
-        using var running = Process.Start(start)!;
-        running.ErrorDataReceived += static (_, _) => { };
-        running.BeginErrorReadLine();
-        var answer = running.StandardOutput.ReadToEnd().Split(' ');
-        return Array.ConvertAll(answer, text => double.Parse(text, CultureInfo.InvariantCulture));
-    }
+    /// <remarks>Without the second setting the window brings in a graphics card made of software, which takes more than the game.</remarks>
+    private static double[] Run(string data, bool usesCard) => OwnProcess.Run(
+        [HomeRun.Argument, data, $"{usesCard}"], ("SDL_VIDEO_DRIVER", "offscreen"), ("SDL_FRAMEBUFFER_ACCELERATION", usesCard ? "1" : "0"));
 }

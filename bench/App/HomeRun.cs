@@ -22,7 +22,7 @@ public static class HomeRun
         {
             if (engine.IsQuitting || UIMgr.S.FindPanel<LogoPanel>() != null || UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false }) return;
             var process = Process.GetCurrentProcess();
-            Console.WriteLine($"{(DateTime.Now - process.StartTime).TotalMilliseconds} {process.PeakWorkingSet64 / 1e6}");
+            OwnProcess.Print((DateTime.Now - process.StartTime).TotalMilliseconds, process.PeakWorkingSet64 / 1e6);
             engine.Quit();
         });
         GameWindow.Run(engine, new() { Title = "Cardwise", UsesGraphicsCard = usesCard }, AppLoader.Begin);

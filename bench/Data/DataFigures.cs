@@ -17,22 +17,25 @@ public static class DataFigures
         using var host = new HeadlessHost();
         I18NMgr.S.Init();
         TableMgr.S.tableCfg.GetDataConfig<En_A>();
-        yield return new Figure("records of a new player, first start", MillisecondsOf(Load), 50, "ms");
+        _ = SaveDataMgr.S;
+        host.Step();
+        yield return new Figure("records of a new player, at a start", Load(), 50, "ms");
 
         FullSave.Fill(SaveDataMgr.S);
         SaveDataMgr.S.ReleaseInstance();
-        yield return new Figure("records of a full save", MillisecondsOf(Load), 50, "ms");
+        yield return new Figure("records of a full save, at a start", Load(), 50, "ms");
 
-        // What loading leaves behind is gone by the time a level is played.
-        GC.Collect();
         var levels = SaveDataMgr.S.GetData<LevelsData>();
         var items = SaveDataMgr.S.GetData<ItemData>();
+        // What loading leaves behind is gone by the time a level is played.
+        GC.Collect();
         yield return SlowestFrame("frame that ends a level, full save", () => levels.SetData(100, 3, true, true, 1));
         yield return SlowestFrame("frame that saves the board, full save", () => levels.SetSaveData(levels.GetSaveData()));
         yield return SlowestFrame("frame that spends coins, full save", () => items.RemoveItem(ItemId.Coin, 1));
+        yield return SlowestFrame("frame that begins a day, full save", SaveDataMgr.S.RefreshDataByDay);
         SaveDataMgr.S.ReleaseInstance();
 
-        static void Load() => _ = SaveDataMgr.S;
+        static double Load() => Enumerable.Range(0, Rounds).Select(_ => OwnProcess.Run([LoadRun.Argument, PrivateFolder.Path])[0]).Median();
 
         Figure SlowestFrame(string name, Action change)
         {

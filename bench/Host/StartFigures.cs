@@ -4,19 +4,25 @@ using System.Text.RegularExpressions;
 
 namespace Cardwise.Bench;
 
-/// <summary>The whole program on a display that is not there: what it says itself about its start, with a new player each time.</summary>
+/// <summary>
+/// The whole program, on the X display if there is one and else on none: what it says itself about its start, with a new player
+/// each time.
+/// </summary>
 public static partial class StartFigures
 {
-    private const int Times = 5;
+    private const int Times = 9;
 
     public static IEnumerable<Figure> Measure()
     {
+        // The first start after a build finds nothing in the system's caches.
+        Start();
         var starts = Enumerable.Range(0, Times).Select(_ => Start()).ToArray();
         // A graphics card that is only simulated takes its memory from the program.
         var plain = Start("--no-gpu");
-        yield return new("Start: until the first picture", starts.Min(start => start.Picture.Time), 500, "ms");
-        yield return new("Start: until a screen that answers", starts.Min(start => start.Screen.Time), 2500, "ms");
-        yield return new("Start: memory of that screen", starts.Min(start => start.Screen.Memory), 250, "MB");
+        yield return new("Start: until the first picture", starts.Select(start => start.Picture.Time).Median(), 500, "ms");
+        yield return new($"Start: the slowest of {Times}", starts.Max(start => start.Picture.Time), 500, "ms");
+        yield return new("Start: until a screen that answers", starts.Select(start => start.Screen.Time).Median(), 2500, "ms");
+        yield return new("Start: memory of that screen", starts.Select(start => start.Screen.Memory).Median(), 250, "MB");
         yield return new("Start: the same without OpenGL", plain.Screen.Memory, 250, "MB");
     }
 
@@ -27,7 +33,7 @@ public static partial class StartFigures
         using var running = Process.Start(new ProcessStartInfo("dotnet", [program, "--times", "--data", data.FullName, .. options])
         {
             RedirectStandardError = true,
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
+            Environment = { ["SDL_VIDEO_DRIVER"] = Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } ? "x11" : "offscreen" },
         })!;
         try
         {

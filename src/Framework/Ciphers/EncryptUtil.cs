@@ -11,6 +11,9 @@ namespace ZendaFramework;
 /// </summary>
 public static class EncryptUtil
 {
+    /// <summary>Whole groups of Base64.</summary>
+    private const int PieceBytes = 4 * 8192;
+
     /// <summary>MD5 in upper-case hexadecimal digits.</summary>
     public static string Md532(string value) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(value)));
 
@@ -42,15 +45,24 @@ public static class EncryptUtil
 
     /// <summary>The reverse of <see cref="AesStr"/>. Damaged text or a wrong key throws.</summary>
     public static string UnAesStr(string value, string keyVal, string ivVal) =>
-        Encoding.UTF8.GetString(UnAesInPlace(Encoding.UTF8.GetBytes(value), keyVal, ivVal));
+        Encoding.UTF8.GetString(UnAesBytes(new MemoryStream(Encoding.UTF8.GetBytes(value)), keyVal, ivVal));
 
-    /// <summary>The same as <see cref="UnAesStr"/> for UTF-8 text, without making garbage: the result takes the place of the value.</summary>
-    public static Span<byte> UnAesInPlace(Span<byte> value, string keyVal, string ivVal)
+    /// <summary>The same as <see cref="UnAesStr"/> for UTF-8 text of any size: it takes hardly more memory than its result.</summary>
+    public static Span<byte> UnAesBytes(Stream value, string keyVal, string ivVal)
     {
-        if (Base64Text.DecodeFromUtf8InPlace(value, out var length) != OperationStatus.Done) throw new FormatException("This is no Base64 text.");
+        var bytes = GC.AllocateUninitializedArray<byte>(Base64Text.GetMaxDecodedFromUtf8Length(checked((int)value.Length)));
+        var piece = new byte[Math.Min(value.Length, PieceBytes)];
+        var length = 0;
+        while (value.ReadAtLeast(piece, piece.Length, throwOnEndOfStream: false) is > 0 and var read)
+        {
+            if (Base64Text.DecodeFromUtf8InPlace(piece.AsSpan(0, read), out var decoded) != OperationStatus.Done)
+                throw new FormatException("This is no Base64 text.");
+            piece.AsSpan(0, decoded).CopyTo(bytes.AsSpan(length));
+            length += decoded;
+        }
         using var aes = Aes.Create();
         aes.Key = FormatByte(keyVal);
-        return value[..aes.DecryptCbc(value[..length], FormatByte(ivVal), value)];
+        return bytes.AsSpan(0, aes.DecryptCbc(bytes.AsSpan(0, length), FormatByte(ivVal), bytes));
     }
 
     /// <summary>The same as <see cref="AesStr"/> for UTF-8 text, without making garbage.</summary>

@@ -16,6 +16,9 @@ public static class Settings
     private static readonly Lazy<JsonElement> File = new(() =>
         JsonDocument.Parse(System.IO.File.ReadAllBytes(PackageFolder.Combine(FileName)), Readable).RootElement);
 
+    /// <summary>Reads the file on another thread, for a start that has other things to do.</summary>
+    public static void Prepare() => Task.Run(() => File.Value);
+
     /// <summary>A section as an object; a member that the file lacks keeps the default of its class.</summary>
     public static T Section<T>(string name) where T : class, new()
     {

@@ -102,9 +102,9 @@ public sealed partial class GamePanel
         Board.PileChanged += PileButtons.Refresh;
         Board.CardLanded += Remain.CountDown;
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
+        LostWords.Begin();
         RefreshAll();
         Quest.Begin();
-        LostWords.Begin();
         AdHelp.ResetTrigger();
         adMagicRoot.Begin();
         DealCardAnim(Run, reachesNewLand).Forget();

@@ -38,7 +38,7 @@ public abstract class PictureGraphic : Graphic
 
     internal override void Prepare(Painter painter)
     {
-        if (Current is { } shown) painter.Prepare(slot, shown);
+        if (Current is { } shown) painter.Prepare(slot, shown, Tint.A);
     }
 
     protected internal override void Draw(Painter painter)

@@ -10,6 +10,9 @@ public static class HostLog
 {
     public static event Action<HostLogLevel, string>? Written;
 
+    /// <summary>Opens the console on another thread. Later in the start that would have to wait until the graphics driver is loaded.</summary>
+    internal static void Prepare() => Task.Run(() => Console.Error.Write(""));
+
     public static void Info(string text) => Write(HostLogLevel.Info, text);
 
     public static void Warning(string text) => Write(HostLogLevel.Warning, text);

@@ -43,6 +43,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <param name="begin">Starts the game. It builds its first screen on another thread while the window opens.</param>
     public static bool Run(Engine engine, WindowOptions options, Action begin)
     {
+        SessionBus.DoWithoutIfMissing();
         var headStart = HeadStart.Begin(engine, begin);
         using var window = Open(options);
         Milestones.Reach("window");

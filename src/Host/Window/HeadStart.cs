@@ -17,6 +17,7 @@ internal sealed class HeadStart
     public static HeadStart Begin(Engine engine, Action begin)
     {
         Fonts.Prepare();
+        HostLog.Prepare();
         return new(Task.Factory.StartNew(() => Run(engine, begin), TaskCreationOptions.LongRunning));
     }
 

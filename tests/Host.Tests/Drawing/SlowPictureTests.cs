@@ -26,13 +26,30 @@ public sealed class SlowPictureTests
         Assert.True(pixels.Renderer.IsPainting);
 
         mayFinish.Set();
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            pixels.Draw();
-            return !pixels.Renderer.IsPainting;
-        }, TimeSpan.FromSeconds(10)));
+        DrawUntilPainted(pixels);
         Assert.Equal(atLast, pixels.ColorAt(0, 0));
     }
+
+    [Theory]
+    [InlineData(1, "#FF0000", "#FF0000")]
+    [InlineData(0.2f, "#000000", "#330000")]
+    public void Only_a_faint_picture_may_come_late(float alpha, string atFirst, string atLast)
+    {
+        using var pixels = new Pixels();
+        var sheet = new Node("Sheet", pixels.Root) { Size = new(Side) };
+        sheet.Add<Shape>().Style = new() { Fill = Gradient.Plain(new(1, 0, 0)), Radius = 10 };
+        sheet.Get<Shape>()!.Alpha = alpha;
+        pixels.Draw();
+        Assert.Equal(atFirst, pixels.ColorAt(0, 0));
+        DrawUntilPainted(pixels);
+        Assert.Equal(atLast, pixels.ColorAt(0, 0));
+    }
+
+    private static void DrawUntilPainted(Pixels pixels) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        pixels.Draw();
+        return !pixels.Renderer.IsPainting;
+    }, TimeSpan.FromSeconds(10)));
 
     private sealed class SlowGraphic : PictureGraphic
     {

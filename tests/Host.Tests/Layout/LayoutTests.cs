@@ -65,7 +65,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData("Screen: node\n  A: nothing-known", "Screen:2", "nothing-known")]
     [InlineData("Screen: node\n  A: Text font-size=big", "Screen:2", "FontSize")]
     [InlineData("Screen: node\n  A: Text glow=3", "Screen:2", "glow")]
-    [InlineData("Screen: node\n  with Pointer target=Away", "Screen:2", "Away")]
+    [InlineData("Screen: node\n  with Signpost target=Away", "Screen:2", "Away")]
     [InlineData("Screen: node\n  clip Open\n    Away y 0:1", "Screen:3", "Away")]
     [InlineData("Screen: node\n  A: big-button label=$none", "Screen:2", "none")]
     [InlineData("Screen: node text=\"open", "Screen:1", "quote")]
@@ -84,7 +84,7 @@ public sealed class LayoutTests : IDisposable
     {
         library.AddShared("shared", """
             template field : node
-              with Pointer target=Inner/List
+              with Signpost target=Inner/List
               Inner: node
                 List: node
             """);
@@ -92,12 +92,7 @@ public sealed class LayoutTests : IDisposable
         var screen = library.Create("Screen", "Screen: node\n  One: field\n  Two: field");
 
         foreach (var field in new[] { "One", "Two" })
-            Assert.Same(screen.Find($"{field}/Inner/List"), screen.Find<Pointer>(field)!.Target);
-    }
-
-    public sealed class Pointer : Component
-    {
-        public Node? Target { get; set; }
+            Assert.Same(screen.Find($"{field}/Inner/List"), screen.Find<Signpost>(field)!.Target);
     }
 
     private void Note(HostLogLevel level, string text) => problems.Add(text);

@@ -18,7 +18,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override Task InitAppEnvironment()
     {
-        LogoPanel.Prepare();
+        Settings.Prepare();
         Layouts.Types.AddAround(typeof(ApplicationMgr));
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;

@@ -17,13 +17,6 @@ public sealed class LogoPanel : AbstractPanel
 
     private Tween? filling;
 
-    /// <summary>Gets its two large pictures ready on other threads, while the game is busy with all else that it needs.</summary>
-    public static void Prepare()
-    {
-        Task.Run(FirstLand.Prepare);
-        Task.Run(Sprites.Get("cardwise-word").Prepare);
-    }
-
     /// <param name="time">Seconds; 0 for a short time by chance.</param>
     public void SetFillValue(float value, float time)
     {

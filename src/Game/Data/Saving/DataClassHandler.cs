@@ -40,7 +40,7 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
         }
     }
 
-    public IDataClass? Read(byte[] content) => file.Read<T>([.. content]);
+    public IDataClass? Read(byte[] content) => file.Read<T>(new MemoryStream(content));
 
     public SaveFile? TakeChanges(bool isUrgent)
     {

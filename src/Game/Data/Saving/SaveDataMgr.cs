@@ -24,7 +24,8 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     public static void Prepare() => Task.Run(() =>
     {
         SaveFile.PrepareCipher();
-        foreach (var handler in SavedRecords.CreateHandlers("")) JsonForm.Of(handler.Type);
+        SaveJson.Prepare();
+        DoSideBySide(SavedRecords.CreateHandlers(""), handler => JsonForm.Of(handler.Type));
     });
 
     /// <summary>The live record of a class; null for a class that is no save record.</summary>
@@ -71,8 +72,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     {
         foreach (var handler in SavedRecords.CreateHandlers(Folder)) handlers.Add(handler.Type, handler);
         writer.Recover();
-        // The others together take no longer than the results of all levels, which therefore go first.
-        Parallel.ForEach(handlers.Values.OrderBy(handler => !handler.Type.IsAssignableTo(typeof(ILargeRecord))), handler => handler.Load());
+        DoSideBySide(handlers.Values, handler => handler.Load());
         foreach (var handler in handlers.Values) handler.FinishLoad();
 
         GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
@@ -97,6 +97,10 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Close();
         Directory.Delete(Folder, recursive: true);
     }
+
+    /// <summary>All other records together take no longer than a large one, which therefore goes first.</summary>
+    private static void DoSideBySide(IEnumerable<IDataClassHandler> all, Action<IDataClassHandler> work) =>
+        Parallel.ForEach(all.OrderBy(handler => !handler.Type.IsAssignableTo(typeof(ILargeRecord))), work);
 
     private void Save()
     {

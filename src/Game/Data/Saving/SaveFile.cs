@@ -38,12 +38,12 @@ internal sealed class SaveFile(string folder, string name)
     /// <summary>The newest state that can be read; null when there is none. What cannot be read is set aside.</summary>
     public T? Read<T>() where T : IDataClass => Read<T>(newest) ?? Read<T>(lastGood);
 
-    /// <summary>What some content of this file says; null when it cannot be read. The content is used up.</summary>
-    public T? Read<T>(byte[] file) where T : IDataClass
+    /// <summary>What some content of this file says; null when it cannot be read.</summary>
+    public T? Read<T>(Stream file) where T : IDataClass
     {
         try
         {
-            return SaveJson.Read<T>(EncryptUtil.UnAesInPlace(file, Keys.Value.keyText, Keys.Value.ivText));
+            return SaveJson.Read<T>(EncryptUtil.UnAesBytes(file, Keys.Value.keyText, Keys.Value.ivText));
         }
         catch (Exception exception)
         {
@@ -100,7 +100,8 @@ internal sealed class SaveFile(string folder, string name)
         if (!File.Exists(path)) return null;
         try
         {
-            if (Read<T>(File.ReadAllBytes(path)) is { } record) return record;
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
+            if (Read<T>(file) is { } record) return record;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -45,11 +45,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
 
     /// <summary>The player has too few coins: offers some, or says so.</summary>
     /// <param name="position">Where he was, for reports.</param>
-    public void OfferCoins(int position)
-    {
-        if (!popup.GetSystem<ShopSystem>().TryShowShopPopPanel(position, isInGame: true))
-            popup.SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins));
-    }
+    public void OfferCoins(int position) => popup.GetSystem<ShopSystem>().TryShowShopPopPanel(position, isInGame: true);
 
     public void ForFilm()
     {

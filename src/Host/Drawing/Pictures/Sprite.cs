@@ -38,13 +38,6 @@ public sealed class Sprite
     public void Paint(SKCanvas canvas, SKRect target, SKPaint? paint = null) =>
         Paint(canvas, SKRect.Create(Size.X, Size.Y), target, paint);
 
-    /// <summary>Decodes the file, which is otherwise done when it is first drawn. May be called on any thread.</summary>
-    public void Prepare()
-    {
-        using var nowhere = SKSurface.Create(new SKImageInfo(4, 4));
-        Paint(nowhere.Canvas, SKRect.Create(4, 4));
-    }
-
     public Sprite WithBorders(Borders borders) => new(Name, image) { Borders = borders };
 
     /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>
@@ -56,7 +49,7 @@ public sealed class Sprite
             return;
         }
         var pixels = SKMatrix.CreateScale(Sprites.PixelsPerUnit, Sprites.PixelsPerUnit).MapRect(part);
-        canvas.DrawImage(image, pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        canvas.DrawImage(image, pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
     }
 
     /// <summary>What is missing must be seen by whoever looks at the screen.</summary>

@@ -5,7 +5,8 @@ namespace Cardwise.Host;
 /// <summary>A large texture with many drawn pictures. The graphics card draws all that lie on one page in a single go.</summary>
 internal sealed class AtlasPage(SKSurface surface) : IDisposable
 {
-    public const int Side = 2048;
+    /// <summary>A new page of twice that takes longer to set up than a frame may.</summary>
+    public const int Side = 1024;
 
     /// <summary>Shelves of few different heights are filled up better.</summary>
     private const int HeightStep = 16;

@@ -12,6 +12,7 @@ public sealed class FrameRenderer : IDisposable
     private readonly PictureCache cache;
     private readonly Painter painter;
     private readonly ScopeStack scopes;
+    private readonly Rehearsal? rehearsal;
     private Matrix3x2 view;
     private int preparedVersion;
     private bool isPaintedAhead;
@@ -22,12 +23,13 @@ public sealed class FrameRenderer : IDisposable
         cache = new(context);
         painter = new(cache);
         scopes = new(this);
+        if (context != null) rehearsal = new(context);
     }
 
     /// <summary>Draws for a one-off picture: everything as sharp as it can be at once.</summary>
     public bool IsStill { get; init; }
 
-    /// <summary>A draft stands in for a slow picture: further frames are to be drawn, even if nothing changes.</summary>
+    /// <summary>A picture is still being painted: further frames are to be drawn, even if nothing changes.</summary>
     public bool IsPainting => cache.IsPainting;
 
     /// <summary>Room for the pictures that are kept.</summary>
@@ -38,6 +40,7 @@ public sealed class FrameRenderer : IDisposable
     {
         if (!TryBegin(canvas, order, pixels)) return;
         cache.BeginFrame();
+        if (!isPaintedAhead) rehearsal?.Step(canvas);
         canvas.Save();
         var items = order.Items;
         var ground = FindGround(items, pixels);

@@ -10,6 +10,7 @@ namespace Cardwise.Host;
 public sealed class Painter
 {
     private const float SmallestScale = 0.001f;
+    private const float Faint = 0.75f;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
@@ -44,12 +45,15 @@ public sealed class Painter
         Canvas.SetMatrix(matrix);
     }
 
-    /// <summary>Asks for the pixels of a picture that is about to be drawn for the first time.</summary>
-    internal void Prepare(in PictureSlot slot, Picture picture)
+    /// <summary>
+    /// Asks for the pixels of a picture that is about to be drawn for the first time. Only its own alpha makes it faint: what fades
+    /// in together has to be there together.
+    /// </summary>
+    internal void Prepare(in PictureSlot slot, Picture picture, float alpha)
     {
         if (slot.Picture == picture || picture.Plain != null || Canvas.QuickReject(picture.Bounds)) return;
         var scale = ScaleOf(Matrix);
-        if (scale >= SmallestScale) cache.Ask(picture, GetScaleToKeep(scale, isStill || slot.Scale == scale));
+        if (scale >= SmallestScale) cache.Ask(picture, GetScaleToKeep(scale, isStill || slot.Scale == scale), isFaint: alpha < Faint);
     }
 
     /// <summary>Draws a picture from its kept pixels, which are made anew when they no longer fit.</summary>

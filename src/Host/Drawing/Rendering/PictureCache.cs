@@ -9,18 +9,22 @@ namespace Cardwise.Host;
 internal sealed class PictureCache(GRContext? context) : IDisposable
 {
     /// <summary>Larger ones have a texture of their own.</summary>
-    private const int LargestSideOnPage = 512;
+    private const int LargestSideOnPage = 512, MostPixelsOnPage = 100_000;
 
-    private const int MostPages = 8;
+    private const int MostPages = 32;
 
     /// <summary>For sprites as their files have them. The drawn pictures are kept, so these are seldom needed twice.</summary>
     private const long MostSourceBytes = 16L << 20;
+
+    /// <summary>A frame does not wait for a faint picture that has more.</summary>
+    private const int MostPixelsAtOnce = 100_000;
 
     /// <summary>So many pixels of a slow picture can be painted within a frame.</summary>
     private const float DraftPixels = 270 * 480;
 
     private readonly Dictionary<(object Key, int Scale), DrawnPicture> pictures = [];
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
+    private readonly Dictionary<(object Key, int Scale), (PictureSketch Sketch, Task Painting)> late = [];
     private readonly Dictionary<object, DrawnPicture> standIns = [];
     private readonly Easel easel = new();
     private readonly List<AtlasPage> pages = [];
@@ -35,25 +39,35 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     /// <summary>Slow pictures are waited for, and nothing stands in for them.</summary>
     public bool Waits { get; set; }
 
-    /// <summary>A slow picture is on its way that a later frame is to show.</summary>
-    public bool IsPainting => easel.IsBusy;
+    /// <summary>A picture is on its way that a later frame is to show.</summary>
+    public bool IsPainting => easel.IsBusy || late.Count > 0;
 
-    /// <summary>Null for a picture without size. A slow one may come in another scale until it is painted.</summary>
+    /// <summary>Null for a picture without size, and for one that comes late. A slow one may come in another scale until it is painted.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
     {
         if (picture.Bounds.IsEmpty) return null;
         var key = KeyOf(picture, scale);
-        if (!pictures.TryGetValue(key, out var drawn)) drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
+        if (!pictures.TryGetValue(key, out var drawn))
+        {
+            if (late.ContainsKey(key)) return null;
+            drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
+        }
         MarkUsed(drawn);
         return drawn;
     }
 
     /// <summary>Tells of a picture that is about to be needed; <see cref="PaintAsked"/> paints all of them together.</summary>
-    public void Ask(Picture picture, float scale)
+    /// <param name="picture">What will be drawn.</param>
+    /// <param name="scale">Pixels to one unit.</param>
+    /// <param name="isFaint">It is a mere shimmer: nobody misses it for a few frames.</param>
+    public void Ask(Picture picture, float scale, bool isFaint)
     {
         var key = KeyOf(picture, scale);
         if (picture is SlowPicture || picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return;
-        asked[key] = new(picture, scale);
+        if (late.ContainsKey(key)) return;
+        var sketch = new PictureSketch(picture, scale);
+        if (isFaint && !Waits && sketch.Size.Width * sketch.Size.Height > MostPixelsAtOnce) late[key] = (sketch, Task.Run(sketch.Paint));
+        else asked[key] = sketch;
     }
 
     /// <summary>On all processors, as a new screen has many pictures at once. Leaves the graphics card alone.</summary>
@@ -78,6 +92,12 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public void BeginFrame()
     {
         if (easel.Take() is var (picture, scale, pixels)) KeepSlow(picture, scale, pixels);
+        foreach (var (key, (sketch, painting)) in late)
+        {
+            if (!painting.IsCompleted) continue;
+            late.Remove(key);
+            using (sketch) Keep(key, Place(sketch));
+        }
     }
 
     public void EndFrame()
@@ -89,6 +109,9 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public void Dispose()
     {
         easel.Dispose();
+        foreach (var (sketch, painting) in late.Values)
+            using (sketch) Task.WaitAny(painting);
+        late.Clear();
         foreach (var drawn in pictures.Values) drawn.Dispose();
         foreach (var page in pages) page.Dispose();
         pictures.Clear();
@@ -149,7 +172,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private (AtlasPage Page, SKRectI Place)? FindPlace(SKSizeI size)
     {
-        if (Math.Max(size.Width, size.Height) > LargestSideOnPage) return null;
+        if (Math.Max(size.Width, size.Height) > LargestSideOnPage || size.Width * size.Height > MostPixelsOnPage) return null;
         foreach (var page in pages)
             if (page.Take(size) is { } place) return (page, place);
         if (pages.Count == MostPages) return null;

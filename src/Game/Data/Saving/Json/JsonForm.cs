@@ -47,6 +47,7 @@ internal abstract class JsonForm(Type type)
 
     private static JsonForm Create(Type type)
     {
+        if (type == typeof(LevelData)) return new LevelDataForm();
         if (Type.GetTypeCode(type) != TypeCode.Object) return new PlainForm(type);
         if (type.IsAssignableTo(typeof(IDictionary))) return new DictionaryForm(type);
         if (type.IsAssignableTo(typeof(IList))) return new ListForm(type);

@@ -9,6 +9,18 @@ namespace MainGame;
 /// </summary>
 internal static class SaveJson
 {
+    /// <summary>Has the runtime compile the kinds of dictionary that grow large in a save, each of which is code of its own.</summary>
+    public static void Prepare()
+    {
+        var numbers = Enumerable.Range(0, 4);
+        Copy(numbers.ToDictionary(GetDay));
+        Copy(numbers.ToDictionary(GetDay, number => (double)number));
+        Copy(numbers.ToDictionary(GetDay, _ => numbers.ToDictionary(number => number)));
+        Copy(numbers.ToDictionary(number => number, number => new LevelData { startTime = GetDay(number) }));
+
+        static DateTime GetDay(int number) => DateTime.Today.AddDays(number);
+    }
+
     public static void Write(IBufferWriter<byte> text, object record)
     {
         using var writer = new Utf8JsonWriter(text);

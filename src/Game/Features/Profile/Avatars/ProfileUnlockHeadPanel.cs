@@ -42,8 +42,7 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
         PlayReports.Report("avatar_click", [("avatar", headId)]);
         if (!Items.ItemEnough(ItemId.Coin, price))
         {
-            if (!this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: false))
-                SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.toast_nocoins));
+            this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: false);
             return;
         }
         Items.RemoveItem(ItemId.Coin, price, PurchaseReason);

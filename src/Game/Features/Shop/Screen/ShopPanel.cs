@@ -7,7 +7,7 @@ namespace MainGame;
 [UIInfoConfig(nameof(ShopPanel))]
 public sealed class ShopPanel : AbstractPanel
 {
-    private const int FromOffers = 1;
+    internal const int FromOffers = 1;
     private const int AsTab = 2;
 
     /// <summary>The tabs cover the end of the column.</summary>

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Cardwise.Bench;
+
+/// <summary>For what a program does only once, or is slowest at the first time: this program again, told to do just that.</summary>
+public static class OwnProcess
+{
+    /// <summary>The numbers that it printed.</summary>
+    public static double[] Run(string[] arguments, params (string Name, string Value)[] environment)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        foreach (var (name, value) in environment) start.Environment[name] = value;
+        using var running = Process.Start(start)!;
+        running.ErrorDataReceived += static (_, _) => { };
+        running.BeginErrorReadLine();
+        return Array.ConvertAll(running.StandardOutput.ReadToEnd().Split(' '), text => double.Parse(text, CultureInfo.InvariantCulture));
+    }
+
+    public static void Print(params double[] numbers) =>
+        Console.WriteLine(string.Join(' ', numbers.Select(number => number.ToString(CultureInfo.InvariantCulture))));
+
+    /// <summary>The usual one of several runs: neither a lucky one nor one that another program disturbed.</summary>
+    public static double Median(this IEnumerable<double> values) => values.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
+}
