@@ -33,6 +33,9 @@ public static class DataFigures
         yield return SlowestFrame("frame that saves the board, full save", () => levels.SetSaveData(levels.GetSaveData()));
         yield return SlowestFrame("frame that spends coins, full save", () => items.RemoveItem(ItemId.Coin, 1));
         yield return SlowestFrame("frame that begins a day, full save", SaveDataMgr.S.RefreshDataByDay);
+        IDataClass[] longOnes = [items, SaveDataMgr.S.GetGameData(), SaveDataMgr.S.GetData<BookShelfData>(), SaveDataMgr.S.GetData<DailyChallengeData>()];
+        yield return SlowestFrame("frame that changes four long records", () => Array.ForEach(longOnes, record => record.SetDataDirty()));
+        yield return SlowestFrame("the same, and the level results", () => Array.ForEach([.. longOnes, levels], record => record.SetDataDirty()));
         SaveDataMgr.S.ReleaseInstance();
 
         static double Load() => Enumerable.Range(0, Rounds).Select(_ => OwnProcess.Run([LoadRun.Argument, PrivateFolder.Path])[0]).Median();

@@ -5,6 +5,6 @@ internal interface ILargeRecord
 {
     bool IsLarge { get; }
 
-    /// <summary>A copy that can be written on another thread while the game goes on with the record.</summary>
+    /// <summary>A copy that can be written on another thread while the game goes on with the record. Good until the next one is made.</summary>
     IDataClass Copy();
 }

@@ -29,8 +29,8 @@ internal sealed class SaveFile(string folder, string name)
     /// <summary>The state that was taken last has not reached the file, and will not.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>The state that was taken last takes longer to write than a frame may.</summary>
-    public bool IsSlow => copy != null;
+    /// <summary>Of the state that was taken last; null for one so large that it is not a text yet.</summary>
+    public int? Bytes => copy == null ? text.WrittenCount : null;
 
     public static void PrepareCipher() =>
         EncryptUtil.UnAesStr(EncryptUtil.AesStr(new string(' ', 100), Keys.Value.keyText, Keys.Value.ivText), Keys.Value.keyText, Keys.Value.ivText);

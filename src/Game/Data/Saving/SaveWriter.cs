@@ -11,6 +11,9 @@ internal sealed class SaveWriter(string folder)
 {
     private const string Seal = "sealed";
 
+    /// <summary>For the time that a frame can spare.</summary>
+    private const int TooManyBytes = 160_000;
+
     private readonly string unfinished = Path.Combine(folder, SaveFile.Unfinished);
     private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, Seal);
     private Task writing = Task.CompletedTask;
@@ -32,12 +35,12 @@ internal sealed class SaveWriter(string folder)
     });
 
     /// <summary>
-    /// Writes the states that the files have taken: at once, or beside the game's thread if one is slow. A file that fails does
-    /// not hold back the others.
+    /// Writes the states that the files have taken: at once, or beside the game's thread if they are long. A file that fails
+    /// does not hold back the others.
     /// </summary>
     public void Write(List<SaveFile> files)
     {
-        if (files.Exists(file => file.IsSlow)) writing = Task.Run(() => WriteTogether(files));
+        if (files.Sum(file => file.Bytes ?? TooManyBytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));
         else WriteTogether(files);
     }
 

@@ -1,7 +1,7 @@
 namespace MainGame;
 
 /// <summary>How a level went: the best of all its finishes, save where a member says otherwise.</summary>
-public sealed class LevelData
+public sealed record LevelData
 {
     public int Level { get; set; }
 
@@ -32,6 +32,4 @@ public sealed class LevelData
     public bool StarMax => Star > 2;
 
     public bool IsMax() => StarMax && Bonus;
-
-    internal LevelData Copy() => (LevelData)MemberwiseClone();
 }

@@ -7,6 +7,8 @@ public sealed partial class LevelsData : ILargeRecord
 {
     private const int ManyResults = 500;
 
+    private readonly Dictionary<int, LevelData> copiedResults = [];
+
     bool ILargeRecord.IsLarge => lanLevelMap.Values.Sum(results => results.Count) > ManyResults;
 
     public override void InitWithDefaultData()
@@ -55,11 +57,14 @@ public sealed partial class LevelsData : ILargeRecord
         return copy;
     }
 
+    /// <summary>Copying thousands of results anew after every word would keep the garbage collector busy.</summary>
     private Dictionary<int, LevelData> CopyResults()
     {
         var results = TryGetLanLevelMap();
-        var copies = new Dictionary<int, LevelData>(results.Count);
-        foreach (var (level, result) in results) copies[level] = result.Copy();
-        return copies;
+        foreach (var level in copiedResults.Keys)
+            if (!results.ContainsKey(level)) copiedResults.Remove(level);
+        foreach (var (level, result) in results)
+            if (!copiedResults.TryGetValue(level, out var copied) || copied != result) copiedResults[level] = result with { };
+        return copiedResults;
     }
 }

@@ -23,7 +23,7 @@ internal sealed class DictionaryForm(Type type) : JsonForm(type)
         if (value is IDictionary { Count: > 0 } entries)
             for (var entry = entries.GetEnumerator(); entry.MoveNext();)
             {
-                writer.WritePropertyName(PlainForm.WriteKey(entry.Key));
+                PlainForm.WriteKey(writer, entry.Key);
                 valueForm.Write(writer, entry.Value);
             }
         writer.WriteEndObject();

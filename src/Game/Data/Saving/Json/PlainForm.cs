@@ -6,7 +6,7 @@ namespace MainGame;
 /// <summary>Numbers, texts, truth values, times and enumerations: as values, and as the keys of a dictionary.</summary>
 internal sealed class PlainForm(Type type) : JsonForm(type)
 {
-    private const string TimeFormat = "yyyy-MM-ddTHH:mm:ss.FFFFFFFK";
+    private const int LongestKey = 40;
 
     private static readonly object True = true, False = false;
 
@@ -20,8 +20,13 @@ internal sealed class PlainForm(Type type) : JsonForm(type)
         _ => Convert.ChangeType(name, code, CultureInfo.InvariantCulture),
     };
 
-    public static string WriteKey(object key) =>
-        key is DateTime time ? time.ToString(TimeFormat, CultureInfo.InvariantCulture) : Convert.ToString(key, CultureInfo.InvariantCulture)!;
+    public static void WriteKey(Utf8JsonWriter writer, object key)
+    {
+        Span<byte> text = stackalloc byte[LongestKey];
+        if (key is int number && number.TryFormat(text, out var length, provider: CultureInfo.InvariantCulture)) writer.WritePropertyName(text[..length]);
+        else if (key is DateTime time && time.TryFormat(text, out length, "O")) writer.WritePropertyName(WithoutEmptyFraction(text[..length]));
+        else writer.WritePropertyName(Convert.ToString(key, CultureInfo.InvariantCulture)!);
+    }
 
     protected override object ReadValue(ref Utf8JsonReader reader) => code switch
     {
@@ -49,5 +54,13 @@ internal sealed class PlainForm(Type type) : JsonForm(type)
             case TypeCode.Double: writer.WriteNumberValue((double)value); break;
             default: throw new NotSupportedException($"A save cannot hold {Type}.");
         }
+    }
+
+    private static Span<byte> WithoutEmptyFraction(Span<byte> time)
+    {
+        var empty = ".0000000"u8;
+        if (time.IndexOf(empty) is not (>= 0 and var at)) return time;
+        time[(at + empty.Length)..].CopyTo(time[at..]);
+        return time[..^empty.Length];
     }
 }

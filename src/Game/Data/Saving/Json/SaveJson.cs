@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace MainGame;
@@ -9,6 +10,9 @@ namespace MainGame;
 /// </summary>
 internal static class SaveJson
 {
+    /// <summary>Otherwise the plus sign in each of thousands of dates would be escaped.</summary>
+    private static readonly JsonWriterOptions NotForWebPages = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
     /// <summary>Has the runtime compile the kinds of dictionary that grow large in a save, each of which is code of its own.</summary>
     public static void Prepare()
     {
@@ -23,7 +27,7 @@ internal static class SaveJson
 
     public static void Write(IBufferWriter<byte> text, object record)
     {
-        using var writer = new Utf8JsonWriter(text);
+        using var writer = new Utf8JsonWriter(text, NotForWebPages);
         JsonForm.Of(record.GetType()).Write(writer, record);
     }
 
