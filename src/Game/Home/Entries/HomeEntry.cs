@@ -119,6 +119,8 @@ public abstract class HomeEntry : MyBehaviour
 
     protected override void OnFrame()
     {
+        // A layout that is only looked at has no panel that begins its tiles.
+        if (root == null!) return;
         sinceTick += Engine.Current.Clock.UnscaledDeltaTime;
         if (sinceTick < 1 || !IsInSight) return;
         sinceTick = 0;
