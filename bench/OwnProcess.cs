@@ -23,7 +23,4 @@ public static class OwnProcess
 
     public static void Print(params double[] numbers) =>
         Console.WriteLine(string.Join(' ', numbers.Select(number => number.ToString(CultureInfo.InvariantCulture))));
-
-    /// <summary>The usual one of several runs: neither a lucky one nor one that another program disturbed.</summary>
-    public static double Median(this IEnumerable<double> values) => values.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Cardwise.Host;
 using MainGame;
 using TableDataConfig;
@@ -49,15 +48,8 @@ public static class DataFigures
             double Play()
             {
                 Thread.Sleep(TimeSpan.FromSeconds(HeadlessHost.FrameSeconds));
-                return MillisecondsOf(change + (() => host.Step()));
+                return Timing.MillisecondsOf(change + (() => host.Step()));
             }
         }
-    }
-
-    private static double MillisecondsOf(Action action)
-    {
-        var time = Stopwatch.StartNew();
-        action();
-        return time.Elapsed.TotalMilliseconds;
     }
 }

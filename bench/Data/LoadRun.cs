@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Cardwise.Host;
 using MainGame;
 using TableDataConfig;
@@ -19,8 +18,6 @@ public static class LoadRun
         TableMgr.S.tableCfg.GetDataConfig<En_A>();
         SaveDataMgr.Prepare();
         Thread.Sleep(TimeSpan.FromSeconds(0.2));
-        var time = Stopwatch.StartNew();
-        _ = SaveDataMgr.S;
-        OwnProcess.Print(time.Elapsed.TotalMilliseconds);
+        OwnProcess.Print(Timing.MillisecondsOf(() => _ = SaveDataMgr.S));
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -10,25 +9,18 @@ internal static class ResourceFigures
     {
         using var host = new HeadlessHost();
         ResMgr.S.Init();
-        yield return new("Resources: the table of all assets", Milliseconds(ResMgr.S.Init), 20, "ms");
+        yield return new("Resources: the table of all assets", Timing.MillisecondsOf(ResMgr.S.Init), 20, "ms");
         I18NMgr.S.Init();
-        yield return new("Resources: the texts of a language", Milliseconds(() => I18NMgr.S.LoadLanguageConfig(AllLanguage.French)), 20, "ms");
+        yield return new("Resources: the texts of a language", Timing.MillisecondsOf(() => I18NMgr.S.LoadLanguageConfig(AllLanguage.French)), 20, "ms");
 
         var loader = ResLoader.Allocate("bench");
         var names = AssetDataTable.S.GetAssetDataPackage("sprites")!.assetDataArray.Select(asset => asset.assetName).ToArray();
-        yield return new("Resources: a picture by name", Milliseconds(LoadAll) / names.Length, 0.5, "ms");
+        yield return new("Resources: a picture by name", Timing.MillisecondsOf(LoadAll) / names.Length, 0.5, "ms");
 
         void LoadAll()
         {
             loader.Add2Load(names);
             loader.LoadSync();
         }
-    }
-
-    private static double Milliseconds(Action action)
-    {
-        var time = Stopwatch.StartNew();
-        action();
-        return time.Elapsed.TotalMilliseconds;
     }
 }

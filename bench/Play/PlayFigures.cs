@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Cardwise.Host;
 using MainGame;
 using SkiaSharp;
@@ -46,7 +45,7 @@ public static class PlayFigures
             Toss(game);
             flight.Play(FrameTime);
         }
-        var atRest = Enumerable.Range(0, 90).Min(_ => WallTime());
+        var atRest = Enumerable.Range(0, 90).Min(_ => Timing.MillisecondsOf(Draw));
         yield return new("Play: frame at rest", atRest, LongestAtRest, "ms");
         yield return new("Play: slowest frame of a deal", atRest * deal.Slowest / rest.Slowest, LongestFrame, "ms");
         yield return new("Play: slowest frame after a word", atRest * word.Slowest / rest.Slowest, LongestFrame, "ms");
@@ -57,13 +56,6 @@ public static class PlayFigures
             var before = Environment.CpuUsage.TotalTime;
             Draw();
             return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
-        }
-
-        double WallTime()
-        {
-            var time = Stopwatch.StartNew();
-            Draw();
-            return time.Elapsed.TotalMilliseconds;
         }
 
         void Draw()

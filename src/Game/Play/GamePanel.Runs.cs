@@ -6,7 +6,6 @@ namespace MainGame;
 
 public sealed partial class GamePanel
 {
-    private const int LastLessonLevel = 4;
     private const int LastLevelWithoutBanner = 3;
     private const int PileAppears = 44;
     private const float PileSeconds = 0.75f;
@@ -61,7 +60,7 @@ public sealed partial class GamePanel
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
-        if (config.id > LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
+        if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         GameStart(config, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
         OpenDependPanel<GameFloatingPanel>();

@@ -39,5 +39,12 @@ public static class GamePanelHelper
     internal static string GetRestartLabel(GamePlayType playType) =>
         I18NMgr.GetCurStr(playType == GamePlayType.DailyChallenage ? LanguageDefine.btn_retry : LanguageDefine.Game_Restart_AdFreeRestart);
 
+    /// <summary>The film between two runs. It is counted whether or not one comes.</summary>
+    internal static void ShowFilmAfterRun(int scene, int level, Action? shown = null)
+    {
+        GameAdMgr.S.ShowInter(scene, level, shown);
+        SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
+    }
+
     internal static bool HasExtraPile(GamePlayType playType) => ShowsExtraPile || playType == GamePlayType.Demo;
 }

@@ -35,7 +35,7 @@ public static class GameHelper
                     Add(data.regulars, letter, GoldenUses);
                     break;
                 case CardType.Mirror or CardType.ShutterMirror:
-                    Add(data.mirrorcards, "@", 1);
+                    Add(data.mirrorcards, CardData.MirrorText, 1);
                     break;
                 case CardType.Head:
                     Add(data.headcards, letter, 1);

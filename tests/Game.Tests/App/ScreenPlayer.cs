@@ -15,9 +15,6 @@ internal sealed class ScreenPlayer(HeadlessHost host)
     /// <summary>What only wants to be tapped, by name: the first lesson's greeting, then buttons of lessons and popups.</summary>
     private static readonly string[] GoOn = ["+Guide0", "+GotBtn", "+Guide4Btn", "+Guide2Btn", "+ClaimBtn", "ContinueBtn", "UnlockBookBtn", "FindLostWordsBtn"];
 
-    private static readonly Dictionary<string, string[]> Solutions = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Boards/solutions.tsv"))
-        .Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
-
     private readonly Dictionary<BaseCard, BaseCard> replaced = [];
     private BaseCard? spare;
 
@@ -29,7 +26,7 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         var board = Screen!.Run.Board;
         // The cards of a board are numbered in the order in which its solution takes them.
         var cards = new Queue<BaseCard>(board.Grid.GetAllItems().OrderBy(card => card.data.cardId));
-        foreach (var word in Solutions[Screen.Run.config.levelConfigName])
+        foreach (var word in WrittenSolutions.ByLayout[Screen.Run.config.levelConfigName])
         {
             Spell([.. word.Select(_ => cards.Dequeue())]);
             ClearSpare(board);

@@ -9,9 +9,6 @@ namespace MainGame.Tests;
 /// <summary>Every board that a level can reach is there, and its solution wins the levels that are played on it.</summary>
 public class SolutionTests
 {
-    private static readonly Dictionary<string, string[]> Solutions = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Boards/solutions.tsv"))
-        .Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
-
     [Fact]
     public void Every_board_is_won_by_its_solution()
     {
@@ -33,7 +30,7 @@ public class SolutionTests
     private static string? Problem(string layout, List<(AllLanguage Language, LevelRow Row)> levels, WordMapModel model)
     {
         var deal = LayoutText.Read(File.ReadAllText(PackageFolder.Combine($"boards/{layout}")));
-        if (!Solutions.TryGetValue(layout, out var words))
+        if (!WrittenSolutions.ByLayout.TryGetValue(layout, out var words))
             return deal.data.TrueForAll(card => card.word == "") ? null : $"{layout}: no solution";
 
         var uid = 0L;

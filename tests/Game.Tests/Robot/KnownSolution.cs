@@ -6,9 +6,6 @@ namespace MainGame.Tests.Robot;
 /// </summary>
 internal sealed class KnownSolution
 {
-    private static readonly Dictionary<string, string[]> Solutions = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Boards/solutions.tsv"))
-        .Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
-
     private readonly LevelBoard board;
     private readonly Queue<List<(string Letter, BaseCard? Card)>> words = [];
 
@@ -16,7 +13,7 @@ internal sealed class KnownSolution
     {
         board = run.Board;
         var cards = new Queue<BaseCard>(board.Grid.GetAllItems().OrderBy(card => card.data.cardId));
-        foreach (var word in Solutions.GetValueOrDefault(run.config.levelConfigName, [])) words.Enqueue([.. Read(word, cards)]);
+        foreach (var word in WrittenSolutions.ByLayout.GetValueOrDefault(run.config.levelConfigName, [])) words.Enqueue([.. Read(word, cards)]);
     }
 
     /// <summary>Cards are numbered in the order in which the solution takes them; a small letter is a copy from a stack.</summary>

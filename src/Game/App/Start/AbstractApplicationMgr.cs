@@ -21,8 +21,11 @@ public abstract class AbstractApplicationMgr<T> : TBehaviourSingleton<T>
         timeDebugger.ShowCostTime("init framework");
         await StartStep.Run("outside services", LongestStep, InitThirdSDK);
         timeDebugger.ShowCostTime("init third lib");
-        await StartStep.Run("game", LongestGameStart, StartGame);
+        await RunGameStart();
     }
+
+    /// <summary>The last step alone, as a soft restart needs it.</summary>
+    protected Task RunGameStart() => StartStep.Run("game", LongestGameStart, StartGame);
 
     protected abstract void ShowLogoPanel();
 

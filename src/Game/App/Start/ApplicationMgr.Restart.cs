@@ -6,8 +6,6 @@ namespace MainGame;
 /// <remarks>Starting the game anew within the running program, for records that were replaced.</remarks>
 public sealed partial class ApplicationMgr
 {
-    private const float LongestStart = 30;
-
     /// <summary>Reads all records anew and begins with the logo. What was not written yet is written first.</summary>
     public void RestartGame()
     {
@@ -37,6 +35,6 @@ public sealed partial class ApplicationMgr
     {
         ShowLogoPanel();
         await Wait.Until(() => logoPanel != null, LogoPatience, Node);
-        await StartStep.Run("game", LongestStart, StartGame);
+        await RunGameStart();
     }
 }

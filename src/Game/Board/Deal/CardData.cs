@@ -9,6 +9,9 @@ public sealed class CardData(
     /// <summary>The letter that stands for any other.</summary>
     public const string Wild = "$";
 
+    /// <summary>Stands for a mirror among the letters that a word is looked for in.</summary>
+    public const string MirrorText = "@";
+
     /// <summary>For a save file to fill in.</summary>
     internal CardData() : this(0, 0, 0, null, CardType.Normal, null, 0, 0)
     {

@@ -66,7 +66,9 @@ internal sealed class SaveFile(string folder, string name)
 
     public void WriteNext() => Try(() =>
     {
-        if (Interlocked.Exchange(ref copy, null) is { } large) SaveJson.Write(text, large);
+        var large = copy;
+        copy = null;
+        if (large != null) SaveJson.Write(text, large);
         content.ResetWrittenCount();
         EncryptUtil.AesBytes(text.WrittenSpan, content, Keys.Value.keyText, Keys.Value.ivText);
         Directory.CreateDirectory(Path.GetDirectoryName(next)!);

@@ -7,7 +7,6 @@ namespace MainGame;
 public static class WandSpelling
 {
     private const string Qu = "QU";
-    private const string Mirror = "@";
 
     /// <summary>The cards that the wand may use: what lies open on the board and on the extra pile.</summary>
     public static List<BaseCard> GetCards(LevelBoard board) => [.. board.Grid.GetMagicCards(), .. board.Extra.rightCardStack.TakeLast(1)];
@@ -35,7 +34,7 @@ public static class WandSpelling
         if (wanted.letter.Length > 1 && wanted.letter != Qu)
             return free.OfType<MagnetCard>().FirstOrDefault(card => card.Partner is { } other && free.Contains(other) && card.data.word + other.data.word == wanted.letter);
 
-        var fitting = wanted.letter == Mirror
+        var fitting = wanted.letter == CardData.MirrorText
             ? free.FindAll(card => card.data.IsMirror)
             : free.FindAll(card => card.data.word == wanted.letter && card is not MagnetCard && !card.data.IsMirror);
         return fitting.Where(card => card is HeartCard == (wanted.usedCardType == CardType.Heart))

@@ -48,8 +48,7 @@ internal sealed class LevelFinisher(GamePanel panel)
             days.SetDatePlayedSettleAd(day);
         }
         else if (won.level <= LastChainedLevel) return;
-        GameAdMgr.S.ShowInter(ResultScene, GamePanel.Levels.GetCurLevel() - 1);
-        SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
+        GamePanelHelper.ShowFilmAfterRun(ResultScene, GamePanel.Levels.GetCurLevel() - 1);
     }
 
     /// <summary>Whatever goes wrong on the way, the player is not left in a level that takes no taps.</summary>

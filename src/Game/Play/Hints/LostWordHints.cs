@@ -35,17 +35,14 @@ public sealed class LostWordHints : MyBehaviour
         closeLostWordBtn.AddListener(Hide);
     }
 
-    /// <summary>Gathers the words anew, for a run that begins.</summary>
+    /// <summary>Gathers the words anew, for a run that begins. They are shown with its tray.</summary>
     public void Begin()
     {
         Hide();
         current = [];
-        if (IsOn)
-        {
-            Shelf.InitSortWordList();
-            current = Shelf.GetNextLostWord();
-        }
-        Refresh();
+        if (!IsOn) return;
+        Shelf.InitSortWordList();
+        current = Shelf.GetNextLostWord();
     }
 
     /// <summary>The word was found.</summary>

@@ -54,7 +54,6 @@ internal sealed class LevelRestarter(GamePanel panel)
         levels.AddShowRemakeInterTimes();
         levels.ClearFreeRemakeTime();
         panel.Reports.ReportRestartFilm("free_restart_ad_trigger", ("total_times", levels.showInterTimes));
-        GameAdMgr.S.ShowInter(RestartScene, levels.GetCurLevel(), () => panel.Reports.ReportRestartFilm("free_restart_ad_show", ("total_times", levels.showInterTimes)));
-        SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
+        GamePanelHelper.ShowFilmAfterRun(RestartScene, levels.GetCurLevel(), () => panel.Reports.ReportRestartFilm("free_restart_ad_show", ("total_times", levels.showInterTimes)));
     }
 }

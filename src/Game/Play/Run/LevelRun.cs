@@ -6,7 +6,7 @@ namespace MainGame;
 /// </summary>
 public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData deal, LevelBoard board, LevelSaveData progress, int targetScore)
 {
-    private const int LastLessonLevel = 4;
+    public const int LastLessonLevel = 4;
 
     private int unseenPoints;
 

@@ -82,8 +82,7 @@ public sealed class GameSettingPanel : AbstractPanel
         if (this.GetSystem<DailyChallengeSystem>().todayChallengeConfig is { } today
             && SaveDataMgr.S.GetData<DailyChallengeData>().GetDatePlayedSettleAd(today.date))
         {
-            GameAdMgr.S.ShowInter(RestartScene, GamePanel.Levels.GetCurLevel());
-            SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
+            GamePanelHelper.ShowFilmAfterRun(RestartScene, GamePanel.Levels.GetCurLevel());
         }
         RestartGame().Forget();
     }

@@ -48,8 +48,7 @@ public sealed class FreeRetryPanel : AbstractPanel
     {
         CloseSelfPanel();
         if (Game is not { } game) return;
-        GameAdMgr.S.ShowInter(RetryScene, level);
-        SaveDataMgr.S.GetGameData().AddWatchInterGameOver();
+        GamePanelHelper.ShowFilmAfterRun(RetryScene, level);
         game.Reports.ReportEvent_RetryConfirm();
         SendEvent(EventID.GameRestart, RestartTerms.FreeRetry);
         if (passedLevels > 0) SaveDataMgr.S.GetGameData().ModifyScoutGiftPassLevelNum(passedLevels);

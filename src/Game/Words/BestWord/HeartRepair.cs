@@ -9,8 +9,6 @@ namespace MainGame;
 /// <param name="left">What the plan has not used.</param>
 internal sealed class HeartRepair(LetterStock left, List<MagicWandLetterData> plan)
 {
-    private const string MirrorText = "@";
-
     public bool TryEven(int heartCount) => heartCount switch
     {
         0 or 2 => true,
@@ -75,7 +73,7 @@ internal sealed class HeartRepair(LetterStock left, List<MagicWandLetterData> pl
     {
         if (left.Regulars[place] > 0) return TextOf(place);
         if (left.Wilds > 0) return CardData.Wild;
-        return mirrors ? MirrorText : null;
+        return mirrors ? CardData.MirrorText : null;
     }
 
     private bool Replace(int index, MagicWandLetterData first, MagicWandLetterData second)

@@ -9,7 +9,6 @@ namespace MainGame;
 /// </summary>
 internal sealed class WordPlanner
 {
-    private const string MirrorText = "@";
     private const int MostCards = 9;
 
     private readonly LetterStock cards = new();
@@ -68,11 +67,11 @@ internal sealed class WordPlanner
     private bool TakeLetter(int place, bool first)
     {
         var text = TextOf(place);
-        if (FollowsWild() && Take(ref left.Mirrors)) Add(CardType.Mirror, MirrorText);
+        if (FollowsWild() && Take(ref left.Mirrors)) Add(CardType.Mirror, CardData.MirrorText);
         else if (first && Take(ref left.Heads[place])) Add(CardType.Head, text);
         else if (Take(ref left.Hearts[place])) Add(CardType.Heart, text);
         else if (Take(ref left.Regulars[place])) Add(CardType.Normal, text);
-        else if (Plan is [.., var last] && last.letter == text && Take(ref left.Mirrors)) Add(CardType.Mirror, MirrorText);
+        else if (Plan is [.., var last] && last.letter == text && Take(ref left.Mirrors)) Add(CardType.Mirror, CardData.MirrorText);
         else if (Take(ref left.HeartWilds)) Add(CardType.Heart, CardData.Wild);
         else if (Take(ref left.Wilds)) Add(CardType.Normal, CardData.Wild);
         else return false;
@@ -83,7 +82,7 @@ internal sealed class WordPlanner
     private bool FollowsWild()
     {
         var last = Plan.Count - 1;
-        while (last >= 0 && Plan[last].letter == MirrorText) last--;
+        while (last >= 0 && Plan[last].letter == CardData.MirrorText) last--;
         return last >= 0 && Plan[last].letter == CardData.Wild;
     }
 

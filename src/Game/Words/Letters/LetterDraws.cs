@@ -28,7 +28,7 @@ internal sealed class LetterDraws(LetterScores own, LetterScores english, Random
     public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic)
     {
         // The rarest letters have no equals but each other, and the wild and the mirror are no letters.
-        if (letter is CardData.Wild or "QU" or "Z" or "@") return letter;
+        if (letter is CardData.Wild or "QU" or "Z" or CardData.MirrorText) return letter;
         if (letter == "Q") return "Z";
         if (!dic.TryGetValue(own.GetWordScore(letter), out var tier)) return letter;
         var others = Enumerable.Range(0, tier.Letters.Count).Where(i => tier.Letters[i] != letter).ToList();

@@ -7,14 +7,13 @@ internal sealed class SubtypeForm(Type type, IReadOnlyList<Type> subtypes) : Jso
 {
     private const string TypeMember = "$type";
 
-    private readonly ObjectForm declared = new(type);
     private readonly Dictionary<string, ObjectForm> named = subtypes.Append(type).ToDictionary(NameOf, known => new ObjectForm(known));
 
     protected override object ReadValue(ref Utf8JsonReader reader)
     {
         Expect(ref reader, JsonTokenType.StartObject);
         var ahead = reader;
-        if (!HasNextName(ref ahead) || !ahead.ValueTextEquals(TypeMember)) return declared.ReadMembers(ref reader);
+        if (!HasNextName(ref ahead) || !ahead.ValueTextEquals(TypeMember)) return Find(NameOf(Type)).ReadMembers(ref reader);
         ahead.Read();
         return Find(ahead.GetString() ?? "").ReadMembers(ref reader);
     }
