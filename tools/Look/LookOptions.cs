@@ -19,6 +19,9 @@ public sealed record LookOptions
 
     public string Out { get; init; } = "";
 
+    /// <summary>Build switches to turn, each such as "IsTopTask2=on".</summary>
+    public IReadOnlyList<string> Switches { get; init; } = [];
+
     public bool Lists { get; init; }
 
     /// <summary>Throws <see cref="FormatException"/> with a sentence for the user.</summary>
@@ -44,6 +47,7 @@ public sealed record LookOptions
                 "--size" => options with { Size = ParseSize(arguments[i]) },
                 "--language" => options with { Language = ParseLanguage(arguments[i]) },
                 "--state" => options with { State = arguments[i] },
+                "--switch" => options with { Switches = [.. options.Switches, arguments[i]] },
                 "--at" => options with { Seconds = float.Parse(arguments[i]) },
                 "--out" => options with { Out = arguments[i] },
                 _ => throw new FormatException($"There is no option {name}."),

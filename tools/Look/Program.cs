@@ -4,6 +4,7 @@ using MainGame;
 using ZendaFramework;
 
 // Takes a PNG of any scene without a display: look components --size 810x1080 --out components.png
+// What the build keeps switched off shows with, for example, --switch IsTopTask2=on, as often as needed.
 try
 {
     var options = LookOptions.Parse(args);
@@ -18,6 +19,7 @@ try
         throw new FormatException($"'{scene.Name}' has no state '{options.State}'{States(scene)}.");
 
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
+    foreach (var setting in options.Switches) Switches.Turn(setting);
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
     Layouts.Types.AddAround(typeof(AppLoader));

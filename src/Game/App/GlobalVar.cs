@@ -17,4 +17,22 @@ public static class GlobalVar
 
     /// <summary>Which guide hand may show.</summary>
     public static int CurHandId { get; set; } = 1;
+
+    /// <summary>The island race's home entry owes the player its guide hand.</summary>
+    public static bool NeedShowIslandRushWearGuide { get; set; }
+
+    public static bool IOSChecking => Switches.IOSChecking;
+
+    public static bool SaveDataBack => Switches.SaveDataBack;
+
+    public static bool EightMinPointBack => Switches.EightMinPointBack;
+
+    public static bool FBSaveDataBack => Switches.FBSaveDataBack;
+
+    /// <summary>The only switch that the remote values set.</summary>
+    public static bool OpenInterDelay
+    {
+        get => Switches.OpenInterDelay;
+        set => Switches.OpenInterDelay.Turn(value);
+    }
 }

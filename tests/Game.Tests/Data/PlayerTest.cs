@@ -86,6 +86,7 @@ public abstract class PlayerTest : IDisposable
         PlayerArchitecture.Release();
         AllSingletons.ReleaseAllSingletons();
         Host.Dispose();
+        Switches.Restore();
         GC.SuppressFinalize(this);
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class ApplicationMgr
         GameLog.log_FB(login.IsReady ? "初始化完成" : "初始化超时");
         if (!login.IsLoggedIn) return;
         login.RefreshProfile();
-        if (await login.TryRestoreProgress()) GameLog.log_FB("FB存档同步成功");
+        if (GlobalVar.FBSaveDataBack && await login.TryRestoreProgress()) GameLog.log_FB("FB存档同步成功");
     }
 
     private Task LoadNewLevels()

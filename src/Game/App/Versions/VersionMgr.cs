@@ -4,7 +4,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>Knows at every start whether the player is new, and brings the records of an older version up to date.</summary>
-public sealed class VersionMgr : TSingleton<VersionMgr>
+public sealed partial class VersionMgr : TSingleton<VersionMgr>
 {
     private const int LastVersionWithOldStarBox = 87;
     private const int LastLevelWithoutSilver = 285;

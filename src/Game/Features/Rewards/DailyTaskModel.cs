@@ -9,7 +9,7 @@ public sealed class DailyTaskModel : IModel
 
     private HashSet<(int Group, string Word)>? enWordGroups;
 
-    public bool IsOpen() => false;
+    public bool IsOpen() => Switches.DailyTaskOpen;
 
     public bool IsUnlock() => false;
 

@@ -3,7 +3,7 @@ namespace MainGame;
 /// <summary>The weekly subscription, which is not on sale.</summary>
 public sealed class SubscribeSystem : ISystem
 {
-    public bool SubscribeOpen() => false;
+    public bool SubscribeOpen() => Switches.SubscribeOpen;
 
     /// <summary>A subscriber has not seen yet that a frame is his.</summary>
     public bool IsShowNewAvatarBoardRedDot() => false;

@@ -24,7 +24,7 @@ public sealed class SpinTimePanel : AbstractPanel
 
     private void ShowTime()
     {
-        var now = GameClock.S.DCServerTime;
+        var now = GameClock.S.SpinTime;
         var left = (int)(now.Date.AddDays(1) - now).TotalSeconds;
         if (left < 1 || SaveDataMgr.S.GetData<SpinData>().HasFree()) CloseSelfPanel("Close", 0);
         else time.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Pop_Noreward_Des, DateHelper.FormatLeftTimeShort(left));

@@ -27,9 +27,9 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         ShowRedPoint(IsUnlock && CanShowReddot);
         if (!IsUnlock) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, UnlockLevel), EntryLabel.Locked);
         else if (Challenges.CanClaimReward()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), EntryLabel.Ready);
-        else ShowLabel(Countdown.ToMidnight(GameClock.S.DCServerTime));
+        else ShowLabel(Countdown.ToMidnight(GameClock.S.DailyChallengeTime));
         Icon.IsGrey = !IsUnlock || !CustomExtensions.GetInternetState();
-        day.Value = GameClock.S.DCServerTime.Day.ToString(CultureInfo.InvariantCulture);
+        day.Value = GameClock.S.DailyChallengeTime.Day.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <param name="popType">What the challenge's screen shows first; -1 for nothing in particular.</param>

@@ -13,7 +13,7 @@ public sealed class HomePanel_EasterBasket : HomeEntry
     {
         Show(System.CanShow());
         ShowRedPoint(!wasOpened || System.HasEggCanRecive());
-        ShowLabel(Countdown.To(System.GetEndTime(), GameClock.S.DCServerTime));
+        ShowLabel(Countdown.To(System.GetEndTime(), GameClock.S.EasterBasketModelTime));
         Icon.IsGrey = !CustomExtensions.GetInternetState();
     }
 

@@ -14,7 +14,7 @@ public sealed class HomePanel_ShoppingCart : HomeEntry
     {
         Show(CanShow);
         ShowRedPoint(Shop.shoppingCartRedPoint);
-        ShowLabel(Countdown.ToMidnight(GameClock.S.DCServerTime));
+        ShowLabel(Countdown.ToMidnight(GameClock.S.ShoppingCartTime));
     }
 
     protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);

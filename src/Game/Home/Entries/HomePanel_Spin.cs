@@ -17,7 +17,7 @@ public sealed class HomePanel_Spin : HomeEntry
         Icon.IsGrey = !CustomExtensions.GetInternetState();
         ShowRedPoint(Data.HasFree());
         if (HasTurn) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Icon), EntryLabel.Ready);
-        else ShowLabel(Countdown.ToMidnight(GameClock.S.DCServerTime));
+        else ShowLabel(Countdown.ToMidnight(GameClock.S.SpinTime));
     }
 
     public void OnSpinBtn() => OnBtn();

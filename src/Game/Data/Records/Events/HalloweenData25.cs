@@ -59,7 +59,7 @@ public sealed class HalloweenData25 : IDataClass
         var time = GetBonusTime(pack, egg);
         var hasTime = time != default;
         var isClaimed = GetRecivedBonus(pack, egg);
-        return (hasTime, hasTime && !isClaimed && GameClock.S.DCServerTime >= time, isClaimed);
+        return (hasTime, hasTime && !isClaimed && GameClock.S.EasterBasketModelTime >= time, isClaimed);
     }
 
     public bool IsLastEgg(int pack, int egg) => egg + 1 >= GetEggCount(pack);

@@ -14,14 +14,14 @@ public sealed class DailyRewardData : IDataClass
     public DateTime lastWatchAdRefreshTime { get; set; }
 
     /// <summary>Free coins wait in the shop; they come back every hour.</summary>
-    public bool HasFreeCoins() => lastReviewFreeTime == default || GameClock.S.DCServerTime >= lastReviewFreeTime.AddHours(1);
+    public bool HasFreeCoins() => lastReviewFreeTime == default || GameClock.S.DailyRewardTime >= lastReviewFreeTime.AddHours(1);
 
     public void SetLastReviewFreeTime(DateTime time) => lastReviewFreeTime = Changed(time);
 
     /// <summary>Pulls the time back when the clock went back, so that the next coins do not keep the player waiting.</summary>
     public void TryFixLastReviewFreeTime()
     {
-        var now = GameClock.S.DCServerTime;
+        var now = GameClock.S.DailyRewardTime;
         if (lastReviewFreeTime > now) lastReviewFreeTime = now;
     }
 
@@ -34,7 +34,7 @@ public sealed class DailyRewardData : IDataClass
     /// <summary>Counts from 0 when the day has changed.</summary>
     public void CheckWatchAdCount()
     {
-        var today = GameClock.S.DCServerTime.Date;
+        var today = GameClock.S.DailyRewardTime.Date;
         if (today == lastWatchAdRefreshTime.Date) return;
         shopWatchAdCount = 0;
         lastWatchAdRefreshTime = Changed(today);

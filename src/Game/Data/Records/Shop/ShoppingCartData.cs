@@ -32,5 +32,5 @@ public sealed class ShoppingCartData : IDataClass
     public List<int> GetBuyIndexCountByGroup(int group) => gourpBuyCount.GetValueOrDefault(group) ?? [];
 
     /// <summary>One bundle a day.</summary>
-    public bool CanBuy() => lastBoughtTime.Date != GameClock.S.DCServerTime.Date;
+    public bool CanBuy() => lastBoughtTime.Date != GameClock.S.ShoppingCartTime.Date;
 }

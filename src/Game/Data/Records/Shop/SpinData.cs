@@ -12,7 +12,7 @@ public sealed class SpinData : IDataClass
     /// <summary>Turns for an ad since the count began anew.</summary>
     public int adsSpinCount { get; set; }
 
-    private static DateTime Today => GameClock.S.DCServerTime.Date;
+    private static DateTime Today => GameClock.S.SpinTime.Date;
 
     public bool HasFree() => freeSpinHistory.GetValueOrDefault(Today) < MAX_FREE_SPIN_COUNT;
 

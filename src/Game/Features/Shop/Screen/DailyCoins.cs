@@ -33,7 +33,7 @@ public sealed class DailyCoins : MyBehaviour
     private void Refresh()
     {
         Data.CheckWatchAdCount();
-        var now = GameClock.S.DCServerTime;
+        var now = GameClock.S.DailyRewardTime;
         dailyRewardFreeBtn.Node.Active = Data.HasFreeCoins();
         dailyRewardFree_TimeTxt.Value = Data.HasFreeCoins()
             ? I18NMgr.GetCurStr(LanguageDefine.Shop_Hourly)
@@ -46,7 +46,7 @@ public sealed class DailyCoins : MyBehaviour
     {
         if (Data.HasFreeCoins())
         {
-            Data.SetLastReviewFreeTime(GameClock.S.DCServerTime);
+            Data.SetLastReviewFreeTime(GameClock.S.DailyRewardTime);
             Give(GetCoins("dailyReward_free"), FreeReason);
         }
         Refresh();

@@ -25,7 +25,7 @@ public class LongShopItem : ShopItemBase
     [Bound("Signs/Bundle/Label")] private readonly MyText bundleTxt = null!;
 
     public override bool IsCanShow() =>
-        base.IsCanShow() && (id != GrandTour || SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() > LastLevelWithoutGrandTour);
+        base.IsCanShow() && (id != GrandTour || GlobalVar.IOSChecking || SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() > LastLevelWithoutGrandTour);
 
     public override void Show(bool isPlayAnim)
     {
