@@ -17,8 +17,10 @@ public sealed class LayoutScene(string path) : Scene
     public static IEnumerable<LayoutScene> FindAll()
     {
         var folder = PackageFolder.Combine("layouts");
-        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.layout").Select(path => new LayoutScene(path)) : [];
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.layout", SearchOption.AllDirectories).Where(IsScreen).Select(path => new LayoutScene(path)) : [];
     }
+
+    private static bool IsScreen(string path) => Path.GetFileName(Path.GetDirectoryName(path)) != "shared";
 
     public override void Build(Node root, LookOptions options)
     {

@@ -22,7 +22,7 @@ try
     foreach (var setting in options.Switches) Switches.Turn(setting);
     using var host = new HeadlessHost();
     host.Engine.Resize(new(options.Size.Width, options.Size.Height));
-    Layouts.Types.AddAround(typeof(AppLoader));
+    GameParts.Install();
     // A new player's record chooses a language itself, so it comes first.
     SaveDataMgr.S.GetData<LevelsData>();
     I18NMgr.S.ChangeLanguage(options.Language);

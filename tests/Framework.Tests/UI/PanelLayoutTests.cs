@@ -16,7 +16,8 @@ public sealed class PanelLayoutTests : IDisposable
     public PanelLayoutTests()
     {
         HostLog.Written += Note;
-        foreach (var panel in PanelClasses) Layouts.Types.AddAround(panel);
+        foreach (var part in Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(Component))))
+            Layouts.Types.AddAround(part);
     }
 
     public static TheoryData<string> Panels => [.. PanelClasses.Select(type => type.Name)];
@@ -35,7 +36,7 @@ public sealed class PanelLayoutTests : IDisposable
     [MemberData(nameof(Panels))]
     public void Everything_that_a_panel_needs_is_in_its_layout(string panel)
     {
-        var file = PackageFolder.Combine($"layouts/{panel}.layout");
+        var file = Directory.GetFiles(PackageFolder.Combine("layouts"), $"{panel}.layout", SearchOption.AllDirectories).SingleOrDefault();
         Assert.True(File.Exists(file), $"{panel} has no layout");
         var node = new NodeTemplate(panel, File.ReadAllText(file)).Create();
         if (node.Get<AbstractPanel>()?.GetType().Name != panel) problems.Add("its class is not on the top node");

@@ -11,7 +11,6 @@ public class EarlyRescueTests : PlayerTest
     [InlineData("A E E N S T", 0)]
     public void A_first_level_without_words_begins_anew(string letters, int restarts)
     {
-        Layouts.Types.AddAround(typeof(GamePanel));
         var heard = Listen(EventID.GameRestart);
         var cards = letters.Split(' ').Select((letter, i) => new CardData(1, 130 * i, 0, letter, CardType.Normal, "", i, LetterRule.Fixed) { UID = i + 1 });
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(4), new GridData { data = [.. cards] });

@@ -13,7 +13,6 @@ public class RestartTests : PlayerTest
 
     public RestartTests()
     {
-        Layouts.Types.AddAround(typeof(RestartGamePanel));
         Data<LevelsData>().SetCurLevel(30);
         restarts = Listen(EventID.GameRestart);
     }

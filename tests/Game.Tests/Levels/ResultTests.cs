@@ -15,7 +15,6 @@ public class ResultTests : PlayerTest
 
     public ResultTests()
     {
-        Layouts.Types.AddAround(typeof(SettlePanel));
         Data<LevelsData>().SetCurLevel(Level);
         _ = PlayerArchitecture.S;
     }

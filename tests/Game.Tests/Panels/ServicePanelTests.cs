@@ -9,7 +9,6 @@ public sealed class ServicePanelTests : PlayerTest
 {
     public ServicePanelTests()
     {
-        Layouts.Types.AddAround(typeof(FeedBackPanel));
         ResMgr.S.Init();
     }
 

@@ -19,7 +19,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     protected override Task InitAppEnvironment()
     {
         Settings.Prepare();
-        Layouts.Types.AddAround(typeof(ApplicationMgr));
+        GameParts.Install();
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;
         DateHelper.DailyClock = static () => GameClock.S.DCServerTime;

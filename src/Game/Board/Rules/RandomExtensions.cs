@@ -1,6 +1,0 @@
-namespace MainGame;
-
-internal static class RandomExtensions
-{
-    public static T Pick<T>(this Random random, IReadOnlyList<T> list) => list[random.Next(list.Count)];
-}

@@ -1,0 +1,29 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public class PileTapTests : PlayerTest
+{
+    [Fact]
+    public void Every_card_of_the_open_pile_can_be_taken_in_turn()
+    {
+        Data<LevelsData>().SetCurLevel(30);
+        KnownLessons.Learn();
+        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(30));
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } panel && panel.CanTouch()));
+        var (board, view) = (UIMgr.S.FindPanel<GamePanel>()!.Run.Board, UIMgr.S.FindPanel<GamePanel>()!.Board);
+        while (board.Extra.rightCardStack.Count < 6) Tap(board.Extra.leftCardStack[^1]);
+        for (var taken = 1; taken <= 6; taken++)
+        {
+            Tap(board.Extra.rightCardStack[^1]);
+            Assert.Equal(taken, board.Grid.selectCards.Count);
+        }
+
+        void Tap(BaseCard card)
+        {
+            Host.Tap(view.GetMono(card).Node);
+            Host.Run(0.5f);
+        }
+    }
+}

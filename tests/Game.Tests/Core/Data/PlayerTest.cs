@@ -1,0 +1,93 @@
+using Cardwise.Host;
+using Cardwise.Server;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>A player who starts without saves, on a machine whose clock the test sets.</summary>
+public abstract class PlayerTest : IDisposable
+{
+    protected PlayerTest()
+    {
+        Host.Engine.Clock.WallClock = Time;
+        GameParts.Install();
+        ResMgr.S.Init();
+        OutsideServices.Server = new BuiltInServer();
+        OutsideServices.Store = new FreeStore();
+    }
+
+    protected HeadlessHost Host { get; } = new();
+
+    protected SetClock Time { get; } = new(new DateTime(2025, 8, 6, 10, 0, 0));
+
+    protected static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
+
+    protected static string FileOf<T>() => Path.Combine(SaveDataMgr.Folder, typeof(T).FullName!);
+
+    /// <summary>Fills with the parameters of every event of a kind from now on, without those that loading sends.</summary>
+    protected static List<string> Listen(EventID id)
+    {
+        _ = SaveDataMgr.S;
+        var heard = new List<string>();
+        EnumEventSystem.S.Register(id, (_, param) => heard.Add(string.Join(" ", param)));
+        return heard;
+    }
+
+    /// <summary>The start that the program itself makes.</summary>
+    protected void StartGame()
+    {
+        // From the first frame on, tasks belong to the engine; the test runner would wait for those that never end.
+        Host.Step();
+        AppLoader.Begin();
+    }
+
+    /// <summary>Starts the game for a player of some level, who finds the home screen.</summary>
+    protected void Arrive(int level)
+    {
+        Data<LevelsData>().SetCurLevel(level);
+        StartGame();
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
+    }
+
+    /// <summary>Taps a part of an open panel and waits for what comes of it.</summary>
+    protected void TapOn<T>(string name) where T : AbstractPanel
+    {
+        Host.Tap(UIMgr.S.FindPanel<T>()!.Node.FindBelow(name, activeOnly: true)!);
+        Host.Run(0.5f);
+    }
+
+    /// <summary>Steps frames until a task that waits for something outside the game is done.</summary>
+    protected T Await<T>(Func<Task<T>> start)
+    {
+        // The first frame makes this the engine's thread.
+        Host.Step();
+        var task = start();
+        Assert.True(StepUntil(() => task.IsCompleted));
+        return task.GetAwaiter().GetResult();
+    }
+
+    protected bool StepUntil(Func<bool> condition) => SpinWait.SpinUntil(() =>
+    {
+        Host.Step();
+        return condition();
+    }, TimeSpan.FromSeconds(10));
+
+    /// <summary>The program ends and starts again.</summary>
+    protected static void Restart()
+    {
+        PlayerArchitecture.Release();
+        SaveDataMgr.S.ReleaseInstance();
+    }
+
+    public virtual void Dispose()
+    {
+        // Whoever saves at the end does it while everything still lives.
+        Host.Engine.Quit();
+        PlayerArchitecture.Release();
+        AllSingletons.ReleaseAllSingletons();
+        Host.Dispose();
+        Switches.Restore();
+        GC.SuppressFinalize(this);
+    }
+}

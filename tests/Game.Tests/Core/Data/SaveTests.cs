@@ -1,0 +1,237 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class SaveTests : PlayerTest
+{
+    private static string Damaged => Path.Combine(SaveDataMgr.Folder, "damaged");
+
+    [Fact]
+    public void Every_record_of_a_new_player_is_on_disk_after_the_first_frame()
+    {
+        Assert.Equal(500, Data<ItemData>().GetItemNum(ItemId.Coin));
+        Host.Step();
+        Assert.Equal(31, Directory.GetFiles(SaveDataMgr.Folder).Length);
+    }
+
+    [Fact]
+    public void What_changed_in_a_frame_is_there_after_a_restart()
+    {
+        var day = new DateTime(2025, 8, 6, 0, 0, 0, DateTimeKind.Local);
+        Data<GameData>().SetOpenSecDic(day, 1.5);
+        Data<HalloweenData25>().SetBonusRewardMap(new() { [0] = new() { [1] = [(1001, 50)] } });
+        Data<DailyChallengeData>().SetChallengeData(new ChallengeSaveData { levelSaveData = CreateLevel() });
+        PlayerArchitecture.S.GetSystem<InventorySystem>().AddItem(ItemId.Heads, 7);
+        PlayerArchitecture.S.GetSystem<InventorySystem>().AddItem(5, 2);
+        Host.Step();
+        Restart();
+
+        Assert.Equal(1.5, Data<GameData>().openSecDic[day]);
+        Assert.Equal((1001, 50), Data<HalloweenData25>().GetBonusRewardMap(0, 1)![0]);
+        Assert.Equivalent(CreateLevel(), Data<DailyChallengeData>().challengeSaveData!.levelSaveData, strict: true);
+        Assert.Equal([7], PlayerArchitecture.S.GetSystem<InventorySystem>().GetHeadIds());
+        Assert.True(PlayerArchitecture.S.GetSystem<InventorySystem>().IsEnough(5, 2));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("no Base64!")]
+    [InlineData("bm8gY2lwaGVy")]
+    public void A_damaged_file_gives_way_to_the_last_good_copy_and_is_kept(string content)
+    {
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step();
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step();
+        Restart();
+        File.WriteAllText(FileOf<ShopData>(), content);
+
+        Assert.Equal(1, Data<ShopData>().buyCount);
+        Assert.Equal(content, File.ReadAllText(Assert.Single(Directory.GetFiles(Damaged))));
+    }
+
+    [Fact]
+    public void A_file_of_an_older_version_loads()
+    {
+        WriteFile<GameData>("""{"userName":"","dailyRedPointList":null,"propItems":null,"gone":[1],"isDirty":true}""");
+        WriteFile<LevelsData>("""{"lanCheckSaveData":{"English":{"level":3,"findWords":null}},"lanCurLevel":{"English":30}}""");
+
+        Assert.Equal("", Data<GameData>().userName);
+        Assert.Equal(2, Data<GameData>().freeRewardCount);
+        Assert.Empty(Data<GameData>().dailyRedPointList);
+        Assert.Empty(PlayerArchitecture.S.GetSystem<InventorySystem>().GetHeadIds());
+        Assert.Empty(Data<LevelsData>().GetSaveData()!.findWords);
+        Assert.Equal(30, Data<LevelsData>().lanCurOpenLevel[AllLanguage.English]);
+    }
+
+    [Fact]
+    public void A_file_cannot_name_classes_of_its_own()
+    {
+        WriteFile<GameData>("""{"uid":"5","propItems":{"1":{"$type":"System.IO.FileInfo, System.Runtime","id":1}}}""");
+        Assert.Equal("0", Data<GameData>().uid);
+        Assert.NotEmpty(Directory.GetFiles(Damaged));
+    }
+
+    [Theory]
+    [InlineData("Game")]
+    [InlineData("Core")]
+    public void A_class_is_known_whichever_assembly_held_it_when_the_file_was_written(string assembly)
+    {
+        WriteFile<GameData>($$"""{"propItems":{"1":{"$type":"MainGame.HeadPropItem, {{assembly}}","id":1,"headIds":[7]} } }""");
+        Assert.Equal([7], Assert.IsType<HeadPropItem>(Data<GameData>().propItems[1]).headIds);
+    }
+
+    [Fact]
+    public void A_failed_write_is_logged_once_and_tried_again()
+    {
+        Data<ShopData>();
+        Host.Step();
+        var inTheWay = Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData"));
+        var errors = new List<string>();
+        HostLog.Written += Listen;
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Run(12);
+        HostLog.Written -= Listen;
+        inTheWay.Delete();
+        Host.Run(6);
+        Restart();
+
+        Assert.Single(errors);
+        Assert.Equal(1, Data<ShopData>().buyCount);
+
+        void Listen(HostLogLevel level, string text)
+        {
+            if (level == HostLogLevel.Error) errors.Add(text);
+        }
+    }
+
+    [Fact]
+    public void A_record_that_cannot_be_written_does_not_hold_back_the_others()
+    {
+        Data<LevelsData>().SetSaveData(new LevelSaveData { time = float.NaN });
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step();
+        Restart();
+        Assert.Equal(1, Data<ShopData>().buyCount);
+    }
+
+    [Theory]
+    [InlineData(false, false, 0)]
+    [InlineData(true, false, 1)]
+    [InlineData(true, true, 1)]
+    public void A_save_point_that_was_cut_short_counts_whole_or_not_at_all(bool isSealed, bool isHalfMoved, int expected)
+    {
+        Data<ShopData>();
+        Host.Step();
+        Data<ShopData>().AddConsumptionAmount(1);
+        Data<ItemData>().ModifyItem(ItemId.Star, 1, sendEvent: false);
+        Host.Step();
+        Restart();
+        TakeBack(FileOf<ShopData>());
+        if (!isHalfMoved) TakeBack(FileOf<ItemData>());
+        if (isSealed) File.WriteAllText(Path.Combine(SaveDataMgr.Folder, "unfinished", "sealed"), "");
+
+        Assert.Equal((expected, expected), (Data<ShopData>().buyCount, Data<ItemData>().GetItemNum(ItemId.Star)));
+        Assert.Empty(Directory.GetFiles(Path.Combine(SaveDataMgr.Folder, "unfinished")));
+
+        static void TakeBack(string file)
+        {
+            File.Move(file, Path.Combine(SaveDataMgr.Folder, "unfinished", Path.GetFileName(file)));
+            File.Move(Path.Combine(SaveDataMgr.Folder, "last-good", Path.GetFileName(file)), file);
+        }
+    }
+
+    [Fact]
+    public void After_a_restart_the_old_records_write_nothing()
+    {
+        var old = Data<ShopData>();
+        old.AddConsumptionAmount(1);
+        Restart();
+        Assert.Equal(1, Data<ShopData>().buyCount);
+
+        old.AddConsumptionAmount(1);
+        Host.Step();
+        Restart();
+        Assert.Equal(1, Data<ShopData>().buyCount);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_others_write_down_on_pause_and_at_the_end_is_saved(bool isPause)
+    {
+        var shop = Data<ShopData>();
+        Host.Engine.PauseChanged += _ => shop.AddConsumptionAmount(1);
+        Host.Engine.Quitting += () => shop.AddConsumptionAmount(1);
+        if (isPause) Host.Engine.SetPaused(true);
+        else Host.Engine.Quit();
+        Host.Step();
+
+        var saved = (ShopData)SaveDataMgr.S.ReadRecord("MainGame.ShopData", File.ReadAllBytes(FileOf<ShopData>()))!;
+        Assert.Equal(1, saved.buyCount);
+    }
+
+    [Fact]
+    public void A_deleted_player_starts_anew()
+    {
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step();
+        SaveDataMgr.S.DeleteAll();
+        Data<ShopData>().AddConsumptionAmount(1);
+        Restart();
+        Assert.Equal(0, Data<ShopData>().buyCount);
+    }
+
+    [Fact]
+    public void Thousands_of_results_are_saved_while_the_game_goes_on()
+    {
+        var levels = Data<LevelsData>();
+        levels.SetCurLevel(3000, test: true);
+        for (var level = 1; level <= 2000; level++)
+        {
+            levels.SetData(level, 3, bonus: true, win: true, costExtraNum: 0, test: true);
+            if (level % 50 == 0) Host.Step();
+        }
+        levels.SetSaveData(CreateLevel());
+        Host.Engine.SetPaused(true);
+        Host.Engine.SetPaused(false);
+        levels.SetSaveData(null);
+
+        var saved = (LevelsData)SaveDataMgr.S.ReadRecord("MainGame.LevelsData", File.ReadAllBytes(FileOf<LevelsData>()))!;
+        Assert.Equal(2000, saved.TryGetLanLevelMap().Count);
+        Assert.Equivalent(CreateLevel(), saved.GetSaveData(), strict: true);
+    }
+
+    [Fact]
+    public void A_new_day_begins_once_by_the_clock_that_tells_it()
+    {
+        Assert.True(SaveDataMgr.S.TryBeginNewDay());
+        Data<GameData>().ReduceFreeRewardCount();
+        Assert.False(SaveDataMgr.S.TryBeginNewDay());
+        Assert.Equal(1, Data<GameData>().freeRewardCount);
+
+        Time.Now = Time.Now.AddDays(1);
+        Assert.True(SaveDataMgr.S.TryBeginNewDay());
+        Assert.Equal(2, Data<GameData>().freeRewardCount);
+    }
+
+    private static LevelSaveData CreateLevel() => new()
+    {
+        level = 3,
+        time = 12.5f,
+        gridData = new GridData { data = [new CardData(1, 2.5f, 3, "QU", CardType.Lock, "a", 4, LetterRule.Fixed) { UID = 9 }] },
+        config = new LevelConfig { id = 3, words = ["WORD"] },
+        baseCardDataList = [new BaseCardData { uid = 9, word = "QU" }],
+        extraSaveData = new ExtraSaveData { leftCardData = [new ExtraCardSaveData { word = "E" }] },
+        triggeredDic = { [1] = 2 },
+    };
+
+    private static void WriteFile<T>(string json)
+    {
+        var keys = Settings.Section<SaveFileSettings>("saveFiles");
+        Directory.CreateDirectory(SaveDataMgr.Folder);
+        File.WriteAllText(FileOf<T>(), EncryptUtil.AesStr(json, keys.keyText, keys.ivText));
+    }
+}
