@@ -121,7 +121,7 @@ public sealed partial class HomePanel : AbstractPanel
         base.OnPanelOpen(args);
         Entries.ForEach(entry => entry.Init(this));
         Top_Camera_HomePanel_Camera.Init();
-        OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
+        if (VersionMgr.IsHomeSwitch()) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
         FitColumns();
         RefreshAll();
     }

@@ -6,9 +6,10 @@ namespace MainGame;
 public static class GamePanelHelper
 {
     private const int BoosterLevel = 6;
-    private const int ScoreLevel = 3;
 
-    private const int PileLevel = 5;
+    private static int ScoreLevel => VersionMgr.IsNewGuide() ? 10 : 3;
+
+    private static int PileLevel => VersionMgr.IsNewGuide() ? 4 : 5;
 
     private static int Current => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 

@@ -13,7 +13,7 @@ public sealed record ExtraTerms(int Count, int Level, int CurrentLevel)
     public bool IsDemoPlay { get; init; }
 
     /// <summary>The last of the levels that are begun anew for nothing.</summary>
-    public int LastEarlyLevel { get; init; } = 5;
+    public int LastEarlyLevel { get; init; } = Switches.IsNewGuide ? 10 : 5;
 
     internal bool IsEarlyLevel => CurrentLevel >= 2 && CurrentLevel <= LastEarlyLevel;
 

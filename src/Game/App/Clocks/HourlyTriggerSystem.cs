@@ -9,18 +9,24 @@ public sealed class HourlyTriggerSystem : ISystem
     private const float RestartCheckSeconds = 10;
     private const float SummarySeconds = 300;
 
-    private int currentHour;
+    private DateTime currentDay;
     private int[] timers = [];
+
+    /// <summary>Begins a new day for all records when the date has changed, and tells everybody.</summary>
+    public static void MethodForHour0()
+    {
+        if (SaveDataMgr.S.TryBeginNewDay()) EnumEventSystem.S.Send(EventID.NewDayByLocal);
+    }
 
     public void OnInit()
     {
-        currentHour = DateHelper.GetNow().Hour;
-        ForgetRestarts();
+        currentDay = GameClock.S.serverTime.Date;
+        TriggerMinMethods();
         timers =
         [
-            Timer.S.Post2Scale(_ => CheckHour(), HourCheckSeconds, -1),
-            Timer.S.Post2Scale(_ => ForgetRestarts(), RestartCheckSeconds, -1),
-            Timer.S.Post2Scale(_ => this.GetSystem<ProfileSystem>().TryPushUserInfo(), SummarySeconds, -1),
+            Timer.S.Post2Scale(_ => TriggerHourlyMethods(), HourCheckSeconds, -1),
+            Timer.S.Post2Scale(_ => TriggerMinMethods(), RestartCheckSeconds, -1),
+            Timer.S.Post2Really(_ => CheckHotFix(), SummarySeconds, -1),
         ];
     }
 
@@ -29,18 +35,23 @@ public sealed class HourlyTriggerSystem : ISystem
         foreach (var timer in timers) Timer.S.Cancel(timer);
     }
 
-    /// <summary>The server's midnight may lie at any hour of the device, so every hour may begin a new day.</summary>
-    private void CheckHour()
+    /// <summary>
+    /// Midnight is the only hour with work. It is watched on the clock that the records go by: when the device reaches it,
+    /// that one may still show yesterday.
+    /// </summary>
+    private void TriggerHourlyMethods()
     {
-        var hour = DateHelper.GetNow().Hour;
-        if (hour == currentHour) return;
-        currentHour = hour;
-        ApplicationMgr.CheckNewDay();
+        var today = GameClock.S.serverTime.Date;
+        if (today == currentDay) return;
+        currentDay = today;
+        MethodForHour0();
     }
 
-    private static void ForgetRestarts()
+    private static void TriggerMinMethods()
     {
         var levels = SaveDataMgr.S.GetData<LevelsData>();
         if (DateHelper.GetNow() - levels.lastAddFreeTime >= TimeSpan.FromHours(1)) levels.ClearLastAddFreeTime();
     }
+
+    private void CheckHotFix() => this.GetSystem<ProfileSystem>().TryPushUserInfo();
 }

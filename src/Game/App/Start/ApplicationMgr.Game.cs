@@ -11,9 +11,10 @@ public sealed partial class ApplicationMgr
     private const float NewLevelsPatience = 20;
     private const float FlightSeconds = 1.1f;
     private const float ArrivalSeconds = 4;
-    private const int LastLevelWithoutHome = 3;
 
     private static readonly int[] ReportedItems = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
+
+    private static int LastLevelWithoutHome => VersionMgr.IsNewGuide() ? 10 : 3;
 
     protected override async Task StartGame()
     {

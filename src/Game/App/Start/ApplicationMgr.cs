@@ -47,6 +47,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         MirthNetHelper.Prepare();
         logoPanel?.SetFillValue(0.4f, 0);
         GetServerTime().Forget();
+        AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
         StoreUpdate.Run(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;

@@ -8,6 +8,9 @@ public sealed class LandModel : IModel
 {
     private readonly Dictionary<int, List<int>> levels = [];
 
+    /// <summary>Where the journey begins: the longer tutorial takes up the whole first land.</summary>
+    public static int FirstLand => VersionMgr.IsNewGuide() ? 2 : 1;
+
     /// <summary>The land from whose list the player last began a level; -1 for none.</summary>
     public int curLandId { get; set; } = -1;
 
@@ -26,8 +29,8 @@ public sealed class LandModel : IModel
     /// <summary>The levels of a land, or null when there is no such land.</summary>
     public List<int>? GetLandLevels(int landId) => levels.GetValueOrDefault(landId);
 
-    /// <summary>The levels of all lands, land by land.</summary>
-    public List<List<int>> GetLandMap() => [.. levels.Values];
+    /// <summary>The levels of all lands of the journey, land by land.</summary>
+    public List<List<int>> GetLandMap() => [.. levels.Values.Skip(FirstLand - 1)];
 
     /// <summary>The player's current level lies in this land or in a later one.</summary>
     public bool LandIsUnlock(int landId) => GetLandId(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()) >= landId;

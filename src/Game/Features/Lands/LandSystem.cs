@@ -35,16 +35,18 @@ public sealed class LandSystem : ISystem
     public int GetCurBgIdByCurLevel() => Model.GetLandId(CurLevel);
 
     /// <summary>The player's next level lies in another land, and the arrival there was not shown yet.</summary>
-    public bool IsNeedBgAnim() => GetCurBgIdByCurLevel() != GetCurBg();
+    public bool IsNeedBgAnim() =>
+        GetCurBgIdByCurLevel() != GetCurBg() && !(VersionMgr.IsNewGuide() && (GetCurBg(), GetCurBgIdByCurLevel()) == (1, 2));
 
     /// <summary>A land that the player has passed through completely still has a box for him.</summary>
     public bool HomeBtnRedPoint()
     {
         var system = this.GetSystem<LevelSystem>();
-        return Enumerable.Range(1, Model.GetLandId(CurLevel - 1)).Any(system.CanReiveBox);
+        return Enumerable.Range(1, Model.GetLandId(CurLevel - 1)).Skip(LandModel.FirstLand - 1).Any(system.CanReiveBox);
     }
 
-    public string GetTitleByLandId(int landId) => I18NMgr.GetCurStr(GetLand(landId).title);
+    public string GetTitleByLandId(int landId) =>
+        I18NMgr.GetCurStr(landId == 1 && VersionMgr.IsNewLand() ? "landscape_V3_39_1" : GetLand(landId).title);
 
     public string GetTitleByLevel(int level) => GetTitleByLandId(Model.GetLandId(level));
 

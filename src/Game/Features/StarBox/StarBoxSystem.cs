@@ -11,12 +11,13 @@ public sealed class StarBoxSystem : ISystem
 {
     private const int FirstTier = -1;
     private const int FirstBox = 1001;
-    private const int FirstCost = 9;
 
     private readonly List<StarBoxBaseConfig> ladder = [new(FirstTier, FirstBox, FirstCost, 1, "", [])];
 
     private StarBoxData data = null!;
     private ItemModel items = null!;
+
+    private static int FirstCost => VersionMgr.IsNewGuide() ? 30 : 9;
 
     public void OnInit()
     {

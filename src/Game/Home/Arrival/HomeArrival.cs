@@ -16,10 +16,11 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private const float IconDelay = 0.1f;
     private const float IconStep = 0.05f;
     private const float IdleAtMost = 10;
-    private const int LastLevelWithoutBoxLesson = 3;
 
     private int current;
     private bool isFirstDue;
+
+    private static int LastLevelWithoutBoxLesson => VersionMgr.IsNewGuide() ? 10 : 3;
 
     private static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
 

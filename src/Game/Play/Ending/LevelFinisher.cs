@@ -102,14 +102,19 @@ internal sealed class LevelFinisher(GamePanel panel)
         }
         if (run.gamePlayType == GamePlayType.Demo) return;
         // The last word is still on its way to the counter.
-        await Wait.Seconds(run.IsLesson ? 1 : 0.3f, owner);
+        await Wait.Seconds(run.IsLesson || IsChained(run) ? 1 : 0.3f, owner);
         panel.Remain.SetRemainFinish(true);
         await Wait.Seconds(1.5f, owner);
     }
 
+    /// <summary>The next level follows at once, without a result screen.</summary>
+    private static bool IsChained(LevelRun run) => VersionMgr.IsNewGuide()
+        ? run.gamePlayType == GamePlayType.Normal && run.level < GamePanelHelper.GetScoreDisPlayLevel()
+        : run.IsLesson && run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}");
+
     private void HandOver(LevelRun run)
     {
-        if (run.IsLesson && run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}"))
+        if (IsChained(run))
         {
             panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), restart: null);
             return;

@@ -37,8 +37,10 @@ internal sealed class GuideChain(GamePanel panel)
 
     private bool TryFirstLesson()
     {
-        if (Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
-        return Level is 1 or 3 or 5 && IsOpen($"Bguide_start{Level}") && FeaturePanels.OpenTop($"Guide{Level}_BPanel");
+        if (!VersionMgr.IsNewGuide() && Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
+        // The lessons are named after their levels in the shorter tutorial.
+        var lesson = VersionMgr.IsNewGuide() ? Level switch { 1 => 1, 4 => 5, 10 => 3, _ => 0 } : Level;
+        return lesson is 1 or 3 or 5 && IsOpen($"Bguide_start{lesson}") && FeaturePanels.OpenTop($"Guide{lesson}_BPanel");
     }
 
     /// <summary>The first goal of each kind is explained; then the chain goes on.</summary>

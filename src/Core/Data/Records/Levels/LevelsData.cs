@@ -7,7 +7,7 @@ namespace MainGame;
 public sealed partial class LevelsData : IDataClass
 {
     private const int UnlockInterstitialsByDeepLink = 6;
-    private const int TravelGuideLevel = 6;
+    private const int UnlockInterstitialsDelayed = 27;
     private const int LastLevelOfOldTables = 285;
 
     /// <summary>The next id of a card or deal.</summary>
@@ -84,7 +84,10 @@ public sealed partial class LevelsData : IDataClass
 
     public void ClearLevelSaveData() => SetSaveData(null);
 
+    private static int TravelGuideLevel => Switches.IsNewGuide ? 11 : 6;
+
     private static int GetInterstitialLevel(GameData player) => player.deepLinkPlayer
         ? UnlockInterstitialsByDeepLink
+        : Switches.IsInterDelay ? UnlockInterstitialsDelayed
         : TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("interstitial_unlock1");
 }

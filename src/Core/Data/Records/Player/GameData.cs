@@ -105,9 +105,10 @@ public sealed partial class GameData : IDataClass
     /// <summary>Notes that the records have begun this day; false when they had already.</summary>
     public bool TrySetLastRefreshTime()
     {
-        var today = GameClock.S.serverTime.Date;
-        if (lastRefreshTime == today) return false;
-        lastRefreshTime = Changed(today);
+        var now = GameClock.S.serverTime;
+        // An answer of the server may set the clock back a little, even over a midnight that has been passed.
+        if (lastRefreshTime == now.Date || lastRefreshTime == now.AddMinutes(1).Date) return false;
+        lastRefreshTime = Changed(now.Date);
         return true;
     }
 

@@ -12,9 +12,9 @@ public sealed class LandPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         var count = this.GetModel<LandModel>().GetLandMap().Count;
-        listView.SetCellRenderAction((row, index) => row.Get<LandItem>()!.Show(index + 1, isLast: index == count - 1));
+        listView.SetCellRenderAction((row, index) => row.Get<LandItem>()!.Show(index + LandModel.FirstLand, isLast: index == count - 1));
         listView.SetDataCount(count);
-        listView.Jump2Index(this.GetSystem<LandSystem>().GetCurBgIdByCurLevel() - 1);
+        listView.Jump2Index(Math.Max(0, this.GetSystem<LandSystem>().GetCurBgIdByCurLevel() - LandModel.FirstLand));
     }
 
     protected override void AddEvent()
