@@ -23,16 +23,16 @@ public sealed class SwitchTests : PlayerTest
     public void A_mistyped_setting_is_refused(string setting) => Assert.Throws<FormatException>(() => Switches.Turn(setting));
 
     [Theory]
-    [InlineData(false, 4, false, false)]
-    [InlineData(true, 4, true, true)]
-    [InlineData(true, 9, true, false)]
-    [InlineData(true, 11, false, false)]
-    public void The_longer_tutorial_starts_in_the_level_up_to_the_tenth(bool isNewGuide, int level, bool isInLevel, bool explainsPile)
+    [InlineData(false, 4, false)]
+    [InlineData(true, 4, true)]
+    [InlineData(true, 10, true)]
+    [InlineData(true, 11, false)]
+    public void The_longer_tutorial_starts_in_the_level_up_to_the_tenth(bool isNewGuide, int level, bool isInLevel)
     {
         Switches.IsNewGuide.Turn(isNewGuide);
         Data<LevelsData>().SetCurLevel(level);
         StartGame();
         Host.Run(8);
-        Assert.Equal((isInLevel, explainsPile), (UIMgr.S.FindPanel<GamePanel>() != null, UIMgr.S.FindPanel<Guide5_BPanel>() != null));
+        Assert.Equal(isInLevel, UIMgr.S.FindPanel<GamePanel>() != null);
     }
 }

@@ -47,8 +47,17 @@ internal sealed class LevelFinisher(GamePanel panel)
             if (days.GetDatePlayedSettleAd(day)) return;
             days.SetDatePlayedSettleAd(day);
         }
-        else if (won.level <= LastChainedLevel) return;
+        else if (won.level <= LastChainedLevel || !CheckGameOverInterstitial(won.level)) return;
         GamePanelHelper.ShowFilmAfterRun(ResultScene, GamePanel.Levels.GetCurLevel() - 1);
+    }
+
+    /// <summary>Where films are delayed, they begin gently: after every second level only.</summary>
+    private static bool CheckGameOverInterstitial(int level)
+    {
+        if (!VersionMgr.IsInterDelay() || level is < 26 or > 60) return true;
+        if (GamePanel.Levels.AddPlayTimesFromLastShowingInterstial() < 2) return false;
+        GamePanel.Levels.ResetPlayTimesFromLastShowingInterstial();
+        return true;
     }
 
     /// <summary>Whatever goes wrong on the way, the player is not left in a level that takes no taps.</summary>
@@ -149,6 +158,8 @@ internal sealed class LevelFinisher(GamePanel panel)
         run.ShowPoints(leftPoints);
         if (leftPoints > 0) panel.Score.CountTo(run.score - leftPoints, run.score, CountSeconds, panel.RefreshScore);
         foreach (var card in run.Board.Grid.GetCurUnClearedCard()) panel.Board.Burst(card);
+        // There is no score yet for the cards to fly to.
+        if (GamePanel.Levels.GetCurLevel() < GamePanelHelper.GetScoreDisPlayLevel()) return;
         var points = 0;
         var left = Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray();
         foreach (var card in left)

@@ -20,7 +20,7 @@ public sealed class LandGround : PictureGraphic
 
     protected override bool IsOpaque => true;
 
-    private LandPlan Plan => LandPlans.Get(land) is var plan && time != null ? plan with { Time = time } : plan;
+    private LandPlan Plan => LandWish.GetPlan(land, time);
 
     protected override Picture CreatePicture(Vector2 size) => new LandscapePicture(Plan, size.X, size.Y, view);
 }
