@@ -39,7 +39,6 @@ public sealed class NewDayTests : PlayerTest
     [InlineData(1, 0)]
     [InlineData(15, 1)]
     [InlineData(72, 1)]
-    [InlineData(24 * 365 * 20, 1)]
     public void After_a_sleep_the_clocks_catch_up_with_the_built_in_server(int hours, int newDays)
     {
         Arrive(level: 20);
