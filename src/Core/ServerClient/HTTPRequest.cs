@@ -13,7 +13,7 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     private readonly Dictionary<string, string> headers = [];
 
     /// <summary>Answers the requests whose address has no host.</summary>
-    public static HttpMessageHandler OwnServer { get; set; } = new BuiltInServer();
+    public static HttpMessageHandler OwnServer { get => InUse.S.Server; set => InUse.S.Server = value; }
 
     public Action<HTTPRequest, HTTPResponse?>? Callback { get; set; } = callback;
 
@@ -80,5 +80,11 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         message.Content = new ByteArrayContent(Body);
         if (ContentType != null) message.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(ContentType);
         return message;
+    }
+
+    /// <summary>It goes with the other singletons, so every run of the game begins with the shipped server.</summary>
+    private sealed class InUse : TSingleton<InUse>
+    {
+        public HttpMessageHandler Server { get; set; } = new BuiltInServer();
     }
 }

@@ -41,6 +41,8 @@ public sealed class AppConfig
 
     public DebugTool_MODE debugToolMode { get; set; }
 
+    public Reachability reachability { get; set; }
+
     public void InitAppConfig()
     {
         Log.CurLogFlag = logFlag;

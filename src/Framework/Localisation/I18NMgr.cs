@@ -10,7 +10,7 @@ namespace ZendaFramework;
 /// </summary>
 public sealed class I18NMgr : TSingleton<I18NMgr>
 {
-    private const string LanSaveKey = "save_lan";
+    public const string LanSaveKey = "save_lan";
 
     private readonly Dictionary<AllLanguage, Dictionary<LanguageDefine, string>> tables = [];
     private AllLanguage current = AllLanguage.English;

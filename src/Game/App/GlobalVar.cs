@@ -35,4 +35,7 @@ public static class GlobalVar
         get => Switches.OpenInterDelay;
         set => Switches.OpenInterDelay.Turn(value);
     }
+
+    /// <summary>Puts back what a run of the game changes, for a process that starts it more than once.</summary>
+    public static void Reset() => (KeycodeTrackerLock, CheckForceUpdate, CurHandId, NeedShowIslandRushWearGuide) = (false, false, 1, false);
 }

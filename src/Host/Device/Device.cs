@@ -51,11 +51,14 @@ public static class Device
 
     public static Reachability Reachability { get; set; }
 
+    /// <summary>The game's server stands on another machine. As long as it does not, no network is missed.</summary>
+    public static bool NeedsNetwork { get; set; }
+
     public static bool IsOnline => Reachability switch
     {
         Reachability.On => true,
         Reachability.Off => false,
-        _ => HasNetwork(),
+        _ => !NeedsNetwork || HasNetwork(),
     };
 
     /// <summary>How a web address is opened; the program's own window may know a better way.</summary>

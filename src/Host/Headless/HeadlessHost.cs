@@ -21,7 +21,6 @@ public sealed class HeadlessHost : IDisposable
     {
         if (privateFolder == null) ownFolder = privateFolder = Directory.CreateTempSubdirectory("cardwise-").FullName;
         PrivateFolder.Path = privateFolder;
-        Device.Reachability = Reachability.On;
         Device.Browser = OpenedAddresses.Add;
         Engine.Sound.Started += Sounds.Add;
     }

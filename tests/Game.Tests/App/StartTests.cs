@@ -7,14 +7,6 @@ namespace MainGame.Tests;
 /// <summary>Whatever fails or never answers, the player comes to his first screen.</summary>
 public sealed class StartTests : PlayerTest
 {
-    private readonly (IPlayerLogin Login, IStoreUpdates Updates) outer = (OutsideServices.Login, OutsideServices.Updates);
-
-    public override void Dispose()
-    {
-        (OutsideServices.Login, OutsideServices.Updates) = outer;
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData(false, 4)]
     [InlineData(true, 25)]

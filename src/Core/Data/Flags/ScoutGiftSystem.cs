@@ -3,6 +3,9 @@ namespace MainGame;
 /// <summary>The grade of the scout gift, which rises with each level passed with full stars. It stands still while the feature is off.</summary>
 public sealed class ScoutGiftSystem : ISystem
 {
+    /// <summary>Winning a later level unlocks the gift.</summary>
+    public const int LastLevelWithout = 54;
+
     private GameData gameData = null!;
 
     private bool IsOn => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);

@@ -90,6 +90,13 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Close();
     }
 
+    /// <summary>What is on its way to the disk gets there, and nothing after it: the end of a program that is killed.</summary>
+    public void Abandon()
+    {
+        writer.Wait();
+        Close();
+    }
+
     /// <summary>Deletes everything that is kept of the player. These records reach no file any more; the next manager starts anew.</summary>
     public void DeleteAll()
     {

@@ -31,6 +31,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     {
         AppBehaviour.S.AddLateUpdateListener(new KeyCodeTracker(() => GlobalVar.KeycodeTrackerLock).Update);
         AppConfig.S.InitAppConfig();
+        InternetSystem.ApplySettings();
         TableMgr.S.Init();
         ResMgr.S.Init();
         I18NMgr.S.Init();

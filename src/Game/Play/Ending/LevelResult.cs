@@ -15,7 +15,6 @@ internal sealed class LevelResult(GamePanel panel)
     public const int FirstFullLevel = 5;
 
     private const int TourLevel = 13;
-    private const int StreakLevel = 54;
     private const int PearlReason = 999;
     private const int Pearls = 5;
 
@@ -57,7 +56,7 @@ internal sealed class LevelResult(GamePanel panel)
     public static void Announce(SettlePanelData result)
     {
         EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
-        if (result.level > StreakLevel) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+        if (result.level > ScoutGiftSystem.LastLevelWithout) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
     }
 
     private static void PayOut(LevelRun run, int newStars)

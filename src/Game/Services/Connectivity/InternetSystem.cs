@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame;
@@ -10,6 +11,13 @@ public sealed class InternetSystem : ISystem
 
     private bool isConnected;
     private int timer;
+
+    /// <summary>Tells the device what being online means for this build.</summary>
+    public static void ApplySettings()
+    {
+        Device.NeedsNetwork = Uri.TryCreate(ServerAccess.Current.Address, UriKind.Absolute, out var server) && !server.IsLoopback;
+        if (AppConfig.S.reachability != Reachability.Auto) Device.Reachability = AppConfig.S.reachability;
+    }
 
     public void OnInit()
     {

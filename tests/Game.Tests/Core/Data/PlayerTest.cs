@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using Cardwise.Server;
 using Xunit;
 using ZendaFramework;
 
@@ -13,8 +12,6 @@ public abstract class PlayerTest : IDisposable
         Host.Engine.Clock.WallClock = Time;
         GameParts.Install();
         ResMgr.S.Init();
-        OutsideServices.Server = new BuiltInServer();
-        OutsideServices.Store = new FreeStore();
     }
 
     protected HeadlessHost Host { get; } = new();

@@ -1,0 +1,55 @@
+using Xunit;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedWheelTests : PlayedTest
+{
+    private static int Belongings => Data<ItemData>().itemMaps.Values.Sum();
+
+    [Theory]
+    [InlineData("open")]
+    [InlineData("minimised")]
+    [InlineData("closed")]
+    public void A_prize_outlives_a_kill_and_the_next_day_brings_another_turn(string overNight)
+    {
+        Begin(new(Level: 15));
+        var won = Turn();
+        Game.KillAndStart();
+        Assert.Equal(won, Belongings);
+        Assert.False(Game.Sees<HomePanel>("Spin/RedPoint"));
+
+        if (overNight == "minimised") Game.Minimise();
+        if (overNight == "closed") Game.Close();
+        Game.Pass(TimeSpan.FromDays(1));
+        if (overNight == "minimised") Game.Restore();
+        if (overNight == "closed") Game.Start();
+
+        Game.WaitUntil("the red dot", () => Game.Sees<HomePanel>("Spin/RedPoint"));
+        won = Turn();
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.WaitUntilClosed<RewardPanel>();
+        Assert.Equal(won, Belongings);
+    }
+
+    [Fact]
+    public void The_wheel_waits_for_the_network()
+    {
+        Begin(new(Level: 15));
+        Game.IsOnline = false;
+        Game.Restart();
+        Game.Tap<HomePanel>("Spin/Tile");
+        Game.Run(2);
+        Assert.False(Game.IsOpen<SpinPanel>());
+        Game.IsOnline = true;
+        Turn();
+    }
+
+    /// <summary>Up to the frame in which the prize is drawn.</summary>
+    private int Turn()
+    {
+        var before = Belongings;
+        Game.Tap<HomePanel>("Spin/Tile");
+        Game.WaitUntil("the prize", () => Belongings > before);
+        return Belongings;
+    }
+}

@@ -1,0 +1,53 @@
+using Cardwise.Host;
+using MainGame.Playing;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>The played game must not be kinder than the real one, or it hides faults.</summary>
+public sealed class PlayedGameTests : PlayedTest
+{
+    [Theory]
+    [InlineData(true, 500)]
+    [InlineData(false, 507)]
+    public void Only_a_closed_game_saves_what_came_after_its_last_frame(bool isKilled, int coins)
+    {
+        Begin(new(Level: 15) { Prepare = () => Items.ModifyItem(ItemId.Coin, 500, sendEvent: false) });
+        Items.AddItem(ItemId.Coin, 7);
+        if (isKilled) Game.KillAndStart();
+        else Game.Restart();
+        Assert.Equal(coins, Items.GetCoinNum());
+    }
+
+    [Theory]
+    [InlineData(0, AllLanguage.Spanish, 1)]
+    [InlineData(81, AllLanguage.Portuguese, 81)]
+    public void The_game_begins_at_the_level_and_date_and_in_the_language_of_its_save(int saved, AllLanguage language, int level)
+    {
+        var date = new DateTime(2026, 4, 1, 9, 0, 0);
+        Begin(new(saved) { Language = language, Date = date });
+        Assert.Equal((level, language, language), (Data<LevelsData>().GetCurLevel(), Data<LevelsData>().configLanguage, I18NMgr.S.language));
+        Assert.Equal(saved == 0, VersionMgr.S.isNewUser);
+        Assert.InRange(GameClock.S.GetServerFixTime(0), date, date.AddSeconds(10));
+    }
+
+    [Fact]
+    public void What_lies_under_a_popup_cannot_be_tapped()
+    {
+        Begin(new(Level: 15));
+        Game.Tap<HomePanel>("Spin/Tile");
+        Game.WaitFor<SpinPanel>();
+        Assert.Contains("covered", Assert.Throws<PlayException>(() => Game.Tap<HomePanel>("StartBtn/Btn")).Message);
+    }
+
+    [Fact]
+    public void An_error_is_remembered_over_a_restart()
+    {
+        Begin(new(Level: 15));
+        HostLog.Error("made by the test");
+        Game.KillAndStart();
+        Assert.Throws<PlayException>(Game.ThrowIfErrors);
+        Game.AllowError("made by the test");
+    }
+}
