@@ -120,7 +120,7 @@ internal sealed partial class LayoutBuilder(LayoutLibrary library)
             if (child.Name == "with" && child.Kind != "node") AddComponent(child, scope, node);
             else if (LayoutMotion.IsStatement(child)) references.Add(() => LayoutMotion.Add(node, child));
             else if (child.Kind == "same") BuildNode(child, scope, node);
-            else if (BuildNode(child, scope, childParent) is { } made && child.Value("slot") != null) slots[node] = made;
+            else if (BuildNode(child, scope, childParent) is { } made && child.Value("slot") != null) slots[scope.Root ?? node] = made;
         }
     }
 

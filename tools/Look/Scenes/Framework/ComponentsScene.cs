@@ -7,17 +7,20 @@ public sealed class ComponentsScene : Scene
 {
     public override string About => "the shared templates in all their looks";
 
+    public override IReadOnlyList<string> States => ["components", "event-parts", "rule-parts"];
+
     public override void Build(Node root, LookOptions options)
     {
         var ground = new Node("Ground", root);
         ground.Fill();
         ground.Add<Shape>().Style = new() { Fill = new(new ColorStop(0, Hex("#69BBD2")), new ColorStop(0.55f, Hex("#2F82A4")), new ColorStop(1, Hex("#215F82"))) };
-        Layouts.Library.Create("components.layout", Content()).SetParent(root, keepPlace: false);
+        var file = $"{(options.State.Length > 0 ? options.State : States[0])}.layout";
+        Layouts.Library.Create(file, Content(file)).SetParent(root, keepPlace: false);
     }
 
-    private static string Content()
+    private static string Content(string file)
     {
-        using var reader = new StreamReader(typeof(ComponentsScene).Assembly.GetManifestResourceStream("components.layout")!);
+        using var reader = new StreamReader(typeof(ComponentsScene).Assembly.GetManifestResourceStream(file)!);
         return reader.ReadToEnd();
     }
 
