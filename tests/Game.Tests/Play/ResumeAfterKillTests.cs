@@ -22,7 +22,7 @@ public sealed class ResumeAfterKillTests : IDisposable
         string played;
         using (var session = new PlaySession(folder, Level))
         {
-            foreach (var card in new Robot.KnownSolution(Run).FindNext()!) Tap(session, card);
+            foreach (var card in new Playing.KnownSolution(Run).FindNext()!) Tap(session, card);
             session.Tap(PlaySession.Screen.Submit.Node);
             Assert.Single(Run.Progress.submitWordList);
             if (last == "a turned card") Tap(session, Run.Board.Extra.leftCardStack[^1]);
