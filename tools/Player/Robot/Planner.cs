@@ -6,7 +6,7 @@ namespace MainGame.Playing;
 /// Chooses the words of a run: those of the known solution while it fits, else its own. For these it plays the board to its end
 /// in its head, takes some words back and tries others, until it sees a win.
 /// </summary>
-/// <param name="wantedScore">A win with fewer points is taken only when no better one is found.</param>
+/// <param name="wantedScore">It would rather have a new deal than win with fewer points.</param>
 internal sealed class Planner(LevelRun run, IEnumerable<string>? solution, int wantedScore, Random random)
 {
     private const int Tries = 80;
@@ -30,6 +30,13 @@ internal sealed class Planner(LevelRun run, IEnumerable<string>? solution, int w
     public int[]? FindNext()
     {
         if (known.FindPlaces() is { } remembered) return remembered;
+        var word = FindOwn();
+        var copy = new BoardCopy(run);
+        return word != null && copy.TryPlay(word) && copy.Board.IsWon && copy.Board.Score < wantedScore ? null : word;
+    }
+
+    private int[]? FindOwn()
+    {
         var wantsLetter = run.Board.Grid.GetRemainCardCount() <= FewCards && run.Board.Extra.leftCardStack.Count > 0;
         var word = plan.Words.ElementAtOrDefault(PlayedWords - plannedAtWord);
         if (word != null && (plan.Left == 0 || !wantsLetter) && new BoardCopy(run).TryPlay(word)) return word;

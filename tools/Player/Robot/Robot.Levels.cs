@@ -38,7 +38,7 @@ public sealed partial class Robot
     /// Clears the level or daily challenge that is open or opening, and stops at the last word, before the celebration. It uses no
     /// booster but a lesson's; a board that it cannot clear it begins anew.
     /// </summary>
-    /// <param name="threeStars">Fewer are a failure.</param>
+    /// <param name="threeStars">It begins anew rather than win fewer.</param>
     /// <param name="solution">The words to play, as the board designer writes them. Those of the levels it knows.</param>
     /// <returns>The run that was won.</returns>
     public LevelRun PlayLevel(bool threeStars = false, IReadOnlyList<string>? solution = null)
@@ -47,7 +47,7 @@ public sealed partial class Robot
         {
             GoOnUntil("an open level", () => IsInLevel);
             var run = Play?.Run!;
-            if (!isInterrupted()) PlayRun(run, new Planner(run, solution, threeStars ? run.scoreSum : 0, random));
+            if (!isInterrupted()) PlayRun(run, new Planner(run, solution, threeStars && !run.IsDailyChallenge ? run.scoreSum : 0, random));
             if (isInterrupted()) return run;
             if (run.Board.IsWon)
             {
