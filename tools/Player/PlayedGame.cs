@@ -26,6 +26,7 @@ public sealed partial class PlayedGame : IDisposable
     private readonly SavedGame save;
     private readonly PlayedClock clock;
     private HeadlessHost? host;
+    private Robot? robot;
     private HttpMessageHandler? cutOffServer;
     private bool isOnline = true;
     private int run;
@@ -51,6 +52,9 @@ public sealed partial class PlayedGame : IDisposable
 
     /// <summary>The engine of the present run, for drags, keys, sounds and the size of the window.</summary>
     public HeadlessHost Host => host ?? throw new PlayException("The game is not running.");
+
+    /// <summary>Wins levels, follows lessons and leaves popups in the present run.</summary>
+    public Robot Robot => robot ??= new Robot(Host);
 
     public bool IsRunning => host != null;
 
@@ -186,7 +190,7 @@ public sealed partial class PlayedGame : IDisposable
         HostLog.Written -= Note;
         HostLog.Written += Ignore;
         var ended = Host;
-        host = null;
+        (host, robot) = (null, null);
         ended.Engine.Quit(runsHooks: false);
         Release();
         ended.Dispose();

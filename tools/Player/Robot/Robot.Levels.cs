@@ -45,7 +45,7 @@ public sealed partial class Robot
     {
         for (var deals = 1; ; deals++)
         {
-            GoOnUntil("an open level", () => IsInLevel);
+            GoOnUntil("an open level", () => CanPlay);
             var run = Play?.Run!;
             if (!isInterrupted()) PlayRun(run, new Planner(run, solution, threeStars && !run.IsDailyChallenge ? run.scoreSum : 0, random));
             if (isInterrupted()) return run;

@@ -5,7 +5,7 @@ namespace MainGame.Playing;
 
 /// <summary>
 /// Plays the running game by tapping what is visible. On its way it follows lessons and leaves every popup, by the close button
-/// where there is one, and it buys nothing. What it cannot do ends in a <see cref="RobotException"/>.
+/// where there is one, and it buys nothing. What it cannot do ends in a <see cref="PlayException"/>.
 /// </summary>
 public sealed partial class Robot(HeadlessHost host)
 {
@@ -34,8 +34,10 @@ public sealed partial class Robot(HeadlessHost host)
 
     private static bool IsInLevel => Play is { Run.IsOver: false };
 
-    /// <summary>Goes on from wherever it is until a level is on the screen: the open one, else the player's next.</summary>
-    public void GoToLevel() => Go("a level", () => IsInLevel, () => ToLevel);
+    private static bool CanPlay => Play?.CanTouch() == true;
+
+    /// <summary>Goes on from wherever it is until a level is dealt: the open one, else the player's next.</summary>
+    public void GoToLevel() => Go("a level", () => CanPlay, () => ToLevel);
 
     /// <summary>Goes to the home screen, out of a level too, and stays until no more popups come.</summary>
     public void GoHome()
@@ -128,7 +130,7 @@ public sealed partial class Robot(HeadlessHost host)
         if (Now - lastTap > 4 * Patience) Thread.Sleep(5);
     }
 
-    private RobotException Failure(string problem)
+    private PlayException Failure(string problem)
     {
         var picture = Path.Combine(Path.GetTempPath(), $"robot-{Environment.ProcessId}.png");
         Snapshot.Save(host.Root, picture, 0.5f);
