@@ -87,11 +87,11 @@ public sealed class LostWordHints : MyBehaviour
         EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, true);
     }
 
-    /// <summary>What lies open on the board and in the tray; a card with copies counts for each of them.</summary>
+    /// <summary>What lies open on the board and in the tray; a card with copies counts for as many as a word can hold.</summary>
     private List<string> GetLetters()
     {
         var grid = panel.Run.Board.Grid;
-        return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Max(1, card.remain)))];
+        return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Clamp(card.remain, 1, VantleSelectGrid.Slots)))];
     }
 
     private void OnLostWordBtnClick()
