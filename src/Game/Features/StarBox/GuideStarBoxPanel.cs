@@ -5,27 +5,23 @@ namespace MainGame;
 
 /// <summary>The first full star box: shows where it stands, opens it, and then shows the way into the next level.</summary>
 [UIInfoConfig(nameof(GuideStarBoxPanel))]
-public sealed class GuideStarBoxPanel : StepGuide
+public sealed class GuideStarBoxPanel : HomeGuide
 {
     private const int FirstBox = 1001;
 
     [Bound] private readonly Node guide1Tip = null!;
     [Bound] private readonly MyButton gotBtn = null!;
 
-    private HomePanel home = null!;
-
     protected override int maxGuide => 1;
 
-    protected override void OnUIInit()
-    {
-        base.OnUIInit();
-        Guides.Complete("guide_starBox");
-        home = UIMgr.S.FindPanel<HomePanel>()!;
-    }
+    protected override string GuideName => "guide_starBox";
+
+    /// <summary>They wait until the box's reward is taken.</summary>
+    protected override bool RestartsHomePopups => false;
 
     protected override void ShowGuide(int step)
     {
-        var box = home.Box_HomePanel_Box.Node;
+        var box = Home.Box_HomePanel_Box.Node;
         Lift(box);
         guide1Tip.Position = guide1Tip.Position with { Y = box.Position.Y };
         Report("3-6");
@@ -42,7 +38,7 @@ public sealed class GuideStarBoxPanel : StepGuide
         AudioHelper.PlaySound(1);
         NextGuide();
         Report("3-7");
-        if (!home.CollectBox(OnRewardClosed, FirstBox)) SendEvent(EventID.TryHomepanelGuide);
+        if (!Home.CollectBox(OnRewardClosed, FirstBox)) SendEvent(EventID.TryHomepanelGuide);
     }
 
     private void OnRewardClosed()

@@ -23,12 +23,11 @@ public abstract class PlayGuide : StepGuide
     /// <summary>The level has what the lesson is about.</summary>
     protected virtual bool HasSubject => true;
 
-    protected override void OnPanelOpen(object?[]? args)
+    protected sealed override AbstractPanel? FindScreen()
     {
         Screen = UIMgr.S.FindPanel<GamePanel>()!;
         run = Screen?.Run;
-        if (run is { IsOver: false } && HasSubject) base.OnPanelOpen(args);
-        else CloseSelfPanel();
+        return run is { IsOver: false } && HasSubject ? Screen : null;
     }
 
     /// <summary>Looks whether the player has done what the step asks for.</summary>

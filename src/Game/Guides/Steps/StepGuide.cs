@@ -9,9 +9,28 @@ namespace MainGame;
 /// </summary>
 /// <remarks>
 /// The layout has a Mask and, in SafeArea, a node for the words of each step: Guide1, Guide2 ... SafeArea is drawn above what is
-/// lifted.
+/// lifted. Begin with <see cref="HomeGuide"/> or <see cref="PlayGuide"/>, or name another screen in <see cref="FindScreen"/>.
+/// <code>
+/// protected override void ShowGuide(int step)
+/// {
+///     if (step == 1) AskForTap(Home.Race.Btn, isDone: IsOpen&lt;RacePanel&gt;);   // goes on at the tap, or at once if it came early
+///     else Follow(ShowPrize());
+/// }
+///
+/// private async Task ShowPrize()
+/// {
+///     var race = await WaitForScreen&lt;RacePanel&gt;();   // the lesson now stands on that screen
+///     await Pause(0.5f);
+///     Lift(race.Prize);
+/// }
+/// </code>
+/// A lesson never holds the player. It closes, to come again later, when it opens over a screen that is not its own, when the
+/// screen that it stands on closes or gets covered under the dim, when what the hand points at is gone, and when a wait runs out; it
+/// also closes when a step throws. For that, a step waits only with <see cref="Pause"/>, <see cref="WaitUntil"/>, <see cref="WaitForScreen"/>
+/// and <see cref="WaitUntilClosed"/>, also for the end of an animation; these never return once the step is over. As a lesson
+/// may begin twice, what it gives away must be given only once.
 /// </remarks>
-public abstract class StepGuide : AbstractPanel
+public abstract partial class StepGuide : AbstractPanel
 {
     [Bound] private readonly Node mask = null!;
     [Bound("SafeArea/Hand", Optional = true)] private readonly PointingHand? hand = null;
@@ -29,21 +48,41 @@ public abstract class StepGuide : AbstractPanel
 
     protected static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
 
-    protected bool IsDimmed { set => mask.Active = value; }
+    protected bool IsDimmed { get => mask.Active; set => mask.Active = value; }
 
     private int LiftedOrder => sortingOrder + 1;
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
+        stage = FindScreen();
+        if (stage == null || IsCovered(stage))
+        {
+            Postpone();
+            return;
+        }
+        OnBegin();
         curGuide = FirstGuide - 1;
         NextGuide();
+    }
+
+    /// <summary>The screen that the lesson opens over; null when that is not there, or has nothing to teach with.</summary>
+    protected abstract AbstractPanel? FindScreen();
+
+    /// <summary>The lesson has found its screen, and the first step comes next.</summary>
+    protected virtual void OnBegin()
+    {
     }
 
     protected abstract void ShowGuide(int step);
 
     /// <summary>The player has been through all steps; the lesson is about to close.</summary>
     protected virtual void OnCompleted()
+    {
+    }
+
+    /// <summary>The same, once it has closed.</summary>
+    protected virtual void AfterCompleted()
     {
     }
 
@@ -58,11 +97,13 @@ public abstract class StepGuide : AbstractPanel
         }
         OnCompleted();
         CloseSelfPanel();
+        AfterCompleted();
     }
 
     /// <summary>Shows the present step anew, after something on the screen has changed.</summary>
     protected void RefreshAll()
     {
+        if (!hasOpen) return;
         GiveBack();
         for (var step = FirstGuide; step <= maxGuide; step++)
             if (Node.Find($"SafeArea/Guide{step}") is { } words) words.Active = step == curGuide;
@@ -72,9 +113,7 @@ public abstract class StepGuide : AbstractPanel
         }
         catch (Exception problem)
         {
-            // Better no lesson than one that keeps the player from playing.
-            HostLog.Error($"{GetType().Name}, step {curGuide}", problem);
-            CloseSelfPanel();
+            Fail(problem);
         }
     }
 
@@ -84,6 +123,16 @@ public abstract class StepGuide : AbstractPanel
     protected void PointAt(Node? target)
     {
         if (hand != null) hand.Target = target;
+    }
+
+    /// <summary>Lifts a button, points at it and goes on when it is tapped.</summary>
+    /// <param name="isDone">What the tap would bring about; see <see cref="GoOnWhen"/>.</param>
+    protected void AskForTap(Button button, Func<bool>? isDone = null)
+    {
+        Lift(button.Node, takesTaps: true);
+        PointAt(button.Node);
+        Listen(button, NextGuide);
+        if (isDone != null) GoOnWhen(isDone);
     }
 
     protected void Hide(Node part)
@@ -126,6 +175,7 @@ public abstract class StepGuide : AbstractPanel
 
     private void GiveBack()
     {
+        EndWatch();
         PointAt(null);
         lifted.ForEach(part => part.PutBack());
         lifted.Clear();

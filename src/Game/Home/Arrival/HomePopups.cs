@@ -77,7 +77,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private static bool AskForRating() => HomePanel.CurLevel >= RateLevel && Game.CanShowRate() && FeaturePanels.Open("RatePanel");
 
-    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel), completes: true);
+    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel));
 
     private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain("guide_islandRush", "GuideIslandRushPanel");
 
@@ -89,7 +89,7 @@ internal sealed class HomePopups(HomePanel home)
     private bool ExplainStreakGifts() => !Guides.isShowScoutGiftGuide && home.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
         && FeaturePanels.OpenTop("GuideUnlockScoutGiftPanel");
 
-    private bool ExplainShop() => HasReached("guide_Shop") && Explain("guide_Shop", "GuideShopPanel", completes: true);
+    private bool ExplainShop() => HasReached("guide_Shop") && Explain("guide_Shop", "GuideShopPanel");
 
     private bool PointAtFoundWords()
     {
@@ -117,12 +117,7 @@ internal sealed class HomePopups(HomePanel home)
         return land >= 0 && FeaturePanels.Open(nameof(LandInfoPanel), land);
     }
 
-    private bool Explain(string guide, string screen, bool completes = false)
-    {
-        if (Guides.IsComplete(guide) || !FeaturePanels.OpenTop(screen, _ => home.noTouch = false)) return false;
-        if (completes) Guides.Complete(guide);
-        return true;
-    }
+    private bool Explain(string guide, string screen) => !Guides.IsComplete(guide) && FeaturePanels.OpenTop(screen, _ => home.noTouch = false);
 
     private static bool HasReached(string guide) => HomePanel.CurLevel >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
 

@@ -23,6 +23,8 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
     /// <summary>Hears of every tab that is chosen, before its screen opens.</summary>
     public event Action<HomeTab>? Switched;
 
+    public HomeTab Current => current;
+
     public HomeWithSwitchPanel_Switch GetSwitch(HomeTab tab) => tabs[(int)tab];
 
     /// <summary>Chooses a tab as if the player had tapped it.</summary>

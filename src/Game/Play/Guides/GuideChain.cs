@@ -20,13 +20,18 @@ internal sealed class GuideChain(GamePanel panel)
 
     private int Level => panel.Run.level;
 
+    private bool IsCovered => StepGuide.IsCovered(panel, below: null);
+
     private static GuideConfig Levels => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>();
 
     /// <param name="tryGuideScout">Off when the win streak has just given its gift.</param>
     public async Task TryGuide(bool tryGuideScout)
     {
         var run = panel.Run;
-        if (run.gamePlayType != GamePlayType.Normal || run.IsOver || TryFirstLesson()) return;
+        if (run.gamePlayType != GamePlayType.Normal) return;
+        // A popup that the player has opened during the deal goes first.
+        if (IsCovered) await Wait.Until(() => run.IsOver || !IsCovered, panel.Node);
+        if (run.IsOver || TryFirstLesson()) return;
         if (TryBonusGuide(run) || TrySpecialCardGuide() || TryPropGuide()) return;
         if (tryGuideScout && gift.GetDueGrade() is > 0 and var grade) await gift.Give(grade);
         if (run.IsOver || panel.adMagicRoot.TryOffer() || TryLostWordGuide()) return;
