@@ -34,7 +34,7 @@ void WriteEnglish()
 
     list.AddNamed(Hand("EN_added").Words);
     list.AddNamed(TableWords.English());
-    writer.WriteDictionary("EN", 11, list.InOrder());
+    WriteDictionary("EN", 11, list);
 
     var definitions = new DefinitionWriter(new WordNet(), OwnDefinitions());
     definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length is >= 2 and <= 11));
@@ -51,15 +51,24 @@ void WriteRomance(string prefix, IEnumerable<string> commonest, IEnumerable<stri
 
     list.AddNamed(Hand(prefix + "_added").Words);
     list.AddNamed(shelf);
-    writer.WriteDictionary(prefix, 9, list.InOrder());
+    WriteDictionary(prefix, 9, list);
+}
+
+// All that counts, and which of it a wild card should not be read as.
+void WriteDictionary(string prefix, int longest, WordList list)
+{
+    var words = list.InOrder().FindAll(word => word.Length <= longest);
+    var rude = Hand(prefix + "_rude");
+    writer.WriteDictionary(prefix, longest, words);
+    writer.Write(prefix + "_rude", words.Where(word => rude.Holds(Letters.Base(word))).Order(StringComparer.Ordinal));
 }
 
 // The words that the game may offer: on boards in this order, as a best word by length and points.
 void WriteCommon(string prefix, IEnumerable<string> words, IEnumerable<WordScoreRow> scores)
 {
     var cards = new CardScores(scores);
-    var rude = Hand(prefix + "_rude");
-    var polite = words.Where(word => !rude.Holds(word) && cards.CountCards(word) is >= 2 and <= 9).ToList();
+    var (rude, unoffered) = (Hand(prefix + "_rude"), Hand(prefix + "_unoffered"));
+    var polite = words.Where(word => !rude.Holds(word) && !unoffered.Holds(word) && cards.CountCards(word) is >= 2 and <= 9).ToList();
     writer.Write(prefix + "_common", polite);
     writer.WriteBestWords(prefix + "_Lengthx", cards.Rank(polite));
 }
