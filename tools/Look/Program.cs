@@ -1,7 +1,6 @@
-using Cardwise.Host;
 using Cardwise.Look;
 using MainGame;
-using ZendaFramework;
+using MainGame.Playing;
 
 // Takes a PNG of any scene without a display: look components --size 810x1080 --out components.png
 // What the build keeps switched off shows with, for example, --switch IsTopTask2=on, as often as needed.
@@ -20,22 +19,14 @@ try
 
     var path = options.Out.Length > 0 ? options.Out : $"{scene.Name}.png";
     foreach (var setting in options.Switches) Switches.Turn(setting);
-    using var host = new HeadlessHost();
-    host.Engine.Resize(new(options.Size.Width, options.Size.Height));
-    GameParts.Install();
-    // A new player's record chooses a language itself, so it comes first.
-    SaveDataMgr.S.GetData<LevelsData>();
-    I18NMgr.S.ChangeLanguage(options.Language);
-    scene.Build(host.Root, options);
-    scene.Run(host, options);
-    Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
+    scene.TakePicture(options, path);
     Console.WriteLine(Path.GetFullPath(path));
     return 0;
 }
-catch (FormatException problem)
+catch (Exception problem) when (problem is FormatException or PlayException)
 {
     Console.Error.WriteLine(problem.Message);
     return 2;
 }
 
-static string States(Scene scene) => scene.States.Count == 0 ? "" : $" (states: {string.Join(", ", scene.States)})";
+static string States(Subject scene) => scene.States.Count == 0 ? "" : $" (states: {string.Join(", ", scene.States)})";

@@ -1,24 +1,24 @@
 using Cardwise.Host;
 using MainGame;
+using ZendaFramework;
 
 namespace Cardwise.Look;
 
-/// <summary>
-/// Something to take a picture of. Each class below this one is found by itself; its name on the command line is that of
-/// the class without "Scene", in small letters.
-/// </summary>
-public abstract class Scene
+/// <summary>A picture that is put together in an empty engine.</summary>
+public abstract class Scene : Subject
 {
-    public virtual string Name => GetType().Name.Replace("Scene", "").ToLowerInvariant();
-
-    /// <summary>What the picture shows, for the list of scenes.</summary>
-    public abstract string About { get; }
-
-    /// <summary>States that can be asked for with <c>--state</c>.</summary>
-    public virtual IReadOnlyList<string> States => [];
-
-    /// <summary>How much game time passes before the picture is taken.</summary>
-    public virtual float Seconds => 0.5f;
+    public sealed override void TakePicture(LookOptions options, string path)
+    {
+        using var host = new HeadlessHost();
+        host.Engine.Resize(new(options.Size.Width, options.Size.Height));
+        GameParts.Install();
+        // A new player's record chooses a language itself, so it comes first.
+        SaveDataMgr.S.GetData<LevelsData>();
+        I18NMgr.S.ChangeLanguage(options.Language);
+        Build(host.Root, options);
+        Run(host, options);
+        Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
+    }
 
     public abstract void Build(Node root, LookOptions options);
 

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace Cardwise.Look;
 
-/// <summary>The shop, the lucky wheel and what belongs to them, as they open over the home screen.</summary>
+/// <summary>The shop and what belongs to it, as they open over the home screen.</summary>
 public sealed class ShopScene : Scene
 {
     private const float HomeSeconds = 3;
@@ -25,21 +25,9 @@ public sealed class ShopScene : Scene
         ["free-store"] = () => GameIAPMgr.S.Buy(4),
         ["not-bought"] = () => UIMgr.S.OpenTopPanel<IAPTipPanel>(1),
         ["offline"] = () => UIMgr.S.OpenTopPanel<IAPTipPanel>(2),
-        ["house-card"] = () => GameAdMgr.S.ShowReward(_ => { }),
-        ["wheel"] = () => UIMgr.S.OpenPanel<SpinPanel>(),
-        ["wheel-again"] = () =>
-        {
-            Data<SpinData>().SetFreeSpinTime();
-            UIMgr.S.OpenPanel<SpinPanel>();
-        },
-        ["wheel-tomorrow"] = () =>
-        {
-            Data<SpinData>().SetFreeSpinTime();
-            UIMgr.S.OpenPanel<SpinTimePanel>();
-        },
     };
 
-    public override string About => "the shop, the lucky wheel, the store and the house card";
+    public override string About => "the shop and the store";
 
     public override IReadOnlyList<string> States { get; } = [.. Panels.Keys];
 
