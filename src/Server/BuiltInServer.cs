@@ -1,4 +1,4 @@
-using System.Text;
+using System.Net;
 using Cardwise.Host;
 
 namespace Cardwise.Server;
@@ -7,21 +7,48 @@ namespace Cardwise.Server;
 public sealed class BuiltInServer : HttpMessageHandler
 {
     private string? folder;
-    private GameServer? server;
+    private Lazy<GameServer>? server;
 
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    /// <summary>Removes what is stored about a player.</summary>
+    public void Forget(string player) => GetServer().Value.Forget(player);
+
+    /// <summary>Stepped frames do not wait for other threads, so there the answer comes at once.</summary>
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        var body = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancellationToken);
-        var reply = await GetServer().Answer(new ServerRequest(request.Method, request.RequestUri!, body));
-        return new HttpResponseMessage { Content = new StringContent(reply, Encoding.UTF8, "application/json") };
+        var current = GetServer();
+        return Engine.IsRunning && Engine.Current.IsStepped ? Answer() : Task.Run(Answer, cancellationToken).WaitAsync(cancellationToken);
+
+        async Task<HttpResponseMessage> Answer()
+        {
+            var address = request.RequestUri!;
+            var reply = await current.Value.Answer(new Arrival(request.Method.Method, address.AbsolutePath, address.Query)
+            {
+                GetHeader = name => request.Headers.NonValidated.TryGetValues(name, out var values) ? values.ToString() : null,
+                Body = request.Content?.ReadAsStream(cancellationToken) ?? Stream.Null,
+            });
+            return new HttpResponseMessage((HttpStatusCode)reply.Status) { Content = new ByteArrayContent(reply.Body) };
+        }
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing) Close();
+        base.Dispose(disposing);
     }
 
     /// <summary>Tests and options may move the folder: then it is another server.</summary>
-    private GameServer GetServer()
+    private Lazy<GameServer> GetServer()
     {
         var now = PrivateFolder.Combine("Server");
         if (server != null && folder == now) return server;
+        Close();
         folder = now;
-        return server = new GameServer(now);
+        return server = new(() => new GameServer(now, ServerSettings.Read()));
+    }
+
+    private void Close()
+    {
+        if (server is { IsValueCreated: true }) server.Value.Dispose();
+        server = null;
     }
 }

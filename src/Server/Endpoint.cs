@@ -1,13 +1,45 @@
 namespace Cardwise.Server;
 
-/// <summary>Answers one path. A new one is a class of its own and a line in <see cref="GameServer"/>.</summary>
+/// <summary>
+/// Answers one signed path with a result in the envelope. A new one is a class of its own, which <see cref="GameServer"/> finds, and
+/// a line in the tests' table of cases. One instance serves many threads at once.
+/// </summary>
 internal abstract class Endpoint(HttpMethod method, string path)
 {
-    public bool Serves(ServerRequest request) => request.Method == method && request.Path == path;
+    public string Method => method.Method;
 
-    /// <summary>Gets ready what takes long, on another thread. The game goes on meanwhile.</summary>
-    public virtual Task Prepare() => Task.CompletedTask;
+    public string Path => path;
+
+    /// <summary>"CREATE ... IF NOT EXISTS" statements for what it stores.</summary>
+    public virtual string Tables => "";
+
+    /// <summary>Those that write wait for their turn without holding a thread, so that reads stay fast.</summary>
+    public virtual bool Writes => method != HttpMethod.Get;
+
+    public virtual int LongestBody => 256 * 1024;
+
+    /// <summary>The parameter that names the player, where only he may ask and has to show his token.</summary>
+    protected virtual string? Owner => null;
+
+    protected virtual bool NeedsFreshStamp => true;
+
+    /// <summary>Refuses whoever may not ask. The body has not been read yet.</summary>
+    public virtual void Admit(ServerRequest request)
+    {
+        request.CheckSign();
+        if (NeedsFreshStamp) request.CheckStamp();
+        if (Owner != null) PlayerTokens.Check(request, request.Query.GetPlayer(Owner));
+    }
 
     /// <summary>The result that the reply carries. A <see cref="Refusal"/> says no.</summary>
     public abstract object Answer(ServerRequest request);
+
+    /// <summary>Removes what it has stored about a player who deletes his progress.</summary>
+    public virtual void Forget(GameServer server, string player)
+    {
+    }
+
+    public virtual Reply Wrap(object result) => Reply.InEnvelope(Reply.Success, "", result);
+
+    public virtual Reply Wrap(Refusal refusal) => refusal.ToReply();
 }

@@ -1,54 +1,89 @@
-using System.Security.Cryptography;
-using System.Text;
 using Cardwise.Host;
 using ZendaFramework;
 
 namespace Cardwise.Server;
 
-/// <summary>The game's own server: takes signed requests and replies with texts, however they travel.</summary>
-/// <param name="folder">Where it keeps what it has to remember.</param>
-public sealed class GameServer(string folder)
+/// <summary>The game's own server: takes requests and gives replies, however they travel.</summary>
+public sealed class GameServer : IDisposable
 {
-    private readonly Lock oneAtATime = new();
+    private const int HoursBehind = 8;
 
-    private readonly Endpoint[] endpoints =
-    [
-        new ServerTime(),
-        new PlayerIds(folder),
-        new BundleAddress(),
-        new HotFixLevels(),
-        new WordMeanings(),
-        new TakeProfile(folder),
-        new GiveProfile(folder),
-        new PlayerSummaries(),
-    ];
+    private readonly SemaphoreSlim writersTurn = new(1);
 
-    public async Task<string> Answer(ServerRequest request)
+    private readonly Dictionary<(string Method, string Path), Endpoint> endpoints = typeof(Endpoint).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(Endpoint)) && !type.IsAbstract)
+        .Select(type => (Endpoint)Activator.CreateInstance(type)!)
+        .ToDictionary(endpoint => (endpoint.Method, endpoint.Path));
+
+    /// <param name="folder">Where it keeps what it has to remember.</param>
+    public GameServer(string folder, ServerSettings settings)
     {
+        Folder = folder;
+        Settings = settings;
+        Database = new Database(Path.Combine(folder, "server.db"), sql =>
+        {
+            foreach (var endpoint in Endpoints.Where(endpoint => endpoint.Tables.Length > 0)) sql.Run(endpoint.Tables);
+            PlayerTokens.MakeSecret(sql);
+            OldFiles.TakeOver(folder, sql);
+        });
+    }
+
+    public string Folder { get; }
+
+    public ServerSettings Settings { get; }
+
+    /// <summary>What stands before the path in the addresses that it hands out; nothing inside the game's program.</summary>
+    public string Address { get; set; } = "";
+
+    internal Database Database { get; }
+
+    internal IEnumerable<Endpoint> Endpoints => endpoints.Values;
+
+    internal DateTimeOffset Now => DateTimeOffset.FromUnixTimeMilliseconds(DateHelper.GetNowTimeStampMil());
+
+    /// <summary>Days begin at 08:00 UTC.</summary>
+    internal DateOnly Today => DateOnly.FromDateTime(Now.UtcDateTime.AddHours(-HoursBehind));
+
+    /// <summary>Throws only when the body does not arrive: then there is nobody to answer.</summary>
+    public async Task<Reply> Answer(Arrival arrival)
+    {
+        if (!endpoints.TryGetValue((arrival.Method, arrival.Path), out var endpoint)) return new Refusal(Refusal.Unknown, "no such path").ToReply();
         try
         {
-            CheckSign(request);
-            var endpoint = endpoints.FirstOrDefault(endpoint => endpoint.Serves(request)) ?? throw new Refusal(Refusal.Unknown, "no such path");
-            await endpoint.Prepare();
-            lock (oneAtATime) return Write(Reply.Success, "", endpoint.Answer(request));
+            var request = new ServerRequest(this, arrival);
+            endpoint.Admit(request);
+            await request.ReadBody(endpoint.LongestBody).ConfigureAwait(false);
+            return endpoint.Wrap(endpoint.Writes ? await AnswerInTurn(endpoint, request).ConfigureAwait(false) : endpoint.Answer(request));
         }
         catch (Refusal refusal)
         {
-            return Write(refusal.Code, refusal.Message, null);
+            return endpoint.Wrap(refusal);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            HostLog.Error($"The server cannot answer {request.Path}", exception);
-            return Write(Refusal.Fault, "the server has a fault", null);
+            HostLog.Error($"The server cannot answer {endpoint.Path}", exception);
+            return endpoint.Wrap(new Refusal(Refusal.Fault, "the server has a fault"));
         }
     }
 
-    private static string Write(int code, string message, object? result) => JsonHelper.ToJson(new Reply(code, "", message, result));
-
-    private static void CheckSign(ServerRequest request)
+    /// <summary>Removes what is stored about a player. His id stays his.</summary>
+    public void Forget(string player)
     {
-        var right = Encoding.UTF8.GetBytes(ServerAccess.Current.GetSign(request.Query));
-        var given = Encoding.UTF8.GetBytes(request.Query.GetValueOrDefault("sign", ""));
-        if (!CryptographicOperations.FixedTimeEquals(right, given)) throw new Refusal(Refusal.BadSign, "the request is not signed by the game");
+        foreach (var endpoint in Endpoints) endpoint.Forget(this, player);
+    }
+
+    public void Dispose() => Database.Dispose();
+
+    private async Task<object> AnswerInTurn(Endpoint endpoint, ServerRequest request)
+    {
+        await writersTurn.WaitAsync().ConfigureAwait(false);
+        try
+        {
+            return endpoint.Answer(request);
+        }
+        finally
+        {
+            writersTurn.Release();
+        }
     }
 }

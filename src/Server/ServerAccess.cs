@@ -8,6 +8,9 @@ namespace Cardwise.Server;
 /// </summary>
 public sealed class ServerAccess
 {
+    /// <summary>The header in which a player shows his token.</summary>
+    public const string TokenHeader = "X-Player-Token";
+
     private const string SignName = "sign";
 
     private static readonly Dictionary<AppConfig.APP_MODE, ServerAccess> All =

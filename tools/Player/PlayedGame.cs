@@ -27,7 +27,7 @@ public sealed partial class PlayedGame : IDisposable
     private readonly PlayedClock clock;
     private HeadlessHost? host;
     private Robot? robot;
-    private HttpMessageHandler? cutOffServer;
+    private (HttpMessageHandler Server, HttpMessageInvoker Network) cutOff;
     private bool isOnline = true;
     private int run;
 
@@ -64,7 +64,7 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>The time in UTC, for the device and the built-in server. It runs with the frames.</summary>
     public DateTime Now => clock.Utc;
 
-    /// <summary>Off: the device has no network and the built-in server cannot be reached. It lasts over restarts.</summary>
+    /// <summary>Off: the device has no network and no server can be reached. It lasts over restarts.</summary>
     public bool IsOnline
     {
         get => isOnline;
@@ -164,8 +164,8 @@ public sealed partial class PlayedGame : IDisposable
     private void SetNetwork()
     {
         Device.Reachability = isOnline ? AppConfig.S.reachability : Reachability.Off;
-        if (isOnline) OutsideServices.Server = cutOffServer!;
-        else (cutOffServer, OutsideServices.Server) = (OutsideServices.Server, new NoWayToServer());
+        if (!isOnline) cutOff = (OutsideServices.Server, HTTPRequest.Network);
+        (OutsideServices.Server, HTTPRequest.Network) = isOnline ? cutOff : (new NoWayToServer(), new HttpMessageInvoker(new NoWayToServer()));
     }
 
     /// <summary>The next run gets the disk as it is now, whatever is written while this one is taken down.</summary>

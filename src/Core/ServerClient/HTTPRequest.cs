@@ -7,13 +7,20 @@ namespace MainGame;
 /// <summary>One request to a server. Its callback runs once, on the main thread, with the response if there is one.</summary>
 public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPRequest, HTTPResponse?>? callback = null)
 {
+    private const int LongestReply = 32 * 1024 * 1024;
+    private const int BadToken = 401;
+
     private static readonly Uri BuiltIn = new("http://localhost");
 
     private readonly CancellationTokenSource abort = new();
     private readonly Dictionary<string, string> headers = [];
+    private bool showsToken;
 
     /// <summary>Answers the requests whose address has no host.</summary>
     public static HttpMessageHandler OwnServer { get => InUse.S.Server; set => InUse.S.Server = value; }
+
+    /// <summary>Carries all other requests.</summary>
+    public static HttpMessageInvoker Network { get => InUse.S.Network; set => InUse.S.Network = value; }
 
     public Action<HTTPRequest, HTTPResponse?>? Callback { get; set; } = callback;
 
@@ -32,9 +39,16 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     public Exception? Exception { get; private set; }
 
     /// <summary>An address without a host is for the server that stands in this program.</summary>
-    private HttpMessageInvoker Way => url.StartsWith('/') ? new HttpMessageInvoker(OwnServer, disposeHandler: false) : NetHelper.Client;
+    private HttpMessageInvoker Way => url.StartsWith('/') ? new HttpMessageInvoker(OwnServer, disposeHandler: false) : Network;
 
     public void SetHeader(string name, string value) => headers[name] = value;
+
+    /// <summary>Sends the player's token with it, for what only he may ask of the game's server.</summary>
+    public HTTPRequest AsPlayer()
+    {
+        showsToken = true;
+        return this;
+    }
 
     public void Abort() => abort.Cancel();
 
@@ -42,9 +56,28 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     public async Task Send()
     {
         State = HTTPRequestStates.Processing;
+        var response = showsToken ? await TryAsPlayer() : await TryAgainAndAgain();
+        Callback?.Invoke(this, response);
+    }
+
+    private async Task<HTTPResponse?> TryAsPlayer()
+    {
+        var player = SaveDataMgr.S.GetGameData();
+        if (player.serverToken.Length == 0) await PlayerIdentity.S.Renew();
+        var shown = headers[ServerAccess.TokenHeader] = player.serverToken;
+        var response = await TryAgainAndAgain();
+        if (response is not { IsSuccess: true } || response.GetCode() != BadToken) return response;
+        await PlayerIdentity.S.Renew();
+        if (player.serverToken == shown) return response;
+        headers[ServerAccess.TokenHeader] = player.serverToken;
+        return await TryAgainAndAgain();
+    }
+
+    private async Task<HTTPResponse?> TryAgainAndAgain()
+    {
         var response = await Try();
         for (var retry = 0; State == HTTPRequestStates.Error && retry < MaxRetries; retry++) response = await Try();
-        Callback?.Invoke(this, response);
+        return response;
     }
 
     private async Task<HTTPResponse?> Try()
@@ -54,7 +87,8 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         try
         {
             using var message = CreateMessage();
-            using var response = await Way.SendAsync(message, time.Token);
+            using var response = await SendForHeaders(message, time.Token);
+            await response.Content.LoadIntoBufferAsync(LongestReply, time.Token);
             var data = await response.Content.ReadAsByteArrayAsync(time.Token);
             State = HTTPRequestStates.Finished;
             return new HTTPResponse(response.StatusCode, response.ReasonPhrase ?? "", data);
@@ -72,6 +106,10 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         return null;
     }
 
+    /// <summary>Left to itself a client would read a reply of any length first.</summary>
+    private Task<HttpResponseMessage> SendForHeaders(HttpRequestMessage message, CancellationToken token) =>
+        Way is HttpClient client ? client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token) : Way.SendAsync(message, token);
+
     private HttpRequestMessage CreateMessage()
     {
         var message = new HttpRequestMessage(method, new Uri(BuiltIn, url));
@@ -86,5 +124,9 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     private sealed class InUse : TSingleton<InUse>
     {
         public HttpMessageHandler Server { get; set; } = new BuiltInServer();
+
+        public HttpMessageInvoker Network { get => field ?? NetHelper.Client; set; }
+
+        public override void OnSingletonRelease() => (Server as BuiltInServer)?.Dispose();
     }
 }

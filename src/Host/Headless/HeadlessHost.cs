@@ -25,7 +25,7 @@ public sealed class HeadlessHost : IDisposable
         Engine.Sound.Started += Sounds.Add;
     }
 
-    public Engine Engine { get; } = new() { Random = new Random(1) };
+    public Engine Engine { get; } = new() { Random = new Random(1), IsStepped = true };
 
     /// <summary>What the game wanted to show in a browser.</summary>
     public List<string> OpenedAddresses { get; } = [];

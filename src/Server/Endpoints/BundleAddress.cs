@@ -8,6 +8,7 @@ internal sealed class BundleAddress() : Endpoint(HttpMethod.Get, "/api/data/bund
 {
     public override object Answer(ServerRequest request)
     {
+        request.Query.Require("platform", "packageVersion");
         var address = ResUpdateConfig.RES_WEB_URL;
         return address.Length == 0 ? new { } : new { domain = address, path = "", resourceVersion = Device.Version };
     }

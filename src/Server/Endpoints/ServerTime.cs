@@ -1,8 +1,9 @@
-using ZendaFramework;
-
 namespace Cardwise.Server;
 
 internal sealed class ServerTime() : Endpoint(HttpMethod.Get, "/api/common/timestamp/")
 {
-    public override object Answer(ServerRequest request) => new { timestamp = DateHelper.GetNowTimeStampSec() };
+    /// <summary>Whoever has the wrong time needs this answer most.</summary>
+    protected override bool NeedsFreshStamp => false;
+
+    public override object Answer(ServerRequest request) => new { timestamp = request.Server.Now.ToUnixTimeSeconds() };
 }

@@ -3,14 +3,15 @@ namespace Cardwise.Server;
 /// <summary>Says what words mean. Only English ones have definitions.</summary>
 internal sealed class WordMeanings() : Endpoint(HttpMethod.Get, "/api/data/get_words/")
 {
-    private readonly WordDefinitions definitions = new();
+    private const int MostWords = 25;
 
-    public override Task Prepare() => definitions.IsLoaded ? Task.CompletedTask : Task.Run(definitions.Load);
+    private readonly WordDefinitions definitions = new();
 
     public override object Answer(ServerRequest request)
     {
-        var isEnglish = request.GetText("language") == "en";
-        var words = request.GetText("words").Split(',', StringSplitOptions.RemoveEmptyEntries);
+        var isEnglish = request.Query.GetText("language") == "en";
+        var words = request.Query.GetText("words").Split(',', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length > MostWords) throw new Refusal(Refusal.BadRequest, "there are too many words");
         return new { data = words.Select(word => Describe(word, isEnglish ? definitions.Define(word) : [])) };
     }
 

@@ -45,22 +45,14 @@ public sealed partial class ApplicationMgr
         Timer.S.Post2Scale(_ => PushProfile(), ArrivalSeconds);
     }
 
-    /// <summary>Asks for the player's id on the server unless it is known.</summary>
+    /// <summary>Asks for the player's id and token on the server unless they are known.</summary>
     public void TrySetUid()
     {
-        if (!HasServerId) SetNetId().Forget();
+        if (!HasServerId || SaveDataMgr.S.GetGameData().serverToken.Length == 0) PlayerIdentity.S.Ask().Forget();
     }
 
     /// <summary>The server has given this player an id.</summary>
     public static bool HasServerId => SaveDataMgr.S.GetGameData().uid is var id && id != "0" && id != NativeHelper.GetDeviceId();
-
-    private static async Task SetNetId()
-    {
-        var url = MirthNetHelper.GetRequestUrl("/api/user/account/deviceid/", null);
-        var request = MirthNetHelper.CreatPostRequest(url, new() { ["deviceId"] = NativeHelper.GetDeviceId(), ["platform"] = 1 });
-        if (await request.GetResult<IdRespond>(ServerPatience) is { userId.Length: > 0 } result) SaveDataMgr.S.GetGameData().SetUserId(result.userId);
-        else Log.e("The server gave no player id.");
-    }
 
     private static async Task CheckLogin()
     {
@@ -122,5 +114,4 @@ public sealed partial class ApplicationMgr
         PurchaseReports.ReportTotal();
         foreach (var id in ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
     }
-    private sealed record IdRespond(string userId);
 }

@@ -84,7 +84,7 @@ public sealed partial class ProfileSystem : ISystem
     {
         try
         {
-            await MirthNetHelper.CreatPostRequest(MirthNetHelper.GetRequestUrl(api, query), body).SendWithAwait(PushPatience);
+            await MirthNetHelper.CreatPostRequest(MirthNetHelper.GetRequestUrl(api, query), body).AsPlayer().SendWithAwait(PushPatience);
         }
         catch (Exception exception) when (exception is HttpRequestException or TimeoutException)
         {

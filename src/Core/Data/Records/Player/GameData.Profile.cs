@@ -15,6 +15,9 @@ public sealed partial class GameData
     /// <summary>The id that the game server gave; "0" until it did.</summary>
     public string uid { get; set; } = "0";
 
+    /// <summary>Proves to the server that <see cref="uid"/> is this player's. It is never logged.</summary>
+    public string serverToken { get; set; } = "";
+
     public string loginId { get; set; } = "";
 
     public string? userName { get; set; }
@@ -41,6 +44,8 @@ public sealed partial class GameData
     public string userIdMd5 => GetMd5Hash(uid);
 
     public void SetUserId(string id) => uid = Changed(id);
+
+    public void SetServerToken(string token) => serverToken = Changed(token);
 
     public void SetLoginId(string id) => loginId = Changed(id);
 

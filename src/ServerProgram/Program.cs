@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Sockets;
 using Cardwise.Host;
 using Cardwise.Server;
 
@@ -22,7 +23,15 @@ for (var i = 0; i < args.Length; i += 2)
     }
 }
 
-using var server = new NetworkServer(new GameServer(folder), address);
-Console.WriteLine($"Listening at {address}, state in {folder}");
-await server.Run();
+await using var server = new NetworkServer(folder, ServerSettings.Read());
+try
+{
+    Console.WriteLine($"Listening at {await server.Start(address)}, state in {folder}");
+}
+catch (Exception problem) when (problem is IOException or SocketException or FormatException or InvalidOperationException or ArgumentException)
+{
+    Console.Error.WriteLine($"Cannot listen at {address}: {problem.GetBaseException().Message}");
+    return 1;
+}
+await server.WaitForEnd();
 return 0;

@@ -1,0 +1,12 @@
+namespace Cardwise.Server;
+
+/// <summary>A request as it comes in, before anything in it is believed.</summary>
+public sealed record Arrival(string Method, string Path, string Query)
+{
+    public Func<string, string?> GetHeader { get; init; } = _ => null;
+
+    public Stream Body { get; init; } = Stream.Null;
+
+    /// <summary>Counts a new player against the sender's share; false when that is used up.</summary>
+    public Func<bool> TryCountNewPlayer { get; init; } = () => true;
+}

@@ -1,0 +1,94 @@
+using System.Net;
+using System.Threading.RateLimiting;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Hosting;
+
+namespace Cardwise.Server;
+
+/// <summary>Takes requests of other programs and machines to a server, and keeps any one sender from using it up.</summary>
+public sealed class NetworkServer : IAsyncDisposable
+{
+    private static readonly TimeSpan LongestIdle = TimeSpan.FromSeconds(30);
+
+    private readonly GameServer server;
+    private readonly WebApplication web;
+    private readonly PartitionedRateLimiter<IPAddress> requests;
+    private readonly PartitionedRateLimiter<IPAddress> newPlayers;
+
+    public NetworkServer(string folder, ServerSettings settings)
+    {
+        server = new GameServer(folder, settings);
+        requests = Limit(settings.RequestsAMinute, TimeSpan.FromMinutes(1));
+        newPlayers = Limit(settings.NewPlayersAnHour, TimeSpan.FromHours(1));
+        // An empty builder has no log, so no address with a ticket in it is written anywhere.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxConcurrentConnections = settings.MostConnections;
+            kestrel.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(settings.StallSeconds);
+            kestrel.Limits.KeepAliveTimeout = LongestIdle;
+        });
+        web = builder.Build();
+        web.Run(Answer);
+    }
+
+    /// <summary>Gives the address that it listens at.</summary>
+    /// <param name="address">Scheme, host and port; "*" as the host serves all networks of the machine, port 0 takes a free one.</param>
+    public async Task<string> Start(string address)
+    {
+        web.Urls.Add(address);
+        await web.StartAsync();
+        var listening = web.Urls.First();
+        server.Address = server.Settings.PublicAddress is { Length: > 0 } outside ? outside.TrimEnd('/') : listening;
+        return listening;
+    }
+
+    /// <summary>Ends when the program is told to.</summary>
+    public Task WaitForEnd() => web.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await web.DisposeAsync();
+        await requests.DisposeAsync();
+        await newPlayers.DisposeAsync();
+        server.Dispose();
+    }
+
+    private static PartitionedRateLimiter<IPAddress> Limit(int most, TimeSpan time) => PartitionedRateLimiter.Create<IPAddress, IPAddress>(
+        sender => RateLimitPartition.GetFixedWindowLimiter(sender, _ => new() { PermitLimit = most, Window = time }));
+
+    private static bool TryCount(PartitionedRateLimiter<IPAddress> limit, IPAddress sender)
+    {
+        using var lease = limit.AttemptAcquire(sender);
+        return lease.IsAcquired;
+    }
+
+    private async Task Answer(HttpContext context)
+    {
+        var (request, response) = (context.Request, context.Response);
+        var sender = context.Connection.RemoteIpAddress ?? IPAddress.None;
+        if (!TryCount(requests, sender))
+        {
+            response.StatusCode = StatusCodes.Status429TooManyRequests;
+            return;
+        }
+        try
+        {
+            var reply = await server.Answer(new Arrival(request.Method, request.Path.Value ?? "", request.QueryString.Value ?? "")
+            {
+                GetHeader = name => request.Headers[name],
+                Body = request.Body,
+                TryCountNewPlayer = () => TryCount(newPlayers, sender),
+            });
+            (response.StatusCode, response.ContentType, response.ContentLength) = (reply.Status, reply.ContentType, reply.Body.Length);
+            await response.Body.WriteAsync(reply.Body);
+        }
+        catch (OperationCanceledException)
+        {
+            context.Abort();
+        }
+    }
+}

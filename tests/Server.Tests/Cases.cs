@@ -1,0 +1,66 @@
+namespace Cardwise.Server.Tests;
+
+/// <summary>
+/// What the server answers, asked from top to bottom in both its forms. Every endpoint needs a line; the first that succeeds is also
+/// the pattern for its broken requests.
+/// </summary>
+public static class Cases
+{
+    private const string Levels = "version=0&bundleid=7&language=en&userid=0";
+    private const string Profile = "{'userid':'$me','userinfo':'{\\'name\\':\\'Zoë\\'}','wordDictionary':'{}'}";
+
+    public static readonly Case[] All =
+    [
+        new("GET /api/common/timestamp/", Holds: "{'timestamp':1754481600}"),
+        new("GET /api/nowhere/", Code: 404),
+        new("POST /api/common/timestamp/", Code: 404),
+
+        new("POST /api/user/account/deviceid/", "{'deviceId':'other','platform':1}", Holds: "'token':'"),
+        new("POST /api/user/account/deviceid/", "{'deviceId':'','platform':1}", 400),
+        new("POST /api/user/account/deviceid/", $"{{'deviceId':'{new string('x', 129)}','platform':1}}", 400),
+        new("POST /api/user/account/deviceid/", "{'deviceId':'a','deviceId':'b','platform':1}", 400),
+        new("POST /api/user/account/deviceid/", "['deviceId']", 400),
+        new("POST /api/user/account/deviceid/", new string(' ', 256 * 1024 + 1), 413),
+
+        new("POST /api/user/userinfo/?userid=$me&func=push", Profile),
+        new("POST /api/user/userinfo/?userid=$me&func=push", Profile.Replace("Zoë", "Thief"), 401) { IsStranger = true },
+        new("POST /api/user/userinfo/?userid=$userId&func=push", Profile.Replace("$me", "$userId"), 401),
+        new("POST /api/user/userinfo/?userid=111111111&func=push", Profile.Replace("$me", "111111111"), 401),
+        new("POST /api/user/userinfo/?userid=$me&func=push", Profile.Replace("$me", "$userId"), 400),
+        new("POST /api/user/userinfo/?userid=$me&func=push", Profile.Replace("'{}'", "'{'"), 400),
+        new("POST /api/user/userinfo/?userid=$me&func=push", Profile.Replace("Zoë", new string('x', 65)), 400),
+        new("GET /api/user/userinfo_v2/?userid=$me&func=push", Holds: Profile) { IsStranger = true },
+        new("GET /api/user/userinfo_v2/?userid=$userId&func=push", Code: 404),
+        new("GET /api/user/userinfo_v2/?userid=0&func=push", Code: 400),
+        new("GET /api/user/userinfo_v2/?userid=../server&func=push", Code: 400),
+        new("POST /api/user/info-record/?userid=$me", "{'userInfo':'{}'}"),
+        new("POST /api/user/info-record/?userid=$me", "{'userInfo':'{}'}", 401) { IsStranger = true },
+
+        new("GET /api/data/bundle_resource/?platform=pc&packageVersion=1.0", Holds: "'result':{}"),
+        new("GET /api/data/bundle_resource/", Code: 400),
+        new("POST /api/fcm/collect/", "{'uuid':'$me','fcm_token':'t','utc_offset':2,'location_info':'','platform':1,'push_flag':1}", Holds: "'result':'"),
+
+        new("GET /api/data/get_words/?words=FEET,NOWORD&language=en", Holds: "{'word':'FEET','exist':1,"),
+        new("GET /api/data/get_words/?words=NOWORD&language=en", Holds: "{'word':'NOWORD','exist':0,'gender':0,'content':[]}"),
+        new($"GET /api/data/get_words/?words={string.Join(',', Enumerable.Repeat("CAT", 25))}&language=en"),
+        new($"GET /api/data/get_words/?words={string.Join(',', Enumerable.Repeat("CAT", 26))}&language=en", Code: 400),
+        new("GET /api/data/get_words/?language=en", Code: 400),
+
+        new($"GET /api/game/hot_fix/info/?{Levels}", Holds: "'Opened':false"),
+        new($"GET /api/game/hot_fix/data/?{Levels}", Code: 404),
+        new("GET /files/levels/?group=A", Code: 404),
+        new($"GET /api/game/hot_fix/info/?{Levels}", Holds: "'Opened':true") { File = ("levels/rows/A.json", "[{'id':5}]") },
+        new($"GET /api/game/hot_fix/data/?{Levels}", Holds: "'BoardData':{'new':'") { File = ("levels/boards/new.json", "{}") },
+        new("GET $D", Holds: "{'GridDataMap':{'5':'"),
+        new("GET $B", Holds: "{'GridDataMap':{'6':'") { File = ("levels/rows/B.json", "[{'id':6}]") },
+        new("GET /files/levels/?group=../info", Code: 404) { File = ("levels/info.json", "{'Version':3,'Forced':true,'MinBundleIdVersion':7}") },
+        new($"GET /api/game/hot_fix/info/?{Levels}", Holds: "'Opened':true,'Forced':true"),
+        new($"GET /api/game/hot_fix/info/?{Levels.Replace("version=0", "version=3")}", Holds: "'Opened':true,'Forced':false"),
+        new($"GET /api/game/hot_fix/info/?{Levels.Replace("=7", "=6")}", Holds: "'Opened':false"),
+
+        new("GET /api/user/data-archive/uploads-pre/?user=$me", Code: 403),
+        new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'$me'}", 403),
+        new("GET /api/user/data-archive/download-url/?user=$me", Code: 403),
+        new("GET /api/user/common/uploads/?user=$me&suffix=png&func=share", Code: 403),
+    ];
+}
