@@ -26,7 +26,8 @@ public sealed partial class CaseTests
             unasked.Remove((method.Method, new Uri(new Uri("http://localhost"), address).AbsolutePath));
             var (code, text) = asker.Ask(what);
             Assert.True(code == what.Code && text.Contains(asker.Fill(what.Holds)), $"{what.Request} gave {code} {text}");
-            replies.Add(Chance().Replace(network == null ? text : text.Replace(network.Address, ""), "?"));
+            if (network != null) text = text.Replace(network.Address, "");
+            replies.Add(Chance().Replace(text.Replace(Asker.Player.uid, "me"), "?"));
         }
         Assert.Empty(unasked);
         return replies;

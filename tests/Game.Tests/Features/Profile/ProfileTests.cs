@@ -79,18 +79,18 @@ public sealed class ProfileTests : PlayerTest
     public void Others_see_the_profile_that_was_sent()
     {
         var player = Data<GameData>();
-        player.SetUserId(Me);
+        Host.Step();
+        Assert.True(PlayerIdentity.S.Ask().IsCompletedSuccessfully);
         player.SetUserName("Zoë \"Z\"");
         player.AddWordStatisticalDic(4, 12);
         Data<DailyChallengeData>().SetBestRank("40%");
-        Host.Step();
         Profiles.TryPushProfileData();
 
         ProfileDisplayData? seen = null;
-        Assert.True(StepUntil(() => (seen = Await(() => Profiles.TryGetProfileData(Me))) != null));
+        Assert.True(StepUntil(() => (seen = Await(() => Profiles.TryGetProfileData(player.uid))) != null));
         Assert.Equal(JsonHelper.ToJson(Profiles.GetLocalProfileDisplayData()), JsonHelper.ToJson(seen));
         Assert.Null(Await(() => Profiles.TryGetProfileData("987654321")));
-        Assert.Null(Await(() => Profiles.TryGetProfileData("../" + Me)));
+        Assert.Null(Await(() => Profiles.TryGetProfileData("../" + player.uid)));
     }
 
     [Theory]
