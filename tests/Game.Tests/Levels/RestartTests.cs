@@ -75,6 +75,47 @@ public class RestartTests : PlayerTest
         Assert.Equal(("0 0", coins), (Assert.Single(restarts), Items.GetCoinNum()));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void No_question_stays_under_the_film_for_a_wild_card(int streak)
+    {
+        Open<RestartGamePanel>(Nothing with { fullStarGrade = streak });
+        Tap<RestartGamePanel>("ReStartWildBtn");
+        Host.Run(0.5f);
+        if (streak > 0) Tap<RestartScoutPanel>("RestartBtn");
+        Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>() || UIMgr.S.IsOpenOrLoading<RestartScoutPanel>());
+        WatchFilm();
+        Assert.Equal("1 Wild", Assert.Single(restarts));
+    }
+
+    [Fact]
+    public void A_film_in_place_of_coins_brings_no_wild_card()
+    {
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum());
+        Open<RestartPanel>(12, new List<string>(), 50, GamePlayType.Normal);
+        Tap<RestartPanel>("AdsBtn");
+        WatchFilm();
+        Assert.Equal("1", Assert.Single(restarts));
+        Assert.Null(UIMgr.S.FindPanel<RestartPanel>());
+    }
+
+    [Fact]
+    public void A_daily_challenge_is_retried()
+    {
+        Open<RestartGamePanel>(Nothing with { gamePlayType = GamePlayType.DailyChallenage });
+        Open<RestartPanel>(12, new List<string>(), 0, GamePlayType.DailyChallenage);
+        Assert.All([Find<RestartGamePanel>("ReStartBtn"), Find<RestartPanel>("PayBtn")],
+            button => Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.btn_retry), button.GetBelow<Text>()!.Value));
+    }
+
+    private void WatchFilm()
+    {
+        Host.Run(5);
+        Tap<HouseCardPanel>("Close");
+        Host.Run(1);
+    }
+
     private void Open<T>(params object?[] args) where T : AbstractPanel
     {
         UIMgr.S.OpenPanel<T>(args);

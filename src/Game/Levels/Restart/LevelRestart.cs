@@ -38,7 +38,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
         await Wait.Seconds(PaySeconds, popup.Node);
         // Coins and level change in one frame, so that nobody pays for a level that goes on.
         items.RemoveItem(ItemId.Coin, Cost, ItemReason.Restart);
-        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportPaidRestart();
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed("game_restart_confirm_coins");
         Begin(0, Cost);
         return true;
     }
@@ -47,30 +47,60 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
     /// <param name="position">Where he was, for reports.</param>
     public void OfferCoins(int position) => popup.GetSystem<ShopSystem>().TryShowShopPopPanel(position, isInGame: true);
 
+    /// <summary>The questions are answered and close before the film; only the pause popup waits for its end.</summary>
     public void ForFilm()
     {
         if (IsUnderWay) return;
+        CloseQuestions();
         var reports = UIMgr.S.FindPanel<GamePanel>()?.Reports;
         reports?.ReportRestartFilm("wild_card_restart_click", ("type", 3));
         if (GameAdMgr.S.ShowReward(OnWatched)) reports?.ReportRestartFilm("wild_card_restart_click_show_succeed");
     }
 
-    private void OnWatched(bool isEarned)
+    /// <summary>The film stands in for coins that the player lacks, and brings no wild card.</summary>
+    public void ForFilmWithoutGift()
     {
-        if (!isEarned || IsUnderWay) return;
+        if (IsUnderWay) return;
+        PlayReports.Report("Game_Restart_Ad_Click", []);
+        if (GameAdMgr.S.ShowReward(OnWatchedWithoutGift)) PlayReports.Report("Game_Restart_Ad_Watch", []);
+    }
+
+    private void OnWatchedWithoutGift(bool isEarned)
+    {
+        if (!TakeFilm(isEarned)) return;
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed("game_restart_confirm_ad");
+        Begin(1);
+    }
+
+    private bool TakeFilm(bool isEarned)
+    {
+        if (!isEarned || IsUnderWay) return false;
         IsUnderWay = true;
         SaveDataMgr.S.GetGameData().AddWatchRewardAdRestart();
+        return true;
+    }
+
+    private void OnWatched(bool isEarned)
+    {
+        if (!TakeFilm(isEarned)) return;
         UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartFilm("wild_card_restart_click_reward");
         Begin(1, "Wild");
     }
 
-    /// <summary>The popups close on the event. A running race shows its end first.</summary>
-    private void Begin(int kind, object gift)
+    /// <summary>The other popups close on the event. A running race shows its end first.</summary>
+    private void Begin(params object[] terms)
     {
+        CloseQuestions();
         if (EndsRace) popup.GetSystem<IslandRushSystem>().DofaildWithRestart(GaveUp, Send);
         else Send();
 
-        void Send() => EnumEventSystem.S.Send(EventID.GameRestart, kind, gift);
+        void Send() => EnumEventSystem.S.Send(EventID.GameRestart, terms);
+    }
+
+    private static void CloseQuestions()
+    {
+        UIMgr.S.ClosePanel<RestartScoutPanel>();
+        UIMgr.S.ClosePanel<RestartGamePanel>();
     }
 
     private static int GetNumber(string name) => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt(name);

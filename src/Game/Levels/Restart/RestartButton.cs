@@ -9,6 +9,7 @@ public sealed class RestartButton : MyBehaviour
 {
     [Bound] private readonly Node film = null!, glyph = null!, price = null!;
     [Bound("Content/Price/Amount")] private readonly MyText amount = null!;
+    [Bound("Content/Label")] private readonly MyText label = null!;
 
     /// <param name="isForFilm">The player pays with a film and gets a wild card.</param>
     public void Show(int cost, bool isForFilm = false)
@@ -18,6 +19,8 @@ public sealed class RestartButton : MyBehaviour
         price.Active = cost > 0 && !isForFilm;
         amount.Value = "−" + cost.ToString(CultureInfo.InvariantCulture);
     }
+
+    public void SetLabel(GamePlayType playType) => label.Value = GamePanelHelper.GetRestartLabel(playType);
 
     protected override void OnCreate() => PageBinding.Bind(this);
 }

@@ -23,7 +23,9 @@ public sealed class RestartGamePanel : AbstractPanel
         info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
         title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, info.level);
-        reStartBtn.Node.Get<RestartButton>()!.Show(restart.Cost);
+        var button = reStartBtn.Node.Get<RestartButton>()!;
+        button.Show(restart.Cost);
+        button.SetLabel(info.gamePlayType);
         reStartWildBtn.Node.Active = restart.OffersWildCard;
     }
 

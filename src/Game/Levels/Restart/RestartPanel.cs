@@ -24,15 +24,18 @@ public sealed class RestartPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         var words = ListHelper.TryGet<List<string>>(args, 1) ?? [];
+        var playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         restart = new LevelRestart(this, LevelRestartInfo.Nothing with
         {
-            level = ListHelper.TryGet<int>(args, 0), restartCost = ListHelper.TryGet<int>(args, 2), gamePlayType = ListHelper.TryGet(args, 3, GamePlayType.Normal),
+            level = ListHelper.TryGet<int>(args, 0), restartCost = ListHelper.TryGet<int>(args, 2), gamePlayType = playType,
         });
         title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, ListHelper.TryGet<int>(args, 0));
         reStartTitle.Active = words.Count == 0;
         lostWord.Active = words.Count > 0;
         if (words.Count > 0) lostWordInfo.Init(words, 0);
-        payBtn.Node.Get<RestartButton>()!.Show(restart.Cost);
+        var button = payBtn.Node.Get<RestartButton>()!;
+        button.Show(restart.Cost);
+        button.SetLabel(playType);
         Refresh();
     }
 
@@ -40,7 +43,7 @@ public sealed class RestartPanel : AbstractPanel
     {
         base.AddEvent();
         OnClick(payBtn, () => OnPayBtn().Forget());
-        OnClick(adsBtn, () => restart.ForFilm());
+        OnClick(adsBtn, () => restart.ForFilmWithoutGift());
         OnClick(returnBtn, Leave);
         OnClick(closeBtn, Leave);
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());

@@ -6,10 +6,10 @@ internal sealed partial class PlayReports
     /// <param name="type">Where it was asked for.</param>
     public void ReportRestartClick(int type) => Report("game_restart_click", [("Level_Num", Run.level), ("Level_Language", Language), ("type", type)]);
 
-    public void ReportPaidRestart()
+    public void ReportRestartConfirmed(string name)
     {
         var record = GamePanel.Levels.GetLevelData(Run.level);
-        Report("game_restart_confirm_coins", [
+        Report(name, [
             ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}"),
         ]);
     }
