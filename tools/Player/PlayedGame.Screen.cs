@@ -97,7 +97,8 @@ public sealed partial class PlayedGame
         return $"it is covered or switched off; the pointer meets {Host.Engine.Pointer.TopmostAt(node.ToWorldPoint(node.Rect.Middle))?.PathName ?? "nothing"}";
     }
 
-    private PlayException Failure(string problem)
+    /// <summary>Adds to a problem what is on the screen.</summary>
+    public PlayException Failure(string problem)
     {
         var picture = Path.Combine(Path.GetTempPath(), Path.GetFileName(folders) + ".png");
         TakePicture(picture);

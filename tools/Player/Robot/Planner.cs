@@ -46,7 +46,7 @@ internal sealed class Planner(LevelRun run, IEnumerable<string>? solution, int w
 
     private Line Think()
     {
-        var dictionary = WordTree.Of(run.IsDailyChallenge ? AllLanguage.English : WordHelper.GetConfigLanguage());
+        var dictionary = WordTree.Of(run);
         var best = PlayOut([], dictionary);
         var latest = best;
         for (var i = 1; i < Tries && best.Words.Count > 0 && (best.Left > 0 || best.Score < wantedScore); i++)

@@ -58,6 +58,26 @@ public sealed partial class Robot
         }
     }
 
+    /// <summary>Plays any word of the open level without thinking ahead, or draws a letter; false when it gets to neither.</summary>
+    public bool TryPlayWord()
+    {
+        if (!IsInLevel) return false;
+        var run = Play!.Run;
+        var board = new BoardCopy(run).Board;
+        board.Grid.UnselectAll();
+        var word = WordFinder.Find(board, WordTree.Of(run), random);
+        lastTap = Now;
+        var before = (run.Progress.submitWordList.Count, run.Board.Extra.leftCardStack.Count);
+        for (var end = Now + 2 * Patience; Now < end && Play?.Run == run && !run.IsOver; Step())
+        {
+            if (!CanPlay || FindNextTap(run, word) is not { } next || !IsReady(next) || Screens.Reach(next) is not { } place) continue;
+            host.Tap(place);
+            lastTap = Now;
+            if ((run.Progress.submitWordList.Count, run.Board.Extra.leftCardStack.Count) != before) return true;
+        }
+        return false;
+    }
+
     private void PlayRun(LevelRun run, Planner planner)
     {
         Began?.Invoke(run);
@@ -72,7 +92,7 @@ public sealed partial class Robot
             if (Now > end || Play?.Run != run) throw Failure($"Level {run.level} does not go on after {words} words");
             if (TryAnswer(RoutesInLevel(isStuck)) || Now - lastTap < SecondsAfterTap || !Play.CanTouch()) continue;
             if (isStuck && Now - lastTap < Patience) continue;
-            var next = FindNextTap(run, planner);
+            var next = FindNextTap(run, planner.FindNext());
             isStuck = next == null;
             if (next == null || !IsReady(next) || Screens.Reach(next) is not { } place) continue;
             host.Tap(place);
@@ -93,9 +113,8 @@ public sealed partial class Robot
     }
 
     /// <summary>A card, or the button that submits the word; null when only a new deal can help.</summary>
-    private static Node? FindNextTap(LevelRun run, Planner planner)
+    private static Node? FindNextTap(LevelRun run, int[]? word)
     {
-        var word = planner.FindNext();
         var tray = BoardCopy.PlacesInTray(run.Board);
         if (word != null && tray.SequenceEqual(word)) return Play!.Submit.Node;
         var card = tray.Length > 0 && word?.Take(tray.Length).SequenceEqual(tray) != true ? run.Board.Grid.selectCards[0]

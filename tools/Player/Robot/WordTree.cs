@@ -16,6 +16,8 @@ internal sealed class WordTree
 
     public bool IsWord { get; private set; }
 
+    public static WordTree Of(LevelRun run) => Of(run.IsDailyChallenge ? AllLanguage.English : WordHelper.GetConfigLanguage());
+
     public static WordTree Of(AllLanguage language)
     {
         if (Read.TryGetValue(language, out var root)) return root;

@@ -75,6 +75,12 @@ public static class Switches
         known.TurnTo(value);
     }
 
+    /// <summary>Turns on whatever this build keeps off.</summary>
+    public static void TurnAllOn()
+    {
+        foreach (var known in ByName.Values.OfType<BuildSwitch<bool>>()) known.Turn(true);
+    }
+
     /// <summary>Puts every switch back to the value that it ships with.</summary>
     public static void Restore()
     {
