@@ -79,11 +79,8 @@ public sealed partial class HomePanel : AbstractPanel
     /// <summary>Opens the star box if it is full; false when it is not, or one is being opened.</summary>
     /// <param name="rewardCloseCallBack">Runs when the player has taken the reward.</param>
     /// <param name="openBoxId">The box of the lesson, or 0.</param>
-    public bool CollectBox(Action? rewardCloseCallBack, int openBoxId)
-    {
-        var (have, need) = this.GetSystem<StarBoxSystem>().GetProgress();
-        return have >= need && Box_HomePanel_Box.ClaimBox(rewardCloseCallBack, openBoxId);
-    }
+    public bool CollectBox(Action? rewardCloseCallBack, int openBoxId) =>
+        this.GetSystem<StarBoxSystem>().CanOpen() && Box_HomePanel_Box.ClaimBox(rewardCloseCallBack, openBoxId);
 
     /// <summary>Shows the current level's popup, from wherever the player is.</summary>
     /// <param name="closeCallback">Hears whether the player went on to play.</param>

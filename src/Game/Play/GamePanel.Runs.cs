@@ -62,7 +62,17 @@ public sealed partial class GamePanel
         joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
-        GameStart(config, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
+        try
+        {
+            GameStart(config, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
+        }
+        catch (Exception problem)
+        {
+            // A screen without a level would take no tap, so the player gets the one below.
+            HostLog.Error($"Level {config.id} cannot be dealt", problem);
+            CloseSelfPanel();
+            return;
+        }
         OpenDependPanel<GameFloatingPanel>();
         CoverAll().Forget();
     }
@@ -129,7 +139,7 @@ public sealed partial class GamePanel
         Hammer.PutBack();
         finisher.PutScoreBack();
         Run.TryEnd();
-        Board.Close();
+        Board?.Close();
     }
 
     /// <summary>Where the extra pile is explained it comes last and all at once.</summary>

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -29,12 +30,19 @@ public static class GameUIHelper
         }
     }
 
-    /// <summary>Asks above everything and waits for the answer; no while another question is open.</summary>
+    /// <summary>Asks above everything and waits for the answer; no while another question is open, and when it is closed unanswered.</summary>
     public static Task<bool> ShowConfirm(string title, string message)
     {
-        if (UIMgr.S.FindPanel<PublicConfirmDialogPanel>() != null) return Task.FromResult(false);
+        if (UIMgr.S.IsOpenOrLoading<PublicConfirmDialogPanel>()) return Task.FromResult(false);
         var answer = new TaskCompletionSource<bool>();
         UIMgr.S.OpenTopPanel<PublicConfirmDialogPanel>(title, message, new Action<bool>(isYes => answer.TrySetResult(isYes)));
+        SayNoWhenGone().Forget();
         return answer.Task;
+
+        async Task SayNoWhenGone()
+        {
+            await Wait.Until(() => answer.Task.IsCompleted || !UIMgr.S.IsOpenOrLoading<PublicConfirmDialogPanel>());
+            answer.TrySetResult(false);
+        }
     }
 }

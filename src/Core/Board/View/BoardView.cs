@@ -81,7 +81,8 @@ public sealed partial class BoardView : IBoardView
     {
         for (var slot = 0; slot < Grid.selectCards.Count; slot++)
             FindMono(Grid.selectCards[slot])?.PlaceInTray(stage.Tray.GetPlace(slot));
-        stage.Pile.Arrange(Pile, GetMono, animated: false);
+        // After the winning word the pile's cards fly off, though the rules still have them.
+        if (Pile.leftCardStack.Concat(Pile.rightCardStack).All(views.ContainsKey)) stage.Pile.Arrange(Pile, GetMono, animated: false);
     }
 
     private void Show(Action call)

@@ -6,6 +6,9 @@ public sealed partial class UIMgr
     public T? FindPanel<T>() where T : AbstractPanel =>
         UIInfoConfigAttribute.Of(typeof(T)) is { } registration ? GetPanelFromActive(registration.hashID)?.abstractPanel as T : null;
 
+    public bool IsOpenOrLoading<T>() where T : AbstractPanel =>
+        UIInfoConfigAttribute.Of(typeof(T)) is { } registration && GetPanelFromActive(registration.hashID) != null;
+
     public AbstractPanel? FindPanel(int uiID) => GetPanelFromActive(uiID)?.abstractPanel;
 
     /// <summary>The open panel of that kind, or a kept one, which is taken back into the list of open panels.</summary>

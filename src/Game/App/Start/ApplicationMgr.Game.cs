@@ -18,6 +18,22 @@ public sealed partial class ApplicationMgr
 
     protected override async Task StartGame()
     {
+        try
+        {
+            await OpenFirstScreen();
+        }
+        catch (Exception problem) when (problem is not OperationCanceledException)
+        {
+            HostLog.Error("Start: there is no first screen", problem);
+        }
+        CloseLogoPanel().Forget();
+        StartStep.Run("reports", OnlineReportEvent);
+        // Not while the home screen comes in, which must not stutter.
+        Timer.S.Post2Scale(_ => PushProfile(), ArrivalSeconds);
+    }
+
+    private async Task OpenFirstScreen()
+    {
         await StartStep.Run("login", LoginPatience, CheckLogin);
         StartStep.Run("version", VersionMgr.S.HandlerVersion);
         StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
@@ -39,10 +55,7 @@ public sealed partial class ApplicationMgr
         await flight;
         if (!await Wait.Until(() => home != null, ServerPatience, Node)) throw new InvalidOperationException("The home screen does not open.");
         StartStep.Run("music", AudioHelper.PlayBGM);
-        ShowFirstScreen(home!);
-        StartStep.Run("reports", OnlineReportEvent);
-        // Not while the home screen comes in, which must not stutter.
-        Timer.S.Post2Scale(_ => PushProfile(), ArrivalSeconds);
+        await ShowFirstScreen(home!);
     }
 
     /// <summary>Asks for the player's id and token on the server unless they are known.</summary>
@@ -83,20 +96,22 @@ public sealed partial class ApplicationMgr
         ResUpdateConfig.RES_WEB_URL = domain + path;
     }
 
-    /// <summary>New players go straight into their level; the home screen waits behind it.</summary>
-    private void ShowFirstScreen(HomePanel home)
+    /// <summary>New players go straight into their level; the home screen waits behind it, also for a level that cannot be dealt.</summary>
+    private static Task ShowFirstScreen(HomePanel home)
     {
         var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
         var goesToLevel = level <= LastLevelWithoutHome;
         home.Arrive(goesToLevel, NotificationSystem.GetNotificationData());
-        if (!goesToLevel)
-        {
-            CloseLogoPanel().Forget();
-            return;
-        }
+        return goesToLevel ? StartStep.Run("first level", ServerPatience, () => OpenLevel(level)) : Task.CompletedTask;
+    }
+
+    private static Task OpenLevel(int level)
+    {
+        var opened = new TaskCompletionSource();
         var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
         var config = system.GetLevelConfig(level);
-        GameUIHelper.OpenGamePanel(config, system.GetCardData(config), callBack: () => CloseLogoPanel().Forget());
+        GameUIHelper.OpenGamePanel(config, system.GetCardData(config), callBack: opened.SetResult);
+        return opened.Task;
     }
 
     private static void PushProfile()

@@ -66,7 +66,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     private async Task CloseLogoPanel()
     {
         Milestones.Reach("first screen");
-        logoPanel?.CloseSelfPanel();
+        UIMgr.S.ClosePanel<LogoPanel>();
         logoPanel = null;
         EventReportMgr.S.ReportEventByConfig("loading_page_finish", new()
         {

@@ -25,11 +25,19 @@ public sealed class BoxSystem(Random random) : ISystem
         return [item, count];
     }
 
+    /// <summary>False for a box of boosters only, as long as the player's level allows none.</summary>
+    public static bool HasDraw(int boxId) => TableMgr.S.tableCfg.GetDataConfig<BoxConfig>().Get(boxId) is { } box && GetWeights(box).Sum() > 0;
+
+    private static int[] GetWeights(BoxConfigClass box)
+    {
+        var isForCoins = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() <= LastCoinLevel;
+        return [.. box.itemid.Select((item, i) => isForCoins && item != ItemId.Coin ? 0 : box.chance[i])];
+    }
+
     /// <summary>The place of the drawn item in its box.</summary>
     private int? Draw(BoxConfigClass box)
     {
-        var isForCoins = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() <= LastCoinLevel;
-        int[] weights = [.. box.itemid.Select((item, i) => isForCoins && item != ItemId.Coin ? 0 : box.chance[i])];
+        var weights = GetWeights(box);
         var rest = random.Next(weights.Sum());
         for (var i = 0; i < weights.Length; i++)
             if ((rest -= weights[i]) < 0) return i;

@@ -22,9 +22,8 @@ public sealed class HomePanel_Box : HomeEntry
     public override void Refresh()
     {
         var (have, need) = Boxes.GetProgress();
-        ShowRedPoint(have >= need);
         ShowStars(Math.Min(have, need));
-        ShowRedPoint(have >= need);
+        ShowRedPoint(Boxes.CanOpen());
     }
 
     /// <summary>Lets the stars of the last level fly in; the seconds that this takes, 0 without any.</summary>
@@ -58,9 +57,8 @@ public sealed class HomePanel_Box : HomeEntry
 
     protected override void OnBtn()
     {
-        var (tier, isFull) = Boxes.CanReward();
-        if (isFull) ClaimBox(null);
-        else UIMgr.S.OpenPanel<BoxInfoPanel>(tier);
+        if (Boxes.CanOpen()) ClaimBox(null);
+        else UIMgr.S.OpenPanel<BoxInfoPanel>(Boxes.CanReward().Tier);
         AudioHelper.PlaySound(1);
     }
 

@@ -45,6 +45,9 @@ public sealed class StarBoxSystem : ISystem
         return (tier, items.GetStarNum() >= spent + tier.star);
     }
 
+    /// <summary>The box is full and has something for the player. Stars count for all word languages, the level for one.</summary>
+    public bool CanOpen() => CanReward() is (var tier, true) && BoxSystem.HasDraw(tier.boxId);
+
     /// <summary>The next box's tier and the stars that all boxes before it have cost. The last tier never ends.</summary>
     private (StarBoxBaseConfig Tier, int Spent) FindNext()
     {

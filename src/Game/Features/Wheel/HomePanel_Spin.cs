@@ -14,10 +14,11 @@ public sealed class HomePanel_Spin : HomeEntry
     public override void Refresh()
     {
         Show(FeaturePanels.Has(Wheel));
-        Icon.IsGrey = !CustomExtensions.GetInternetState();
         ShowRedPoint(Data.HasFree());
         if (HasTurn) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Icon), EntryLabel.Ready);
         else ShowLabel(Countdown.ToMidnight(GameClock.S.SpinTime));
+        // After the label, which has its own say on the icon.
+        Icon.IsGrey = !CustomExtensions.GetInternetState();
     }
 
     public void OnSpinBtn() => OnBtn();

@@ -33,7 +33,7 @@ public abstract partial class StepGuide
     }
 
     /// <summary>It is open, or on its way.</summary>
-    protected static bool IsOpen<T>() where T : AbstractPanel => UIMgr.S.GetPanelFromActive(IdOf<T>()) != null;
+    protected static bool IsOpen<T>() where T : AbstractPanel => UIMgr.S.IsOpenOrLoading<T>();
 
     /// <summary>The step is over as soon as this holds, be it that the player has done it before he was asked.</summary>
     protected void GoOnWhen(Func<bool> isDone) => isStepDone = isDone;

@@ -104,7 +104,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private Task<bool> ExplainStarBox()
     {
         var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
-            && home.GetSystem<StarBoxSystem>().CanReward().IsFull;
+            && home.GetSystem<StarBoxSystem>().CanOpen();
         return Task.FromResult(!isDue || !FeaturePanels.OpenTop(nameof(GuideStarBoxPanel), _ => home.noTouch = false));
     }
 
@@ -120,6 +120,8 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     {
         var isFirst = isFirstDue;
         isFirstDue = false;
+        // What a notification has promised is done by a tap on the player's behalf.
+        home.noTouch = false;
         home.AfterHomeAnim(isFirst);
         return Task.FromResult(true);
     }

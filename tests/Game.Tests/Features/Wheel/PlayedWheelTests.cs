@@ -1,4 +1,7 @@
+using Cardwise.Host;
+using TableDataConfig;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -40,8 +43,20 @@ public sealed class PlayedWheelTests : PlayedTest
         Game.Tap<HomePanel>("Spin/Tile");
         Game.Run(2);
         Assert.False(Game.IsOpen<SpinPanel>());
+        Assert.True(Game.Find<HomePanel>()!.Spin_HomePanel_Spin.Node.FindBelow("Icon")!.Get<Image>()!.IsGrey);
         Game.IsOnline = true;
         Turn();
+    }
+
+    [Fact]
+    public void The_notification_about_the_wheel_opens_it()
+    {
+        Begin(new(Level: 15));
+        Game.Robot.GoHome();
+        var rows = TableMgr.S.tableCfg.GetDataConfig<NotificationDataConfig>();
+        var id = Enumerable.Range(1, 9999).First(id => rows.Get(id)?.in_game == 4);
+        Game.Find<HomePanel>()!.Arrive(goesToLevel: false, $"{id}");
+        Game.WaitFor<SpinPanel>();
     }
 
     /// <summary>Up to the frame in which the prize is drawn.</summary>

@@ -21,6 +21,7 @@ public sealed class ShopPanel : AbstractPanel
     private List<ShopItemBase> shopItemBaseList = [];
     private float openedAt;
     private bool isBought;
+    private int refreshes;
 
     /// <summary>0 by the player, 1 by an offer, 2 as a tab of the home screen.</summary>
     public int OpenType { get; private set; }
@@ -54,12 +55,15 @@ public sealed class ShopPanel : AbstractPanel
     /// <summary>Entries that come in do so one after the other.</summary>
     private async Task RefreshItems(bool isRevealed)
     {
+        var refresh = ++refreshes;
         ShopOrder.Arrange(shopItemBaseList);
         foreach (var item in shopItemBaseList.Where(item => !item.IsCanShow())) item.Hide();
         foreach (var item in shopItemBaseList.Where(item => item.IsCanShow()))
         {
             item.Show(isRevealed);
             if (isRevealed) await Wait.Seconds(RevealSeconds, Node);
+            // A purchase meanwhile has put all entries in their new order.
+            if (refresh != refreshes) return;
         }
     }
 

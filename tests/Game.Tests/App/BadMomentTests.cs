@@ -1,0 +1,93 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Things that happen at the worst moment, and must neither throw nor leave anybody waiting.</summary>
+public sealed class BadMomentTests : PlayedTest
+{
+    [Fact]
+    public void The_window_may_change_all_through_the_end_of_a_level()
+    {
+        Begin(new(Level: 9));
+        Game.Robot.WinLevel();
+        for (var i = 0; i < 40; i++)
+        {
+            Game.Host.Engine.Resize(new(1080 + i, 1920));
+            Game.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void The_shop_may_change_while_its_entries_come_in()
+    {
+        Begin(new(Level: 30));
+        UIMgr.S.OpenPanel<ShopPanel>();
+        Game.WaitFor<ShopPanel>();
+        Game.Run(0.2f);
+        EnumEventSystem.S.Send(EventID.RefreshShopItems);
+        Game.Run(2);
+    }
+
+    [Fact]
+    public void Every_question_gets_an_answer()
+    {
+        Begin(new(Level: 9));
+        var (first, second) = (GameUIHelper.ShowConfirm("first", ""), GameUIHelper.ShowConfirm("second", ""));
+        Game.Tap<PublicConfirmDialogPanel>("btnConfirm");
+        var unanswered = GameUIHelper.ShowConfirm("third", "");
+        UIMgr.S.ClosePanel<PublicConfirmDialogPanel>();
+        Game.Step(2);
+        Assert.Equal([true, false, false], new[] { first, second, unanswered }.Select(answer => answer.IsCompleted ? answer.Result : (bool?)null));
+    }
+
+    [Fact]
+    public void A_star_box_of_boosters_waits_for_a_level_that_has_them()
+    {
+        Begin(new(Level: 15) { Prepare = FillBoxWithoutCoins });
+        Game.Robot.GoOnUntil("the arrival", () => Game.Find<HomePanel>() is { noTouch: false });
+        Game.Find<HomePanel>()!.HomeRefreshAnim();
+        Assert.False(Game.Host.RunUntil(Game.IsOpen<BoxPanel>, 3));
+        Data<LevelsData>().SetCurLevel(21, test: true);
+        Game.Find<HomePanel>()!.HomeRefreshAnim();
+        Game.Robot.GoOnUntil<BoxPanel>();
+
+        static void FillBoxWithoutCoins()
+        {
+            var boxes = PlayerArchitecture.S.GetSystem<StarBoxSystem>();
+            for (var opened = 0; opened < 1000 && BoxSystem.HasDraw(boxes.CanReward().Tier.boxId); opened++) Data<StarBoxData>().AddBoxReviewCount(1);
+            var (have, need) = boxes.GetProgress();
+            Items.AddItem(ItemId.Star, need - have, 1);
+        }
+    }
+
+    [Theory]
+    [InlineData(nameof(GamePanel), true)]
+    [InlineData(nameof(HomePanel), false)]
+    public void The_logo_goes_when_a_first_screen_does_not_come(string missing, bool hasHome)
+    {
+        Begin(new(Level: 2));
+        Game.Close();
+        Game.AllowError("The home screen does not open");
+        Game.Launch();
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntil("the end of the logo", () =>
+        {
+            FeaturePanels.Close(missing);
+            return !Game.IsOpen<LogoPanel>();
+        });
+        if (hasHome) Game.Robot.GoToLevel();
+    }
+
+    [Fact]
+    public void A_level_that_cannot_be_dealt_leads_back_home()
+    {
+        Begin(new(Level: 9));
+        Game.AllowError("cannot be dealt");
+        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(9), new GridData { data = null! });
+        Game.Run(1);
+        Assert.False(Game.IsOpen<GamePanel>());
+        Game.Robot.GoToLevel();
+    }
+}
