@@ -887,4 +887,5 @@ public enum LanguageDefine
     Shop_Ads_Left,
     Store_Title,
     Store_Des,
+    Language_Keeps,
 }

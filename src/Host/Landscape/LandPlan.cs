@@ -24,6 +24,9 @@ public sealed record LandPlan(string Name)
     /// <summary>Another far silhouette than the theme's: hills, alps, karst, mesa or skyline.</summary>
     public string? Back { get; init; }
 
+    /// <summary>Other plants than the theme's, the common one first: pine, cypress, round, bush, palm, acacia, cactus or blossom.</summary>
+    public string? Plants { get; init; }
+
     public VolcanoKind Volcano { get; init; }
 
     /// <summary>Northern lights.</summary>

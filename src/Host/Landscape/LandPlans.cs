@@ -41,11 +41,13 @@ public static class LandPlans
     }
 
     private sealed record NumberedPlan(
-        int Id, string Name, string? Theme, string? Time, int Composition, string? Landmark, string? Back, VolcanoKind Volcano, bool Aurora)
+        int Id, string Name, string? Theme, string? Time, int Composition, string? Landmark, string? Back, string? Plants,
+        VolcanoKind Volcano, bool Aurora)
     {
         public LandPlan Plan { get; } = new(Name)
         {
-            Theme = Theme, Time = Time, Composition = Composition, Landmark = Landmark, Back = Back, Volcano = Volcano, Aurora = Aurora,
+            Theme = Theme, Time = Time, Composition = Composition, Landmark = Landmark, Back = Back, Plants = Plants,
+            Volcano = Volcano, Aurora = Aurora,
         };
     }
 }

@@ -17,6 +17,9 @@ public sealed unsafe class GameWindow : IDisposable
     private const double WidthToHeight = 9.0 / 16;
     private const int TallestAtStart = 1920;
 
+    /// <summary>In a smaller window the letters on the cards cannot be read.</summary>
+    private const int LeastWidth = 360, LeastHeight = 540;
+
     private readonly WindowOptions options;
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
@@ -33,6 +36,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         (this.options, this.surface) = (options, surface);
         this.window = window;
+        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
         renderer = new(surface.Context);
     }
 

@@ -148,6 +148,7 @@ public sealed class PointerTests : IDisposable
         host.PressKey(Key.Left);
         host.PressKey(Key.Backspace);
         host.Type("nnnnnnn");
+        host.Type("x");
         Assert.Equal("Annnna", field.Value);
         host.PressKey(Key.End);
         host.PressKey(Key.Backspace);
@@ -156,6 +157,19 @@ public sealed class PointerTests : IDisposable
         host.Tap(new Vector2(500, 500));
         Assert.Equal(["Annnn"], calls);
         Assert.False(field.IsFocused);
+    }
+
+    [Fact]
+    public void A_secret_field_keeps_what_is_typed_and_shows_only_dots()
+    {
+        var field = upper.Add<InputField>();
+        field.TextView = new Node("Words", upper).Add<Text>();
+        field.Value = "se";
+        field.IsSecret = true;
+        Assert.Equal("••", field.TextView.Value);
+        field.Focus();
+        host.Type("same");
+        Assert.Equal(("sesame", "••••••"), (field.Value, field.TextView.Value));
     }
 
     [Fact]

@@ -58,6 +58,7 @@ public sealed partial class UIMgr
     private void ProcessPanelGameObjectActiveState()
     {
         var mask = hideMaskAboveAll;
+        var isSheetAbove = false;
         foreach (var info in Enumerable.Reverse(active).ToArray())
         {
             if (info.sortIndex < 0)
@@ -67,6 +68,9 @@ public sealed partial class UIMgr
             }
             info.SetActive(!mask.HasFlag(PanelHideMask.Hide), mask == PanelHideMask.None);
             mask |= info.hideMask;
+            if (info.abstractPanel is not { customVisibleFlag: true, sheets: [_, ..] sheets }) continue;
+            foreach (var sheet in sheets) sheet.SetCovered(isSheetAbove);
+            isSheetAbove = true;
         }
     }
 

@@ -60,6 +60,8 @@ public abstract partial class AbstractPanel : AbstractPage
         }
     }
 
+    internal PopupSheet[] sheets { get; private set; } = [];
+
     private bool IsRoot => parentPage == null;
 
     /// <summary>The action runs once, after the panel's next opening.</summary>
@@ -126,6 +128,7 @@ public abstract partial class AbstractPanel : AbstractPage
     {
         canvas = Node.GetOrAdd<Canvas>();
         animator = Node.Get<Animator>();
+        sheets = [.. Node.AllBelow<PopupSheet>(includeInactive: true)];
         // The opening animation brings the panel in.
         if (animator != null && Node.Get<Group>() is { } group) group.Alpha = 0;
         AddEvent();

@@ -41,20 +41,14 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
         base.OnPanelOpen(args);
         home = ListHelper.TryGet<HomePanel>(args, 0)!;
         tabs.AddRange(row.AllBelow<HomeWithSwitchPanel_Switch>(includeInactive: true));
-        foreach (var tab in tabs) tab.Chosen += OnSwitch;
-        FitTabs();
+        foreach (var tab in tabs)
+        {
+            tab.Chosen += OnSwitch;
+            tab.SetWidth(row.Width / WidthsInBar);
+        }
         RefreshLines();
         RefreshRedPoint();
         TweenHelper.AddTimer(-1, PollSeconds, RefreshRedPoint, Node);
-    }
-
-    protected override void AddEvent() => Engine.Current.Resized += FitTabs;
-
-    protected override void RemoveEvent() => Engine.Current.Resized -= FitTabs;
-
-    private void FitTabs()
-    {
-        foreach (var tab in tabs) tab.SetWidth(Node.Width / WidthsInBar);
     }
 
     private void RefreshLines()

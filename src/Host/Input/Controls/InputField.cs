@@ -2,14 +2,16 @@ using System.Numerics;
 
 namespace Cardwise.Host;
 
-/// <summary>One line that the player types. It is edited from a click on until a press elsewhere, Enter or Escape.</summary>
+/// <summary>One line that the player types. It is edited from a click on until a press elsewhere, Enter or Escape; Tab goes on to the next field.</summary>
 public sealed class InputField : Component, IClickHandler
 {
     private const float BlinkSeconds = 0.5f;
+    private const char SecretMark = '•';
 
     private string value = "";
     private int caret;
     private float lastChange;
+    private bool isSecret;
     private Text? textView;
 
     /// <summary>After every change of the value, by the player or by code.</summary>
@@ -18,12 +20,15 @@ public sealed class InputField : Component, IClickHandler
     /// <summary>When the player is done.</summary>
     public event Action<string>? Ended;
 
+    /// <summary>When he is done by pressing Enter, after <see cref="Ended"/>.</summary>
+    public event Action? Submitted;
+
     public string Value
     {
         get => value;
         set
         {
-            var text = Fit(value, Limit);
+            var text = Fit(value, MostCharacters);
             if (text == this.value) return;
             this.value = text;
             caret = text.Length;
@@ -34,6 +39,17 @@ public sealed class InputField : Component, IClickHandler
 
     /// <summary>The most characters; 0 sets no limit.</summary>
     public int Limit { get; set; }
+
+    /// <summary>Shows a dot for each character, as for a password.</summary>
+    public bool IsSecret
+    {
+        get => isSecret;
+        set
+        {
+            isSecret = value;
+            ShowValue();
+        }
+    }
 
     public bool Interactable { get; set; } = true;
 
@@ -57,6 +73,8 @@ public sealed class InputField : Component, IClickHandler
 
     /// <summary>A thin line below the text view, moved to where the next character goes.</summary>
     public Node? Caret { get; set; }
+
+    private int MostCharacters => Limit > 0 ? Limit : int.MaxValue;
 
     public void Focus()
     {
@@ -97,8 +115,7 @@ public sealed class InputField : Component, IClickHandler
 
     internal void Insert(string typed)
     {
-        var room = Limit > 0 ? Limit - value.Length : int.MaxValue;
-        var text = Fit(typed, Math.Max(0, room), limitIsSet: Limit > 0);
+        var text = Fit(typed, MostCharacters - value.Length);
         if (text.Length > 0) Replace(caret, 0, text);
     }
 
@@ -106,7 +123,9 @@ public sealed class InputField : Component, IClickHandler
     {
         switch (key)
         {
-            case Key.Enter or Key.Escape: EndEdit(); break;
+            case Key.Enter: Submit(); break;
+            case Key.Escape: EndEdit(); break;
+            case Key.Tab: FocusNext(); break;
             case Key.Left: MoveCaret(Step(-1)); break;
             case Key.Right: MoveCaret(Step(1)); break;
             case Key.Home: MoveCaret(0); break;
@@ -114,6 +133,20 @@ public sealed class InputField : Component, IClickHandler
             case Key.Backspace: Replace(Step(-1), caret - Step(-1), ""); break;
             case Key.Delete: Replace(caret, Step(1) - caret, ""); break;
         }
+    }
+
+    private void Submit()
+    {
+        EndEdit();
+        Submitted?.Invoke();
+    }
+
+    /// <summary>Goes round the fields of one canvas, so that Tab never leads into a screen below.</summary>
+    private void FocusNext()
+    {
+        var form = Node.GetAbove<Canvas>()?.Node ?? Engine.Current.Root;
+        var fields = form.AllBelow<InputField>().Where(field => field is { IsRunning: true, Interactable: true }).ToList();
+        if (fields.Count > 0) fields[(fields.IndexOf(this) + 1) % fields.Count].Focus();
     }
 
     private void Replace(int at, int length, string text)
@@ -140,7 +173,7 @@ public sealed class InputField : Component, IClickHandler
 
     private void ShowValue()
     {
-        if (textView != null) textView.Value = value;
+        if (textView != null) textView.Value = isSecret ? new string(SecretMark, value.Length) : value;
         if (Placeholder != null) Placeholder.Active = value.Length == 0;
     }
 
@@ -171,10 +204,11 @@ public sealed class InputField : Component, IClickHandler
         if (hit == null || !hit.IsBelow(Node)) EndEdit();
     }
 
-    private static string Fit(string text, int limit, bool limitIsSet = true)
+    private static string Fit(string text, int room)
     {
+        if (room <= 0) return "";
         var line = string.Concat(text.Where(character => !char.IsControl(character)));
-        if (!limitIsSet || limit == 0 || line.Length <= limit) return line;
-        return line[..(char.IsHighSurrogate(line[limit - 1]) ? limit - 1 : limit)];
+        if (line.Length <= room) return line;
+        return line[..(char.IsHighSurrogate(line[room - 1]) ? room - 1 : room)];
     }
 }

@@ -92,8 +92,8 @@ internal sealed record Theme
         },
         ["desert"] = new()
         {
-            Far = 0xC98A72, Middle = 0xE0A063, Near = 0xD98A4A, Shade = 0x8E3B4C, Back = "mesa", Dunes = true,
-            Plants = ["cactus"], Fronts = Fronts.Adobe,
+            Far = 0xC98A72, Middle = 0xE0A063, Near = 0xD98A4A, Shade = 0x8E3B4C, Bloom = 0x4F8A48, Back = "mesa", Dunes = true,
+            Plants = ["palm", "bush"], Fronts = Fronts.Adobe,
             Landmarks = ["pyramids", "domes"], MoreLandmarks = ["steppyramid"],
         },
         ["canyon"] = new()

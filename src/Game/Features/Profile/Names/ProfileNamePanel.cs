@@ -27,12 +27,19 @@ public sealed class ProfileNamePanel : AbstractPanel
     {
         base.AddEvent();
         filed.Changed += ShowContinue;
+        filed.Submitted += OnEnter;
         OnClick(close, () => CloseSelfPanel("Close", 0));
         OnClick(maskBtn, () => CloseSelfPanel("Close", 0));
         OnClick(continueBtn, OnContinueBtn);
     }
 
     private void ShowContinue(string name) => continueBtn.SetColor(name == "" ? "grey" : "green");
+
+    private void OnEnter()
+    {
+        if (filed.Value == "") filed.Focus();
+        else continueBtn.Click();
+    }
 
     private void OnContinueBtn()
     {

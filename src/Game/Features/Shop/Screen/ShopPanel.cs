@@ -16,7 +16,8 @@ public sealed class ShopPanel : AbstractPanel
     private const float RevealSeconds = 0.14f;
 
     [Bound] private readonly MyButton backBtn = null!;
-    [Bound] private readonly Node title = null!, content = null!;
+    [Bound("SafeArea/Title")] private readonly Node title = null!;
+    [Bound] private readonly Node content = null!;
 
     private List<ShopItemBase> shopItemBaseList = [];
     private float openedAt;

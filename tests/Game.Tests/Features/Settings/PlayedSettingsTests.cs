@@ -1,0 +1,29 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedSettingsTests : PlayedTest
+{
+    [Fact]
+    public void The_settings_give_way_to_the_letter_whose_fields_Tab_goes_round_and_come_back()
+    {
+        Begin(new(Level: 15));
+        UIMgr.S.OpenPanel<SettingPanel>();
+        Game.Tap<SettingPanel>("FeedBackBtn");
+        Game.Run(1);
+        Assert.False(Game.Sees<SettingPanel>("Close"));
+
+        foreach (var typed in (string[])["Hello", "ana@example.com", " there"])
+        {
+            Game.Host.Type(typed);
+            Game.Host.PressKey(Key.Tab);
+        }
+        Assert.Equal("Hello there", Game.Read<FeedBackPanel>("InputField"));
+        Assert.Equal("ana@example.com", Game.Read<FeedBackPanel>("EmailField"));
+
+        Game.Tap<FeedBackPanel>("CloseBtn");
+        Game.WaitUntil("the settings", () => Game.Sees<SettingPanel>("Close"));
+    }
+}
