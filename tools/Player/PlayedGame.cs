@@ -172,6 +172,7 @@ public sealed partial class PlayedGame : IDisposable
     private void End()
     {
         SaveDataMgr.S.Abandon();
+        EventFile.S.Flush();
         var old = Folder;
         run++;
         foreach (var file in Directory.GetFiles(old, "*", SearchOption.AllDirectories))

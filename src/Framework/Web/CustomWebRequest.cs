@@ -5,6 +5,9 @@ public sealed class CustomWebRequest(HttpRequestMessage request, int timeOut, Ac
 {
     public bool isSuccess { get; private set; }
 
+    /// <summary>A longer answer is a failure.</summary>
+    public int MostBytes { get; set; } = int.MaxValue;
+
     /// <summary>The address without its query, which may carry keys.</summary>
     private string Address => request.RequestUri is { IsAbsoluteUri: true } uri ? uri.GetLeftPart(UriPartial.Path) : "";
 
@@ -24,8 +27,9 @@ public sealed class CustomWebRequest(HttpRequestMessage request, int timeOut, Ac
         try
         {
             using (request)
-            using (var response = await NetHelper.Client.SendAsync(request, time.Token))
+            using (var response = await NetHelper.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, time.Token))
             {
+                await response.Content.LoadIntoBufferAsync(MostBytes, time.Token);
                 if (response.IsSuccessStatusCode) return await response.Content.ReadAsStringAsync(time.Token);
                 LogFailure(response.ReasonPhrase, (int)response.StatusCode);
             }

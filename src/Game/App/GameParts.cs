@@ -13,6 +13,11 @@ public sealed class GameParts : IUpperGame
         Layouts.Types.AddAround(typeof(GameParts));
     }
 
+    public void OnUserSourceKnown()
+    {
+        if (ApplicationMgr.S.isCanReportUserSource) ApplicationMgr.ReportUserSource();
+    }
+
     public void OnNoAdsGained() => AdsMgr.S.HideBanner();
 
     public void OnNewNotificationDay() => PlayerArchitecture.S.GetSystem<NotificationSystem>().SetIsPushSpecial(false);

@@ -10,6 +10,18 @@ public static class OutsideServices
 
     public static IPlayerLogin Login { get => InUse.S.Login; set => InUse.S.Login = value; }
 
+    public static IAnalytics Analytics { get => InUse.S.Analytics; set => InUse.S.Analytics = value; }
+
+    public static IAppEvents AppEvents { get => InUse.S.AppEvents; set => InUse.S.AppEvents = value; }
+
+    public static IAttribution Attribution { get => InUse.S.Attribution; set => InUse.S.Attribution = value; }
+
+    public static ICrashReports CrashReports { get => InUse.S.CrashReports; set => InUse.S.CrashReports = value; }
+
+    public static IRemoteValues RemoteValues { get => InUse.S.RemoteValues; set => InUse.S.RemoteValues = value; }
+
+    public static IGeolocation Geolocation { get => InUse.S.Geolocation; set => InUse.S.Geolocation = value; }
+
     public static IStore Store { get => InUse.S.Store; set => InUse.S.Store = value; }
 
     public static IStoreUpdates Updates { get => InUse.S.Updates; set => InUse.S.Updates = value; }
@@ -18,6 +30,18 @@ public static class OutsideServices
     private sealed class InUse : TSingleton<InUse>
     {
         public IPlayerLogin Login { get; set; } = new NoLogin();
+
+        public IAnalytics Analytics { get; set; } = new FileAnalytics();
+
+        public IAppEvents AppEvents { get; set; } = new FileAppEvents();
+
+        public IAttribution Attribution { get; set; } = new FileAttribution();
+
+        public ICrashReports CrashReports { get; set; } = new FileCrashReports();
+
+        public IRemoteValues RemoteValues { get; set; } = new FileRemoteValues();
+
+        public IGeolocation Geolocation { get; set; } = Settings.Section<WebGeolocation>("geolocation");
 
         public IStore Store { get; set; } = new FreeStore();
 

@@ -17,6 +17,7 @@ public static class Preferences
     private static Dictionary<string, JsonElement> values = [];
     private static string? folder;
     private static bool isChanged;
+    private static Task<bool> lastWrite = Task.FromResult(true);
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
@@ -46,9 +47,26 @@ public static class Preferences
     /// <summary>Writes what changed. The new file replaces the old one in a single step; a failure is logged and tried again next time.</summary>
     public static void Save()
     {
+        WaitForDisk();
         var current = Values;
         if (!isChanged) return;
         if (JsonFile.Write(Path.Combine(folder!, FileName), file => Write(file, current))) isChanged = false;
+    }
+
+    /// <summary>As <see cref="Save"/>, but the frame does not wait for the disk.</summary>
+    public static void SaveInBackground()
+    {
+        var copy = new Dictionary<string, JsonElement>(Values);
+        var path = Path.Combine(folder!, FileName);
+        isChanged = false;
+        lastWrite = lastWrite.ContinueWith(_ => JsonFile.Write(path, file => Write(file, copy)), TaskScheduler.Default);
+    }
+
+    /// <summary>Ends when nothing is being written in the background. What failed there is left to the next save.</summary>
+    public static void WaitForDisk()
+    {
+        isChanged |= !lastWrite.Result;
+        lastWrite = Task.FromResult(true);
     }
 
     private static Dictionary<string, JsonElement> Values
@@ -57,6 +75,7 @@ public static class Preferences
         {
             // Tests and options may move the folder: its own file counts then.
             if (folder == PrivateFolder.Path) return values;
+            WaitForDisk();
             folder = PrivateFolder.Path;
             isChanged = false;
             return values = JsonFile.Read(Path.Combine(folder, FileName), Read);

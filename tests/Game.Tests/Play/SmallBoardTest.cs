@@ -10,8 +10,6 @@ public abstract class SmallBoardTest : PlayerTest
     protected const int Level = 30;
     protected const string Today = "20250806";
 
-    private readonly List<string> reports = [];
-
     protected SmallBoardTest()
     {
         KnownLessons.Learn();
@@ -80,22 +78,5 @@ public abstract class SmallBoardTest : PlayerTest
     }
 
     /// <summary>Fills with what analytics hear from now on.</summary>
-    protected List<string> ListenToReports()
-    {
-        Log.CurLogFlag |= Log.LogFlag.SDK;
-        HostLog.Written += Hear;
-        return reports;
-    }
-
-    public override void Dispose()
-    {
-        HostLog.Written -= Hear;
-        Log.CurLogFlag &= ~Log.LogFlag.SDK;
-        base.Dispose();
-    }
-
-    private void Hear(HostLogLevel level, string line)
-    {
-        if (line.Split("[EventLog]:") is [_, var report]) reports.Add(report);
-    }
+    protected static List<string> ListenToReports() => ScriptedAnalytics.Install().Heard;
 }

@@ -12,6 +12,9 @@ public interface IUpperGame
     /// <summary>The player has just been given freedom from ads.</summary>
     void OnNoAdsGained();
 
+    /// <summary>It has become known whether the player came through a link.</summary>
+    void OnUserSourceKnown();
+
     /// <summary>The record of the notifications begins a new day.</summary>
     void OnNewNotificationDay();
 }

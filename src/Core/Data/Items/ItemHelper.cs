@@ -9,6 +9,8 @@ public static class ItemHelper
         EventReportMgr.S.ReportEventByConfig(report, new() { ["amount_old"] = oldNum, ["amount_new"] = newNum });
     }
 
+    public static bool IsReportItem(int itemId) => GetReport(itemId) != null;
+
     private static string? GetReport(int itemId) => itemId switch
     {
         ItemId.Coin => "Coins_amount_change",

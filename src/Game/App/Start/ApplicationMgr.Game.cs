@@ -12,8 +12,6 @@ public sealed partial class ApplicationMgr
     private const float FlightSeconds = 1.1f;
     private const float ArrivalSeconds = 4;
 
-    private static readonly int[] ReportedItems = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
-
     private static int LastLevelWithoutHome => VersionMgr.IsNewGuide() ? 10 : 3;
 
     protected override async Task StartGame()
@@ -27,7 +25,7 @@ public sealed partial class ApplicationMgr
             HostLog.Error("Start: there is no first screen", problem);
         }
         CloseLogoPanel().Forget();
-        StartStep.Run("reports", OnlineReportEvent);
+        StartStep.Run("reports", ReportStart);
         // Not while the home screen comes in, which must not stutter.
         Timer.S.Post2Scale(_ => PushProfile(), ArrivalSeconds);
     }
@@ -39,6 +37,7 @@ public sealed partial class ApplicationMgr
         StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
+        StartStep.Run("play time", () => userLifeReport = new UserLifeReport(SaveDataMgr.S.GetGameData()));
         StartStep.Run("purchases", IAPHandlerController.DeliverUnfinished);
         await Wait.NextFrame(Node);
         await StartStep.Run("new levels", NewLevelsPatience, LoadNewLevels);
@@ -119,14 +118,5 @@ public sealed partial class ApplicationMgr
         var profile = PlayerArchitecture.S.GetSystem<ProfileSystem>();
         profile.TryPushProfileData();
         profile.TryPushUserInfo();
-    }
-
-    private static void OnlineReportEvent()
-    {
-        if (SaveDataMgr.S.GetGameData().deepLinkPlayer) EventReportMgr.S.ReportEvent("user_playwell", EventPlatform.Firebase, single: true);
-        var items = PlayerArchitecture.S.GetModel<ItemModel>();
-        EventReportMgr.S.ReportEventByConfig("GameMode", new() { ["game_mode"] = AppConfig.S.debugToolMode.ToString() });
-        PurchaseReports.ReportTotal();
-        foreach (var id in ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
     }
 }

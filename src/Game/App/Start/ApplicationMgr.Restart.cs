@@ -25,8 +25,9 @@ public sealed partial class ApplicationMgr
     }
 
     /// <summary>Screens, models and systems withdraw their listeners and timers when they go.</summary>
-    private static void TakeDown()
+    private void TakeDown()
     {
+        EndLifeReport();
         UIMgr.S.CloseAllPanel();
         PlayerArchitecture.Release();
     }

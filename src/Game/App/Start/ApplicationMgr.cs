@@ -35,7 +35,9 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         TableMgr.S.Init();
         ResMgr.S.Init();
         I18NMgr.S.Init();
+        StartStep.Run("country", LocationMgr.S.Init);
         ShowLogoPanel();
+        StartLifeTimer();
         return Wait.NextFrame(Node);
     }
 
@@ -49,6 +51,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         logoPanel?.SetFillValue(0.4f, 0);
         GetServerTime().Forget();
         AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
+        StartStep.Run("analytics", StartReports);
         StoreUpdate.Run(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;

@@ -23,7 +23,7 @@ internal static class StartStep
         }
         catch (Exception exception)
         {
-            HostLog.Error($"Start: '{name}' failed", exception);
+            Fail(name, exception);
         }
     }
 
@@ -35,7 +35,13 @@ internal static class StartStep
         }
         catch (Exception exception)
         {
-            HostLog.Error($"Start: '{name}' failed", exception);
+            Fail(name, exception);
         }
+    }
+
+    private static void Fail(string name, Exception exception)
+    {
+        HostLog.Error($"Start: '{name}' failed", exception);
+        FirebaseMgr.S.LogException(exception);
     }
 }

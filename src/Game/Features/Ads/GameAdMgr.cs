@@ -7,6 +7,17 @@ public sealed class GameAdMgr : TSingleton<GameAdMgr>
 {
     public bool HasRewardAd() => AdsMgr.S.Rewarded.HasRewardAd();
 
+    /// <summary>What the ads of a first day earn among the best so many percent of the player's country; -1 when it is not known.</summary>
+    public double GetAdRevenueThreshold(int percent)
+    {
+        var country = LocationMgr.S.GetCountryCode().ToUpperInvariant();
+        if (country == "US") country += AndroidNativeHelper.S.GetLanguageFromResources();
+        var key = $"NewUserAdLTVTOP{percent}_{country}";
+        var value = FirebaseRCMgr.S.GetDouble(key);
+        Log.i($"one day ad {percent} threshold:{key},{value}");
+        return value;
+    }
+
     public void ShowBanner() => AdsMgr.S.ShowBanner();
 
     public void HideBanner() => AdsMgr.S.HideBanner();
@@ -18,6 +29,7 @@ public sealed class GameAdMgr : TSingleton<GameAdMgr>
     {
         if (HasRewardAd() && AdsMgr.S.Rewarded.ShowReward(callback))
         {
+            AdsMgr.S.onAdShow?.Invoke(AdType.Reward);
             EnumEventSystem.S.Send(EventID.GameLevelSave);
             return true;
         }

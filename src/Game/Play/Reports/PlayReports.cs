@@ -65,7 +65,7 @@ internal sealed partial class PlayReports(GamePanel panel)
 
     /// <summary>Small things that go to one service only, whatever the table of events says.</summary>
     public static void ReportTap(string name, params (string Key, object? Value)[] values) =>
-        EventReportMgr.S.ReportEvent(name, EventPlatform.Firebase, single: false, values.ToDictionary(value => value.Key, value => value.Value));
+        EventReportMgr.S.ReportEvent(name, values.ToDictionary(value => value.Key, value => value.Value), EventPlatform.Firebase, single: false);
 
     private void Send(string name, int level, string languageKey, (string, object?)[] more) =>
         Report(name, [("Level_Num", level), (languageKey, Language), .. more, ("dc", Dc)]);

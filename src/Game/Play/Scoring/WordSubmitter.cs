@@ -63,7 +63,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
         var submit = Read(tray);
         if (panel.TESTScore == 0) WordMultiplier.Use(Run.Progress);
-        SaveDataMgr.S.GetGameData().AddWordStatisticalDic(tray.word.Length, 1);
+        PlayerArchitecture.S.GetSystem<StatisticalSystem>().AddWordStatisticalDictionary(tray.word.Length, 1);
         Record(submit);
         panel.Reports.ReportWord(submit);
         CountHelpers();

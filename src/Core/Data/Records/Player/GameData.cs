@@ -90,7 +90,11 @@ public sealed partial class GameData : IDataClass
 
     public void SetFCMToken(string? token) => fcmToken = Changed(token);
 
-    public void SetDeepLinkPlayer(bool isDeepLink) => deepLinkPlayer = Changed(isDeepLink);
+    public void SetDeepLinkPlayer(bool isDeepLink)
+    {
+        deepLinkPlayer = Changed(isDeepLink);
+        UpperGame.S?.OnUserSourceKnown();
+    }
 
     public void ReduceFreeRewardCount() => freeRewardCount = Changed(freeRewardCount - 1);
 

@@ -14,6 +14,8 @@ internal static class PurchaseReports
     /// <summary>Counts in it are those before the purchase.</summary>
     public static void ReportPurchase(ShopItemInfo item, StorePurchase purchase)
     {
+        EventReportMgr.S.TrySubmitRevenue(item.price);
+        if (ReportSettings.S.IsTestDevice) return;
         Report("purchase_succeed", new()
         {
             ["order_id"] = purchase.TransactionId,
@@ -37,6 +39,7 @@ internal static class PurchaseReports
 
     public static void ReportTotal()
     {
+        if (ReportSettings.S.IsTestDevice) return;
         var shop = SaveDataMgr.S.GetData<ShopData>();
         Report("accumulate_purchase", new()
         {

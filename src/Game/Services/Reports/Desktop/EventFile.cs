@@ -1,0 +1,143 @@
+using System.Buffers;
+using System.Globalization;
+using System.Text.Json;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Where events and crash reports end on a desktop: a line of JSON each in the player's folder, written on another thread.
+/// A full file takes the place of the one before it.
+/// </summary>
+public sealed class EventFile : TSingleton<EventFile>
+{
+    public const string Name = "events.jsonl";
+    public const string OlderName = "events.older.jsonl";
+    public const int MostBytes = 1_000_000;
+
+    /// <summary>A disk that hangs must not fill the memory.</summary>
+    private const int MostWaiting = 10_000;
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
+
+    private readonly Engine engine = Engine.Current;
+    private readonly string path = PrivateFolder.Combine(Name);
+    private readonly string olderPath = PrivateFolder.Combine(OlderName);
+    private readonly Lock gate = new();
+    private List<Entry> waiting = [];
+    private Task? writing;
+    private bool hasFailed;
+
+    /// <param name="parameters">They belong to the file from now on.</param>
+    public void Write(string service, string name, params KeyValuePair<string, object?>[] parameters)
+    {
+        if (!ReportSettings.S.eventFile) return;
+        lock (gate)
+        {
+            if (waiting.Count < MostWaiting) waiting.Add(new Entry(DateHelper.GetNowTimeStampMil(), service, name, parameters));
+            writing ??= Task.Run(WriteWaiting);
+        }
+        if (engine.IsQuitting) Flush();
+    }
+
+    /// <summary>Waits a short while at most until everything is in the file.</summary>
+    public void Flush() => Volatile.Read(ref writing)?.Wait(Patience);
+
+    public override void OnSingletonInit() => engine.Quitting += Flush;
+
+    public override void OnSingletonRelease()
+    {
+        engine.Quitting -= Flush;
+        Flush();
+    }
+
+    private void WriteWaiting()
+    {
+        while (TakeWaiting() is { } entries)
+        {
+            try
+            {
+                Append(entries);
+                hasFailed = false;
+            }
+            catch (Exception exception)
+            {
+                if (!hasFailed) HostLog.Warning($"Events are lost, since {path} cannot be written: {exception.Message}");
+                hasFailed = true;
+            }
+        }
+    }
+
+    private List<Entry>? TakeWaiting()
+    {
+        lock (gate)
+        {
+            var taken = waiting;
+            waiting = [];
+            if (taken.Count > 0) return taken;
+            writing = null;
+            return null;
+        }
+    }
+
+    private void Append(List<Entry> entries)
+    {
+        var line = new ArrayBufferWriter<byte>();
+        var file = Open();
+        try
+        {
+            foreach (var entry in entries)
+            {
+                line.ResetWrittenCount();
+                entry.WriteLine(line);
+                if (file.Position + line.WrittenCount > MostBytes)
+                {
+                    file.Dispose();
+                    File.Move(path, olderPath, overwrite: true);
+                    file = Open();
+                }
+                file.Write(line.WrittenSpan);
+            }
+        }
+        finally
+        {
+            file.Dispose();
+        }
+
+        FileStream Open() => new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
+    }
+
+    private readonly record struct Entry(long Time, string Service, string Name, KeyValuePair<string, object?>[] Parameters)
+    {
+        public void WriteLine(ArrayBufferWriter<byte> line)
+        {
+            using (var json = new Utf8JsonWriter(line))
+            {
+                json.WriteStartObject();
+                json.WriteString("time", DateTime.UnixEpoch.AddMilliseconds(Time));
+                json.WriteString("service", Service);
+                json.WriteString("name", Name);
+                json.WriteStartObject("parameters");
+                foreach (var (key, value) in Parameters) WriteParameter(json, key, value);
+                json.WriteEndObject();
+                json.WriteEndObject();
+            }
+            line.Write("\n"u8);
+        }
+
+        private static void WriteParameter(Utf8JsonWriter json, string key, object? value)
+        {
+            switch (value)
+            {
+                case null: json.WriteNull(key); break;
+                case bool truth: json.WriteBoolean(key, truth); break;
+                case int number: json.WriteNumber(key, number); break;
+                case long number: json.WriteNumber(key, number); break;
+                case float number when float.IsFinite(number): json.WriteNumber(key, number); break;
+                case double number when double.IsFinite(number): json.WriteNumber(key, number); break;
+                default: json.WriteString(key, Convert.ToString(value, CultureInfo.InvariantCulture)); break;
+            }
+        }
+    }
+}
