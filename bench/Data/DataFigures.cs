@@ -11,6 +11,9 @@ public static class DataFigures
     private const int Rounds = 5;
     private const int Frames = 50;
 
+    /// <summary>The records are read behind the logo: this is their share of the time until the home screen answers.</summary>
+    private const int LoadBound = 500;
+
     public static IEnumerable<Figure> Measure()
     {
         using var host = new HeadlessHost();
@@ -18,11 +21,11 @@ public static class DataFigures
         TableMgr.S.tableCfg.GetDataConfig<En_A>();
         _ = SaveDataMgr.S;
         host.Step();
-        yield return new Figure("records of a new player, at a start", Load(), 50, "ms");
+        yield return new Figure("records of a new player, at a start", Load(), LoadBound, "ms");
 
         FullSave.Fill(SaveDataMgr.S);
         SaveDataMgr.S.ReleaseInstance();
-        yield return new Figure("records of a full save, at a start", Load(), 50, "ms");
+        yield return new Figure("records of a full save, at a start", Load(), LoadBound, "ms");
 
         var levels = SaveDataMgr.S.GetData<LevelsData>();
         var items = SaveDataMgr.S.GetData<ItemData>();

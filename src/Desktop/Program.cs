@@ -14,6 +14,12 @@ Milestones.AreLogged = options.LogsTimes;
 Milestones.Reach("program");
 if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
 using var engine = new Engine();
-if (!GameWindow.Run(engine, options.Window, AppLoader.Begin)) return 1;
+// Two games on one save would undo each other's progress. The lock is given up before the game starts itself again.
+using (var folderLock = FolderLock.TryTake(PrivateFolder.Path))
+{
+    if (folderLock == null) engine.Fail("Cardwise is already running.");
+    else if (!GameWindow.Run(engine, options.Window, AppLoader.Begin)) return 1;
+}
+if (engine.Failure is { } reason) return LastWords.Show(options.Window.Title, reason);
 if (engine.IsRestarting) Device.StartProgramAgain();
 return 0;

@@ -35,7 +35,7 @@ public sealed class AppConfig
     public APP_MODE appMode { get; set; } = APP_MODE.ReleaseMode;
 
     /// <summary>Assets come from the package folder as they are; nothing is fetched to replace them.</summary>
-    public bool loadInEditor { get; set; } = true;
+    public bool loadInEditor { get; set; }
 
     public Log.LogFlag logFlag { get; set; }
 

@@ -1,4 +1,5 @@
 using System.Text;
+using Cardwise.Host;
 
 namespace ZendaFramework;
 
@@ -24,17 +25,9 @@ public static class IOHelper
     /// </summary>
     public static bool WriteFile(string path, byte[] data, string? previousCopy = null)
     {
-        var unfinished = path + ".tmp";
         try
         {
-            File.WriteAllBytes(unfinished, data);
-            if (previousCopy == null || !File.Exists(path))
-            {
-                File.Move(unfinished, path, overwrite: true);
-                return true;
-            }
-            Directory.CreateDirectory(Path.GetDirectoryName(previousCopy)!);
-            File.Replace(unfinished, path, previousCopy);
+            WholeFile.Write(path, file => file.Write(data), previousCopy);
             return true;
         }
         catch (Exception exception)

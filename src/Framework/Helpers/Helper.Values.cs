@@ -59,8 +59,18 @@ public static partial class Helper
         return new Color(shares[0], shares.ElementAtOrDefault(1), shares.ElementAtOrDefault(2), shares.Length > 3 ? shares[3] : 1);
     }
 
-    /// <summary>A colour of hexadecimal digits; white for a text that is none.</summary>
-    public static Color String2ColorHex(string? value) => Color.Parse(value) ?? Color.White;
+    /// <summary>Two hexadecimal digits each for red, green, blue and alpha, as far as they go. Anything else, a "#" too, gives white.</summary>
+    public static Color String2ColorHex(string? value)
+    {
+        if (string.IsNullOrEmpty(value)) return Color.White;
+        if (!value.All(char.IsAsciiHexDigit))
+        {
+            HostLog.Error($"'{value}' is no colour in hexadecimal digits.");
+            return Color.White;
+        }
+        var parts = value.Chunk(2).Select(digits => int.Parse(digits, NumberStyles.HexNumber) / 255f).ToArray();
+        return new(parts[0], parts.ElementAtOrDefault(1), parts.ElementAtOrDefault(2), parts.Length > 3 ? parts[3] : 1);
+    }
 
     /// <summary>False for the texts by which configuration says "nothing".</summary>
     public static bool IsConfigStringValid(string? value) => value is not (null or "" or "-1" or "null" or "Null" or "NULL");

@@ -1,6 +1,6 @@
 using System.Globalization;
-using System.Text.Json;
 using Cardwise.Host;
+using Newtonsoft.Json;
 
 namespace ZendaFramework;
 

@@ -888,4 +888,5 @@ public enum LanguageDefine
     Store_Title,
     Store_Des,
     Language_Keeps,
+    Save_Failed,
 }

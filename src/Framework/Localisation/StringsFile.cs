@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Newtonsoft.Json;
 
 namespace ZendaFramework;
 
@@ -12,17 +12,16 @@ public static class StringsFile
     public static Dictionary<LanguageDefine, string> Read(byte[] json)
     {
         var texts = new Dictionary<LanguageDefine, string>();
-        var reader = new Utf8JsonReader(json);
-        string key = "", text = "";
-        var isKey = false;
-        while (reader.Read())
-        {
-            if (reader.TokenType == JsonTokenType.StartObject) key = text = "";
-            else if (reader.TokenType == JsonTokenType.PropertyName) isKey = reader.ValueTextEquals("key"u8);
-            else if (reader.TokenType == JsonTokenType.String && isKey) key = reader.GetString()!;
-            else if (reader.TokenType == JsonTokenType.String) text = reader.GetString()!;
-            else if (reader.TokenType == JsonTokenType.EndObject && Keys.TryGetValue(key, out var known)) texts.TryAdd(known, text);
-        }
+        using var reader = new JsonTextReader(new StreamReader(new MemoryStream(json)));
+        foreach (var row in new JsonSerializer().Deserialize<Row?[]>(reader) ?? [])
+            if (row?.key != null && Keys.TryGetValue(row.key, out var known)) texts.TryAdd(known, row.data ?? "");
         return texts;
+    }
+
+    private sealed class Row
+    {
+        public string? key { get; set; }
+
+        public string? data { get; set; }
     }
 }

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Serialization;
 namespace ZendaFramework;
 
 /// <summary>Lets type names into JSON text exactly where a member is declared with a class that lists its subtypes.</summary>
-internal sealed class KnownSubtypesResolver(KnownTypeNames names) : DefaultContractResolver
+internal class KnownSubtypesResolver(KnownTypeNames names) : DefaultContractResolver
 {
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
     {

@@ -1,9 +1,17 @@
 namespace ZendaFramework;
 
-/// <summary>The settings file's section "saveFiles": the texts from which key and IV of the save files are made.</summary>
+/// <summary>
+/// The settings file's section "saveFiles": the texts from which key and IV of the save files are made. The defaults are those
+/// of the shipped file, so that a save outlives its loss.
+/// </summary>
 public sealed class SaveFileSettings
 {
-    public string keyText { get; set; } = "";
+    private const int FewestLetters = 10;
 
-    public string ivText { get; set; } = "";
+    public string keyText { get; set => field = LongEnough(value); } = "quietmeadow";
+
+    public string ivText { get; set => field = LongEnough(value); } = "silverbirch";
+
+    private static string LongEnough(string text) =>
+        text.Length >= FewestLetters ? text : throw new ArgumentException($"It takes {FewestLetters} letters.");
 }

@@ -4,7 +4,7 @@ using System.Xml.Serialization;
 namespace ZendaFramework;
 
 /// <summary>Objects to files and back. Nothing here throws: a failure is logged and gives false or the type's default.</summary>
-public static class SerializeHelper
+public static partial class SerializeHelper
 {
     private static readonly Lazy<SaveFileSettings> Keys = new(() => Settings.Section<SaveFileSettings>("saveFiles"));
 
@@ -46,7 +46,7 @@ public static class SerializeHelper
             return default;
         }
 
-        if (!File.Exists(path)) return default;
+        if (!File.Exists(path)) return File.Exists(PreviousCopy(path)) ? DeserializeJson<M>(PreviousCopy(path), encry) : default;
         if (DeserializeJsonByConnect<M>(ReadText(path), encry) is { } read) return read;
         return TakePreviousCopy(path) ? DeserializeJson<M>(path, encry) : default;
     }

@@ -37,8 +37,7 @@ public sealed partial class GamePanel
     {
         AudioHelper.PlaySound(1);
         if (!CanTouch()) return;
-        if (CanSave) ImmediateSave();
-        else Run.Board.Grid.UnselectAll();
+        PutAway();
         this.GetSystem<NotificationSystem>().RefreshNotification();
         CloseSelfPanel();
         if (ListHelper.TryGet(args, 0, false)) SendEvent(EventID.TriggerHomePanel_dc, 1);

@@ -63,7 +63,14 @@ public sealed partial class GamePanel
     private void OnQuit()
     {
         Hammer.PutBack();
-        SaveIfKept();
+        PutAway();
+    }
+
+    /// <summary>A level that is not kept gives back the boosters in its tray.</summary>
+    private void PutAway()
+    {
+        if (CanSave) ImmediateSave();
+        else if (!Run.IsOver) Run.Board.Grid.UnselectAll();
     }
 
     private void OnSaveEvent(int key, object?[] args)

@@ -29,13 +29,11 @@ public static class JsonFile
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            var unfinished = path + ".tmp";
-            using (var file = File.Create(unfinished))
+            WholeFile.Write(path, file =>
             {
                 write(file);
                 file.Flush(flushToDisk: true);
-            }
-            File.Move(unfinished, path, overwrite: true);
+            });
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

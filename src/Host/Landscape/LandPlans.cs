@@ -20,8 +20,8 @@ public static class LandPlans
     public static LandPlan Get(int number)
     {
         if (Known.Value.TryGetValue(number, out var plan)) return plan;
-        var turn = Math.Abs(number);
-        return new($"land-{number}") { Theme = Theme.All.GetAt((5 * turn + turn / 12) % Theme.All.Count).Key, Time = Times[turn % Times.Length] };
+        var turn = Math.Abs((long)number);
+        return new($"land-{number}") { Theme = Theme.All.GetAt((int)((5 * turn + turn / 12) % Theme.All.Count)).Key, Time = Times[turn % Times.Length] };
     }
 
     private static Dictionary<int, LandPlan> Read()

@@ -97,6 +97,9 @@ public sealed class Engine : IDisposable
 
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Why the game cannot go on, in a sentence for the player; null while it can.</summary>
+    public string? Failure { get; private set; }
+
     /// <summary>The program is to start again when it has ended; <see cref="Device.StartProgramAgain"/> does it.</summary>
     public bool IsRestarting { get; private set; }
 
@@ -155,6 +158,14 @@ public sealed class Engine : IDisposable
         IsPaused = paused;
         Sound.SetPaused(paused);
         PauseChanged.RaiseAll("pause", listener => listener(paused));
+    }
+
+    /// <summary>Has the window closed after this frame. The first reason counts. Any thread may call it.</summary>
+    public void Fail(string reason)
+    {
+        if (Failure != null) return;
+        Failure = reason;
+        HostLog.Error(reason);
     }
 
     /// <summary>Asks the program to end after this frame. Without the hooks nothing is saved any more.</summary>

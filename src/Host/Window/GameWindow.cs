@@ -122,7 +122,7 @@ public sealed unsafe class GameWindow : IDisposable
             var now = clock.Elapsed;
             engine.Frame((float)(now - last).TotalSeconds);
             last = now;
-            if (isClosing || frame == options.Frames) engine.Quit();
+            if (isClosing || engine.Failure != null || frame == options.Frames) engine.Quit();
             if (engine.IsQuitting) break;
             if (engine.IsPaused)
             {

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Newtonsoft.Json.Linq;
 using ZendaFramework;
 
 namespace TableDataConfig;
@@ -9,14 +9,13 @@ namespace TableDataConfig;
 /// </summary>
 internal static class IssuedValues
 {
-    public static JsonElement Section { get; set; } = Settings.Section("issuedValues");
+    public static JObject Section { get; set; } = Settings.Section<JObject>("issuedValues");
 
     /// <summary>The value to use for a cell. What is not sold or has no token stays so.</summary>
     public static string Replace(string cell, string table, string key, string column) =>
-        cell is not ("" or "-1") && Find(Find(Find(Section, table), key), column) is { ValueKind: not JsonValueKind.Undefined } issued
+        cell is not ("" or "-1") && Find(Find(Find(Section, table), key), column) is { } issued
             ? issued.ToString()
             : cell;
 
-    private static JsonElement Find(JsonElement values, string name) =>
-        values.ValueKind == JsonValueKind.Object && values.TryGetProperty(name, out var value) ? value : default;
+    private static JToken? Find(JToken? values, string name) => (values as JObject)?[name];
 }

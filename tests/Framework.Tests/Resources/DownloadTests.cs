@@ -15,7 +15,6 @@ public sealed class DownloadTests : ContentTest
         Publish(1);
         server.Files["words/extra"] = TakeAway("words/extra");
         ResUpdateConfig.RES_WEB_URL = server.Address;
-        AppConfig.S.loadInEditor = false;
         ResMgr.S.Init();
     }
 
@@ -95,7 +94,6 @@ public sealed class DownloadTests : ContentTest
     public override void Dispose()
     {
         ResUpdateConfig.RES_WEB_URL = "";
-        AppConfig.S.loadInEditor = true;
         server.Dispose();
         base.Dispose();
     }

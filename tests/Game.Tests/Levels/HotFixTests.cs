@@ -48,6 +48,14 @@ public class HotFixTests : PlayerTest
     public void The_test_group_follows_the_weights(string weights, HotFixGroup group) => Assert.Equal(group, LevelHotFixDownLoader.DrawGroup(weights));
 
     [Fact]
+    public void A_lookup_that_fails_gives_the_default_level()
+    {
+        Data<HotFixData>().ConfigMap = null!;
+        var config = PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(12);
+        Assert.Equal((12, "lv2072"), (config.id, config.levelConfigName));
+    }
+
+    [Fact]
     public void A_silent_server_holds_nobody_up()
     {
         OutsideServices.Server = new ScriptedServer(_ => new TaskCompletionSource<HttpResponseMessage>().Task);

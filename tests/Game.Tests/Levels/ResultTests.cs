@@ -53,12 +53,12 @@ public class ResultTests : PlayerTest
         Assert.Null(UIMgr.S.FindPanel<SettlePanel>());
     }
 
-    /// <summary>Won again: the goal was paid before, unless the level is the free retry.</summary>
+    /// <summary>Won again: the goal was paid before, also where the level is the free retry.</summary>
     [Theory]
     [InlineData(true, false, 40)]
-    [InlineData(true, true, 80)]
+    [InlineData(true, true, 40)]
     [InlineData(false, true, 40)]
-    public void The_goal_pays_once_a_level_and_once_more_for_a_retry(bool isReached, bool isRetry, int paid)
+    public void The_goal_pays_once_a_level(bool isReached, bool isRetry, int paid)
     {
         var before = Coins;
         EnumEventSystem.S.Send(EventID.LevelPass, Level, Result);

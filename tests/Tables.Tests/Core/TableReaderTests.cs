@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Newtonsoft.Json.Linq;
 
 namespace TableDataConfig.Tests;
 
@@ -43,9 +43,9 @@ public class TableReaderTests
     public void Settings_replace_issued_keys_but_sell_nothing_that_is_not_sold()
     {
         var defaults = IssuedValues.Section;
-        IssuedValues.Section = JsonDocument.Parse("""
+        IssuedValues.Section = JObject.Parse("""
             { "Shop": { "1": { "key": "mine" }, "2": { "key": "x" }, "3": { "key": "x" } } }
-            """).RootElement;
+            """);
         try
         {
             var rows = TableReader.Parse<int, Sold>("Shop", ["1\tdefault\ta", "2\t-1\tb", "3\t\tc", "4\tdefault\td"]);

@@ -92,6 +92,8 @@ public static class CardTaps
         returned.Reverse();
         returned.ForEach(grid.Return);
         grid.AfterTrayChange();
+        // Last, as the board is saved with the refund.
+        foreach (var _ in returned.Where(card => card.isWild)) grid.Services.RefundWild();
     }
 
     private static void Return(this VantleGrid grid, BaseCard card)
@@ -100,7 +102,6 @@ public static class CardTaps
         if (card.cloned || card.isWild) card.SetCleared();
         grid.View.CardReturned(card);
         if (card.isExtra) grid.Extra?.rightCardStack.Add(card);
-        if (card.isWild) grid.Services.RefundWild();
         if (card is CloneCard { cloneCard: { cleared: false } source }) source.SetRemain(source.remain + 1);
     }
 }

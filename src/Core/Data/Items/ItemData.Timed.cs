@@ -18,7 +18,7 @@ public sealed partial class ItemData
         if (itemMaps.GetValueOrDefault(id) == 0) return 0;
         var now = DateHelper.GetNowTimeStampSec();
         if (!LimitedItemStartTime.TryGetValue(id, out var start)) LimitedItemStartTime[id] = start = Changed(now);
-        var left = start + itemMaps[id] * Minute - now;
+        var left = start + (long)itemMaps[id] * Minute - now;
         if (left > 0) return left;
         LimitedItemStartTime.Remove(id);
         RemoveItem(id, itemMaps[id]);

@@ -29,7 +29,7 @@ public sealed partial class ItemData : IDataClass
     public void AddItem(int id, int num, bool sendEvent = true, float multiple = 1, int method = -1)
     {
         var before = GetItemNum(id);
-        var now = itemMaps[id] = Changed(before + (int)(num * multiple));
+        var now = itemMaps[id] = Changed(Counts.Add(before, (long)(num * multiple)));
         if (sendEvent) EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, now, multiple, method);
         ItemHelper.ReportItemChange(id, before, now);
     }
@@ -38,7 +38,7 @@ public sealed partial class ItemData : IDataClass
     public void RemoveItem(int id, int num)
     {
         var before = GetItemNum(id);
-        var now = itemMaps[id] = Changed(Math.Max(before - num, 0));
+        var now = itemMaps[id] = Changed(Counts.Add(before, -(long)num));
         AddUsedItemMap(id, num);
         EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, now, 1f);
         ItemHelper.ReportItemChange(id, before, now);
@@ -53,6 +53,12 @@ public sealed partial class ItemData : IDataClass
 
     public override void InitWithDefaultData() => AddItem(ItemId.Coin, FirstCoins);
 
+    public override void OnDataLoadFinish()
+    {
+        foreach (var (id, count) in itemMaps)
+            if (count < 0) itemMaps[id] = Changed(0);
+    }
+
     private void TryAddItem(int id)
     {
         if (itemMaps.TryAdd(id, 0)) SetDataDirty();
@@ -60,9 +66,9 @@ public sealed partial class ItemData : IDataClass
 
     private void AddUsedItemMap(int id, int num)
     {
-        itemUsedMaps[id] = itemUsedMaps.GetValueOrDefault(id) + num;
+        itemUsedMaps[id] = Counts.Add(itemUsedMaps.GetValueOrDefault(id), num);
         var today = DateHelper.GetToday();
         if (!itemUsedDateMaps.TryGetValue(today, out var used)) itemUsedDateMaps[today] = used = [];
-        used[id] = used.GetValueOrDefault(id) + num;
+        used[id] = Counts.Add(used.GetValueOrDefault(id), num);
     }
 }

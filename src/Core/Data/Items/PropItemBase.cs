@@ -12,5 +12,5 @@ public class PropItemBase
 
     public virtual bool IsEnough(int count) => this.count >= count;
 
-    public virtual void Add(int count) => this.count += count;
+    public virtual void Add(int count) => this.count = Counts.Add(this.count, count);
 }

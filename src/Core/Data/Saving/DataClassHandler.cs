@@ -17,6 +17,8 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
 
     public Type Type => typeof(T);
 
+    public SaveFile File => file;
+
     public IDataClass GetData() => data!;
 
     public void Load() => data = file.Read<T>();
@@ -40,7 +42,7 @@ internal sealed class DataClassHandler<T>(string folder) : IDataClassHandler whe
         }
     }
 
-    public IDataClass? Read(byte[] content) => file.Read<T>(new MemoryStream(content));
+    public IDataClass? Read(byte[] content) => file.Read<T>(content);
 
     public SaveFile? TakeChanges(bool isUrgent)
     {

@@ -5,6 +5,9 @@ internal interface IDataClassHandler
 {
     Type Type { get; }
 
+    SaveFile File { get; }
+
+    /// <summary>Null until a record was read or made.</summary>
     IDataClass GetData();
 
     /// <summary>Reads the record from its file. May run on any thread.</summary>

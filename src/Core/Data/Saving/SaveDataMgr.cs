@@ -1,3 +1,4 @@
+using System.Buffers;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -17,16 +18,17 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>The folder of the record files.</summary>
     public static string Folder => PrivateFolder.Combine("cache");
 
+    /// <summary>Some change could not be written, as on a full or read-only disk. It is tried again.</summary>
+    public bool HasFailed => writer.HasFailed;
+
     /// <summary>
-    /// Loading the cipher's library and getting to know the record classes takes as long as reading the largest save. This does it
-    /// on another thread, and touches no file.
+    /// Loading the libraries and getting to know the record classes takes as long as reading the largest save. This does it on
+    /// other threads, and touches no file.
     /// </summary>
-    public static void Prepare() => Task.Run(() =>
-    {
-        SaveFile.PrepareCipher();
-        SaveJson.Prepare();
-        DoSideBySide(SavedRecords.CreateHandlers(""), handler => JsonForm.Of(handler.Type));
-    });
+    public static void Prepare() => Task.Run(() => Parallel.Invoke(
+        () => Parallel.ForEach(SavedRecords.Types, SerializeHelper.Prepare),
+        () => SerializeHelper.Copy(new LevelsData { lanLevelMap = { [default] = new() { [1] = new() } }, passNumDic = { [default] = 1 } }),
+        () => SerializeHelper.Encipher([], new ArrayBufferWriter<byte>())));
 
     /// <summary>The live record of a class; null for a class that is no save record.</summary>
     public T GetData<T>() where T : IDataClass =>
@@ -73,9 +75,18 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         foreach (var handler in SavedRecords.CreateHandlers(Folder)) handlers.Add(handler.Type, handler);
         writer.Recover();
         DoSideBySide(handlers.Values, handler => handler.Load());
-        foreach (var handler in handlers.Values) handler.FinishLoad();
+        if (HasOtherKey())
+            engine.Fail($"The save in {Folder} was written with other \"saveFiles\" texts than those of {Settings.FileName} and is left as it is.");
+        // A game that has to end plays its last frame on records that no file hears of.
+        isClosed = engine.Failure != null;
+        foreach (var handler in handlers.Values)
+        {
+            if (!isClosed) handler.File.SetUnreadableAside();
+            handler.FinishLoad();
+        }
 
         GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
+        if (isClosed) return;
 
         // Straight at the engine, where no failing listener can keep a save from being written.
         engine.Late.Add(Save);
@@ -108,6 +119,10 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>All other records together take no longer than a large one, which therefore goes first.</summary>
     private static void DoSideBySide(IEnumerable<IDataClassHandler> all, Action<IDataClassHandler> work) =>
         Parallel.ForEach(all.OrderBy(handler => !handler.Type.IsAssignableTo(typeof(ILargeRecord))), work);
+
+    /// <summary>Damage does not strike all files at once and leave them looking whole.</summary>
+    private bool HasOtherKey() =>
+        handlers.Values.All(handler => handler.GetData() == null) && handlers.Values.Count(handler => handler.File.IsLocked) > handlers.Count / 2;
 
     private void Save()
     {

@@ -1,4 +1,7 @@
 using System.Buffers;
+using System.Security.Cryptography;
+using Cardwise.Host;
+using Newtonsoft.Json;
 using ZendaFramework;
 
 namespace MainGame;
@@ -13,15 +16,15 @@ internal sealed class SaveFile(string folder, string name)
     /// <summary>The folder of the next states.</summary>
     public const string Unfinished = "unfinished";
 
-    private static readonly Lazy<SaveFileSettings> Keys = new(() => Settings.Section<SaveFileSettings>("saveFiles"));
-
     private readonly string newest = Path.Combine(folder, name);
     private readonly string lastGood = Path.Combine(folder, "last-good", name);
     private readonly string next = Path.Combine(folder, Unfinished, name);
 
     // Kept from one write to the next, or saving would be most of what the garbage collector has to do.
-    private readonly ArrayBufferWriter<byte> text = new();
+    private readonly MemoryStream text = new();
     private readonly ArrayBufferWriter<byte> content = new();
+
+    private readonly List<(string Path, string Reason)> unreadable = [];
 
     private IDataClass? copy;
     private bool isFailureLogged;
@@ -30,20 +33,20 @@ internal sealed class SaveFile(string folder, string name)
     public bool HasFailed { get; private set; }
 
     /// <summary>Of the state that was taken last; null for one so large that it is not a text yet.</summary>
-    public int? Bytes => copy == null ? text.WrittenCount : null;
+    public long? Bytes => copy == null ? text.Length : null;
 
-    public static void PrepareCipher() =>
-        EncryptUtil.UnAesStr(EncryptUtil.AesStr(new string(' ', 100), Keys.Value.keyText, Keys.Value.ivText), Keys.Value.keyText, Keys.Value.ivText);
+    /// <summary>It looks whole, but the key makes no sense of it.</summary>
+    public bool IsLocked { get; private set; }
 
-    /// <summary>The newest state that can be read; null when there is none. What cannot be read is set aside.</summary>
-    public T? Read<T>() where T : IDataClass => Read<T>(newest) ?? Read<T>(lastGood);
+    /// <summary>The newest state that can be read; null when there is none. No file is touched.</summary>
+    public T? Read<T>() where T : IDataClass => ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
 
     /// <summary>What some content of this file says; null when it cannot be read.</summary>
-    public T? Read<T>(Stream file) where T : IDataClass
+    public T? Read<T>(byte[] file) where T : IDataClass
     {
         try
         {
-            return SaveJson.Read<T>(EncryptUtil.UnAesBytes(file, Keys.Value.keyText, Keys.Value.ivText));
+            return Parse<T>(file);
         }
         catch (Exception exception)
         {
@@ -52,15 +55,33 @@ internal sealed class SaveFile(string folder, string name)
         }
     }
 
+    /// <summary>Whoever repairs saves wants every file that was ever damaged, so each gets a name of its own.</summary>
+    public void SetUnreadableAside()
+    {
+        foreach (var (path, reason) in unreadable)
+        {
+            Log.e($"load {name} data err:{reason}");
+            try
+            {
+                WholeFile.PutInPlace(path, Path.Combine(folder, "damaged", $"{name}.{Path.GetRandomFileName()}"));
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.e($"set aside {name}: {exception.Message}");
+            }
+        }
+        unreadable.Clear();
+    }
+
     /// <summary>The first step of a write: holds on to the record as it is now. The other two may run on any thread.</summary>
     public void Take(IDataClass record)
     {
         HasFailed = false;
-        text.ResetWrittenCount();
+        text.SetLength(0);
         Try(() =>
         {
             if (record is ILargeRecord { IsLarge: true } large) copy = large.Copy();
-            else SaveJson.Write(text, record);
+            else SerializeHelper.WriteJson(text, record);
         });
     }
 
@@ -68,17 +89,16 @@ internal sealed class SaveFile(string folder, string name)
     {
         var large = copy;
         copy = null;
-        if (large != null) SaveJson.Write(text, large);
+        if (large != null) SerializeHelper.WriteJson(text, large);
         content.ResetWrittenCount();
-        EncryptUtil.AesBytes(text.WrittenSpan, content, Keys.Value.keyText, Keys.Value.ivText);
+        SerializeHelper.Encipher(text.GetBuffer().AsSpan(0, (int)text.Length), content);
         Directory.CreateDirectory(Path.GetDirectoryName(next)!);
         File.WriteAllBytes(next, content.WrittenSpan);
     });
 
     public void PutNextInPlace() => Try(() =>
     {
-        if (File.Exists(newest)) Move(newest, lastGood);
-        Move(next, newest);
+        WholeFile.PutInPlace(next, newest, lastGood);
         isFailureLogged = false;
     });
 
@@ -97,38 +117,26 @@ internal sealed class SaveFile(string folder, string name)
         }
     }
 
-    private T? Read<T>(string path) where T : IDataClass
+    private T? ReadFile<T>(string path) where T : IDataClass
     {
         if (!File.Exists(path)) return null;
+        byte[] file = [];
         try
         {
-            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
-            if (Read<T>(file) is { } record) return record;
+            return Parse<T>(file = File.ReadAllBytes(path));
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception)
         {
-            Log.e($"load {name} data err:{exception.Message}");
-        }
-        SetAside(path);
-        return null;
-    }
-
-    /// <summary>Whoever repairs saves wants every file that was ever damaged, so each gets a name of its own.</summary>
-    private void SetAside(string path)
-    {
-        try
-        {
-            Move(path, Path.Combine(folder, "damaged", $"{name}.{Path.GetRandomFileName()}"));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.e($"set aside {name}: {exception.Message}");
+            IsLocked |= exception is CryptographicException or JsonReaderException && SerializeHelper.IsCipherText(file);
+            unreadable.Add((path, exception.Message));
+            return null;
         }
     }
 
-    private static void Move(string from, string to)
+    private static T Parse<T>(byte[] file) where T : IDataClass
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(to)!);
-        File.Move(from, to, overwrite: true);
+        var names = new HashSet<string>();
+        var record = SerializeHelper.ReadJson<T>(SerializeHelper.Decipher(file), names);
+        return SavedRecords.IsOwnText(typeof(T), names) ? record : throw new InvalidDataException("It holds another record.");
     }
 }

@@ -21,6 +21,9 @@ internal sealed class SaveWriter(string folder)
     /// <summary>Nobody may touch a file meanwhile.</summary>
     public bool IsBusy => !writing.IsCompleted;
 
+    /// <summary>Something did not reach the disk, in this or an earlier save point.</summary>
+    public bool HasFailed { get; private set; }
+
     /// <summary>Completes the save point at which the last run ended, or drops it if it was not sealed.</summary>
     public void Recover() => Try(() =>
     {
@@ -54,6 +57,7 @@ internal sealed class SaveWriter(string folder)
         if (needsSeal) Try(() => File.WriteAllBytes(seal, []));
         foreach (var file in files) file.PutNextInPlace();
         if (needsSeal) Try(() => File.Delete(seal));
+        HasFailed |= files.Exists(file => file.HasFailed);
     }
 
     private static void Try(Action step)

@@ -1,8 +1,12 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The classes that a save consists of. A record that has just been read may ask for those that stand before it.</summary>
 internal static class SavedRecords
 {
+    public static IReadOnlyList<Type> Types { get; } = [.. CreateHandlers("").Select(handler => handler.Type)];
+
     public static IDataClassHandler[] CreateHandlers(string folder) =>
     [
         new DataClassHandler<GameData>(folder),
@@ -37,4 +41,17 @@ internal static class SavedRecords
         new DataClassHandler<UserInfoData>(folder),
         new DataClassHandler<IAPSaveData>(folder),
     ];
+
+    /// <summary>
+    /// A file does not say whose it is, and one of another version lacks some members and has others. It is taken for a stranger
+    /// when it has none of the class's members, or more of another record's.
+    /// </summary>
+    public static bool IsOwnText(Type type, HashSet<string> names)
+    {
+        var own = CountKnown(type);
+        if (own == 0 && SerializeHelper.GetSavedNames(type).Any()) return false;
+        return Types.All(other => CountKnown(other) <= own);
+
+        int CountKnown(Type record) => SerializeHelper.GetSavedNames(record).Count(names.Contains);
+    }
 }

@@ -27,12 +27,16 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
     public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
 
     /// <summary>The best word that is not ignored, with the cards to spell it; nothing found when there is none.</summary>
-    public MagicWandFoundData FindBestMatch(LettersData lettersData, List<string> ignoreWords)
+    /// <param name="isAllowed">Has the last say on a word that the cards can form.</param>
+    public MagicWandFoundData FindBestMatch(LettersData lettersData, List<string> ignoreWords, Predicate<MagicWandFoundData>? isAllowed = null)
     {
         planner.SetCards(lettersData);
         foreach (var entry in lengthxList)
-            if (entry.word.Length <= lettersData.cardCount && planner.TryPlan(entry.word) && !ignoreWords.Contains(entry.word))
-                return CreateAnswer(entry);
+        {
+            if (entry.word.Length > lettersData.cardCount || !planner.TryPlan(entry.word) || ignoreWords.Contains(entry.word)) continue;
+            var answer = CreateAnswer(entry);
+            if (isAllowed?.Invoke(answer) != false) return answer;
+        }
         return new MagicWandFoundData();
     }
 

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -7,5 +8,8 @@ public sealed class AppLoader : Component
 {
     public static void Begin() => new Node(nameof(AppLoader), Engine.Current.Root).Add<AppLoader>();
 
-    protected override void OnCreate() => ApplicationMgr.S.Init();
+    protected override void OnCreate()
+    {
+        if (Settings.Check()) ApplicationMgr.S.Init();
+    }
 }

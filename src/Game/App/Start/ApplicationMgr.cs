@@ -18,7 +18,6 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override Task InitAppEnvironment()
     {
-        Settings.Prepare();
         GameParts.Install();
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;
@@ -52,6 +51,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         GetServerTime().Forget();
         AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
         StartStep.Run("analytics", StartReports);
+        AppBehaviour.S.AddUpdateListener(WatchSaving);
         StoreUpdate.Run(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;

@@ -4,7 +4,7 @@ namespace MainGame;
 
 /// <remarks>
 /// The coins for a bonus goal are paid as soon as the level is won. The result screen only shows it, so closing the game
-/// or skipping the screen loses nothing and pays nothing twice.
+/// or skipping the screen loses nothing and pays nothing twice. That holds for a free retry, too: its first run has been paid.
 /// </remarks>
 public sealed partial class LevelSystem
 {
@@ -13,7 +13,7 @@ public sealed partial class LevelSystem
     private void OnLevelPass(int key, object?[] param)
     {
         if (ListHelper.TryGet<SettlePanelData>(param, 1) is not { bonus: true, dcData: null } result) return;
-        if (Levels.GetHasReceive(result.level) && !result.isRetry) return;
+        if (Levels.GetHasReceive(result.level)) return;
         Levels.SetHasReceive(result.level);
         result.paidCoins = result.bonusValue;
         this.GetModel<ItemModel>().AddItem(ItemId.Coin, result.bonusValue, GoalReason);

@@ -36,8 +36,21 @@ public sealed partial class LevelSystem(Random random) : ISystem
     {
         AllLanguage.Spanish => FromTable<Es_A, Es_AClass>(level),
         AllLanguage.Portuguese => FromTable<Pt_A, Pt_AClass>(level),
-        _ => TryGetLevelConfig(Downloads.Group, level),
+        _ => GetEnglishConfig(Downloads.Group, level),
     };
+
+    private static LevelConfig? GetEnglishConfig(HotFixGroup group, int level)
+    {
+        try
+        {
+            return TryGetLevelConfig(group, level);
+        }
+        catch (Exception exception)
+        {
+            Log.e($"Level {level} of group {group} cannot be looked up: {exception}");
+            return null;
+        }
+    }
 
     /// <summary>An English level as the players of a test group see it. Downloaded rows come before those of the table.</summary>
     private static LevelConfig? TryGetLevelConfig(HotFixGroup group, int level) =>

@@ -27,7 +27,7 @@ public sealed class GamePropItem_ShowBest : GamePropItemBase
     /// <summary>Looks for a word; false when the cards hold none.</summary>
     public bool TryFindWord()
     {
-        magicWandFoundData = this.GetModel<MagicWandModel>().FindBestMatch(GameHelper.GetLetterData(WandSpelling.GetCards(Panel.Run.Board)), []);
+        magicWandFoundData = WandSpelling.FindWord(this.GetModel<MagicWandModel>(), Panel.Run.Board);
         return magicWandFoundData.isFind;
     }
 

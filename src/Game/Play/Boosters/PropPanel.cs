@@ -5,7 +5,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>A counter at the top of the screen for an item that was just gained. It shows the old number until it is told to count.</summary>
-[UIInfoConfig(nameof(PropPanel))]
+[UIInfoConfig(nameof(PropPanel), isPermanent: true)]
 public sealed class PropPanel : AbstractPanel
 {
     private const float ItemSeconds = 0.2f;

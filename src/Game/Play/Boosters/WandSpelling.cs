@@ -11,6 +11,16 @@ public static class WandSpelling
     /// <summary>The cards that the wand may use: what lies open on the board and on the extra pile.</summary>
     public static List<BaseCard> GetCards(LevelBoard board) => [.. board.Grid.GetMagicCards(), .. board.Extra.rightCardStack.TakeLast(1)];
 
+    /// <summary>The best word that can be submitted: not one of golden copies only, or of silver ones.</summary>
+    public static MagicWandFoundData FindWord(MagicWandModel wand, LevelBoard board)
+    {
+        var cards = GetCards(board);
+        return wand.FindBestMatch(GameHelper.GetLetterData(cards), [], word => !IsAll(CardType.Golden, word) && !IsAll(CardType.Silver, word));
+
+        // These cards stay on the board when they are tapped, so the choice is the same without the taps.
+        bool IsAll(CardType kind, MagicWandFoundData word) => Spell(cards, word.letterDatas).All(card => card.data.cardType == kind);
+    }
+
     /// <summary>Card after card to tap. Each is chosen when the one before lies in the tray; a letter without a card is left out.</summary>
     public static IEnumerable<BaseCard> Spell(List<BaseCard> cards, IEnumerable<MagicWandLetterData> word)
     {

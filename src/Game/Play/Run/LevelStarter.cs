@@ -72,15 +72,23 @@ internal static class LevelStarter
         var saved = progress.baseCardDataList is { Count: > 0 } cards
             ? new SavedBoard(cards, progress.extraSaveData ?? new ExtraSaveData(), progress.score)
             : null;
+        LevelRun run = null!;
         var services = new BoardServices(PlayerArchitecture.S.GetModel<WordMapModel>(), Levels.GetUID, Engine.Current.Random)
         {
-            RefundWild = static () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse),
+            RefundWild = () => RefundWild(run),
         };
-        return new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
+        return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
         {
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
             scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
         };
+    }
+
+    /// <summary>In one save point, or the booster would be both in the bag and in the saved tray.</summary>
+    private static void RefundWild(LevelRun run)
+    {
+        PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse);
+        RunStore.Refresh(run);
     }
 
     private static QuestChain? FindQuests(GridData deal) =>

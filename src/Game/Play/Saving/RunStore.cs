@@ -25,6 +25,12 @@ internal static class RunStore
         else if (run.gamePlayType == GamePlayType.Normal && !WouldReplaceOther(run)) Levels.SetSaveData(run.CreateSave());
     }
 
+    /// <summary>Saves the run if an earlier state of it is saved.</summary>
+    public static void Refresh(LevelRun run)
+    {
+        if (!run.IsOver && Find(run.gamePlayType, run.level, run.gridData.name) != null) Save(run);
+    }
+
     public static void Clear(LevelRun run)
     {
         if (run.IsDailyChallenge) Daily.ClearChallengeData();

@@ -31,12 +31,36 @@ public sealed class RecordFileTests : PlayerTest
     }
 
     [Theory]
-    [InlineData("""{"buyCount":"3"}""")]
+    [InlineData("""{"buyCount":"three"}""")]
     [InlineData("""{"buyCount":null}""")]
     [InlineData("""{"buyCount":3""")]
     [InlineData("[]")]
     [InlineData("null")]
     public void A_text_that_does_not_fit_its_class_is_no_record(string json) => Assert.Null(Read(typeof(ShopData), json));
+
+    [Theory]
+    [MemberData(nameof(Records))]
+    public void No_record_takes_the_text_of_another(Type type)
+    {
+        var text = JsonHelper.ToJson(Activator.CreateInstance(type));
+        // A text with only some of a record's members may be that of its older version.
+        var names = SerializeHelper.GetSavedNames(type).ToHashSet();
+        var takers = typeof(IDataClass).Assembly.GetTypes().Where(other => other.IsSubclassOf(typeof(IDataClass)) && Read(other, text) != null);
+        Assert.Contains(type, takers);
+        Assert.All(takers, other => Assert.True(other == type || names.IsProperSubsetOf(SerializeHelper.GetSavedNames(other)), other.Name));
+    }
+
+    [Fact]
+    public void The_text_has_read_only_members_fractions_and_type_names()
+    {
+        var player = Data<GameData>();
+        (player.openSec, player.propItems[1]) = (2, new HeadPropItem());
+        Host.Step();
+
+        var written = EncryptUtil.UnAesStr(File.ReadAllText(FileOf<GameData>()), Keys.keyText, Keys.ivText);
+        Assert.All(["\"isDirty\":", "\"openSec\":2.0,", "{\"$type\":\"MainGame.HeadPropItem, "], part => Assert.Contains(part, written));
+        Assert.DoesNotContain("\"nextCanShowRate\"", written);
+    }
 
     private static string ToJson(object? record) => JsonSerializer.Serialize(record, Plain);
 

@@ -66,6 +66,65 @@ public sealed class SaveTests : PlayerTest
         Assert.Equal(30, Data<LevelsData>().lanCurOpenLevel[AllLanguage.English]);
     }
 
+    [Theory]
+    [InlineData("""{"itemMaps":{"1":5},"purchases":[]}""")]
+    [InlineData("{}")]
+    [InlineData("""{"lanLevelMap":{"English":{"1":null}}}""")]
+    public void A_file_with_a_strangers_content_or_a_hole_gives_way_to_the_last_good_copy(string json)
+    {
+        Data<LevelsData>().SetCurLevel(20);
+        Host.Step();
+        Data<LevelsData>().SetCurLevel(21);
+        Restart();
+        WriteFile<LevelsData>(json);
+
+        Assert.Equal(20, Data<LevelsData>().GetCurLevel());
+        Assert.Single(Directory.GetFiles(Damaged));
+    }
+
+    [Fact]
+    public void Null_collections_become_empty_at_every_depth()
+    {
+        WriteFile<LevelsData>("""{"lanLevelMap":{"English":null},"lanCheckSaveData":{"English":null},"lanCurLevel":{"English":30}}""");
+        WriteFile<HalloweenData25>("""{"bonusRewardMap":{"0":{"1":null}}}""");
+
+        Assert.Empty(Data<LevelsData>().TryGetLanLevelMap());
+        Assert.Null(Data<LevelsData>().GetSaveData());
+        Assert.Empty(Data<HalloweenData25>().GetBonusRewardMap(0, 1)!);
+        Assert.False(Directory.Exists(Damaged));
+    }
+
+    [Theory]
+    [InlineData("anothermeadow", "silverbirch")]
+    [InlineData("quietmeadow", "copperbeech")]
+    public void A_save_under_another_key_ends_the_game_and_stays_as_it_is(string key, string iv)
+    {
+        _ = SaveDataMgr.S;
+        Restart();
+        var ours = Settings.Section<SaveFileSettings>("saveFiles");
+        foreach (var file in Directory.GetFiles(SaveDataMgr.Folder))
+            File.WriteAllText(file, EncryptUtil.AesStr(EncryptUtil.UnAesStr(File.ReadAllText(file), ours.keyText, ours.ivText), key, iv));
+        var before = ReadAll();
+
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step();
+        Restart();
+
+        Assert.Contains("saveFiles", Host.Engine.Failure);
+        Assert.Equal(before, ReadAll());
+
+        static Dictionary<string, string> ReadAll() =>
+            Directory.GetFiles(SaveDataMgr.Folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllText);
+    }
+
+    [Fact]
+    public void Counts_stop_at_their_largest_value()
+    {
+        var items = Data<ItemData>();
+        items.AddItem(ItemId.Coin, int.MaxValue - 100);
+        Assert.Equal(int.MaxValue, items.GetItemNum(ItemId.Coin));
+    }
+
     [Fact]
     public void A_file_cannot_name_classes_of_its_own()
     {
@@ -110,7 +169,8 @@ public sealed class SaveTests : PlayerTest
     [Fact]
     public void A_record_that_cannot_be_written_does_not_hold_back_the_others()
     {
-        Data<LevelsData>().SetSaveData(new LevelSaveData { time = float.NaN });
+        Data<GameData>().propItems[1] = new UnknownItem();
+        Data<GameData>().SetDataDirty();
         Data<ShopData>().AddConsumptionAmount(1);
         Host.Step();
         Restart();
@@ -234,4 +294,6 @@ public sealed class SaveTests : PlayerTest
         Directory.CreateDirectory(SaveDataMgr.Folder);
         File.WriteAllText(FileOf<T>(), EncryptUtil.AesStr(json, keys.keyText, keys.ivText));
     }
+
+    private sealed class UnknownItem : PropItemBase;
 }

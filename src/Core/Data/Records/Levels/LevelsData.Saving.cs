@@ -29,6 +29,7 @@ public sealed partial class LevelsData : ILargeRecord
 
     public override void OnDataLoadFinish()
     {
+        if (configLanguage is not (AllLanguage.Spanish or AllLanguage.Portuguese)) configLanguage = AllLanguage.English;
         foreach (var (language, level) in lanCheckSaveData)
             if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
         foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
@@ -53,7 +54,7 @@ public sealed partial class LevelsData : ILargeRecord
         copy.lanCurOpenLevel = new(lanCurOpenLevel);
         copy.passNumDic = new(passNumDic);
         copy.lanCheckSaveData = new(lanCheckSaveData);
-        copy.SetSaveData(SaveJson.Copy(GetSaveData()));
+        if (GetSaveData() is { } level) copy.SetSaveData(SerializeHelper.Copy(level));
         return copy;
     }
 

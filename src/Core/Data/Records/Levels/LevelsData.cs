@@ -30,7 +30,7 @@ public sealed partial class LevelsData : IDataClass
     public int lastWinLevel { get; set; }
 
     /// <summary>The level to play next; the last one again when all are done.</summary>
-    public int GetCurLevel() => Math.Min(lanCurLevel.GetValueOrDefault(configLanguage, 1), GetMaxLevel());
+    public int GetCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());
 
     public int GetMaxLevel() => configLanguage switch
     {

@@ -4,7 +4,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>The shop: coins for free, then everything that can be bought. Argument: where it was opened from.</summary>
-[UIInfoConfig(nameof(ShopPanel))]
+[UIInfoConfig(nameof(ShopPanel), isNeedRefreshHome: true)]
 public sealed class ShopPanel : AbstractPanel
 {
     internal const int FromOffers = 1;
