@@ -90,6 +90,6 @@ public sealed class RecordFileTests : PlayerTest
         const BindingFlags Public = BindingFlags.Public | BindingFlags.Instance;
         foreach (var field in owner.GetType().GetFields(Public)) field.SetValue(owner, CreateFilled(field.FieldType));
         foreach (var property in owner.GetType().GetProperties(Public).Where(property => property.SetMethod is { IsPublic: true }))
-            property.SetValue(owner, CreateFilled(property.PropertyType));
+            if (!property.IsDefined(typeof(Newtonsoft.Json.JsonIgnoreAttribute))) property.SetValue(owner, CreateFilled(property.PropertyType));
     }
 }
