@@ -2,6 +2,7 @@ using System.Globalization;
 using Cardwise.Desktop;
 using Cardwise.Host;
 using MainGame;
+using ZendaFramework;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (DesktopOptions.Parse(args) is not { } options)
@@ -14,6 +15,7 @@ Milestones.AreLogged = options.LogsTimes;
 Milestones.Reach("program");
 if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
 using var engine = new Engine();
+Settings.Prepare();
 // Two games on one save would undo each other's progress. The lock is given up before the game starts itself again.
 using (var folderLock = FolderLock.TryTake(PrivateFolder.Path))
 {

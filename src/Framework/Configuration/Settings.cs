@@ -12,13 +12,15 @@ public static class Settings
 
     private static readonly Lazy<SettingsFile> File = new(() => new(PackageFolder.Combine(FileName), reason => Engine.Current.Fail(reason)));
 
-    /// <summary>Reads the sections that no start can do without. False when the program has to end.</summary>
-    public static bool Check()
+    /// <summary>
+    /// Reads the sections that no start can do without, on another thread: getting the library going takes as long as opening the
+    /// window.
+    /// </summary>
+    public static void Prepare() => Task.Run(() =>
     {
         Section<AppConfig>("app");
         Section<SaveFileSettings>("saveFiles");
-        return Engine.Current.Failure == null;
-    }
+    });
 
     public static T Section<T>(string name) where T : class, new() => File.Value.Section<T>(name);
 }

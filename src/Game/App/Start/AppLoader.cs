@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using ZendaFramework;
 
 namespace MainGame;
 
@@ -8,8 +7,5 @@ public sealed class AppLoader : Component
 {
     public static void Begin() => new Node(nameof(AppLoader), Engine.Current.Root).Add<AppLoader>();
 
-    protected override void OnCreate()
-    {
-        if (Settings.Check()) ApplicationMgr.S.Init();
-    }
+    protected override void OnCreate() => ApplicationMgr.S.Init();
 }
