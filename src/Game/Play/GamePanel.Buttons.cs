@@ -59,7 +59,12 @@ public sealed partial class GamePanel
     private void OnClearBtnClick()
     {
         if (!CanTouch()) return;
-        if (Run.Board.Grid.selectCards.Count == 0) PlayTips.Show(clearBtn.Node, I18NMgr.GetCurStr(LanguageDefine.clear_tray_toast), above: true);
-        else Run.Board.Grid.UnselectAll();
+        if (Run.Board.Grid.selectCards.Count == 0)
+        {
+            PlayTips.Show(clearBtn.Node, I18NMgr.GetCurStr(LanguageDefine.clear_tray_toast), above: true);
+            return;
+        }
+        Reports.ReportTakeBack();
+        Run.Board.Grid.UnselectAll();
     }
 }

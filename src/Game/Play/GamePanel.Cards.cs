@@ -23,6 +23,7 @@ public sealed partial class GamePanel
             return;
         }
         var isFlip = view.card == Run.Board.Extra.leftCardStack.LastOrDefault();
+        if (view.card.selected) Reports.ReportTakeBack();
         Run.Board.Tap(view.card);
         if (isFlip)
         {

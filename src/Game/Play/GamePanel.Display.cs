@@ -77,7 +77,7 @@ public sealed partial class GamePanel
         var isReady = isWord && grid.CanSubmit() == WordRefusal.None;
         LostWords.Refresh();
         Submit.Stretch(clearBtn.Node.Active, lostWordBtn.Node.Active);
-        Submit.Refresh(isWord ? GetSubmitLabel() : "", isReady);
+        Submit.Refresh(GetSubmitLabel(isWord), isReady);
         Submit.ShowMultiplier(WordMultiplier.Get(Run.Progress));
         Submit.ShowHearts(isWord ? grid.GetSelectedHeartCards().Count : 0);
         Tray.SetMultiple(isWord ? grid.selectCards.Count : 0, grid.GetWordMultiple(), grid.HasHead());
@@ -87,9 +87,8 @@ public sealed partial class GamePanel
         RefreshDicBtn(isReady);
         SetOff(clearBtn, grid.selectCards.Count == 0);
         adMagicRoot.OnTrayChange();
-        var hearts = grid.GetSelectedHeartCards();
-        foreach (var heart in hearts)
-            if (Board.FindMono(heart) is { } view) view.IsPaired = isWord && hearts.Count == 2;
+        Board.RefreshHearts(isWord);
+        Board.RefreshSeals(isWord);
     }
 
     /// <summary>A multiplier has arrived at the submit button.</summary>
@@ -101,7 +100,7 @@ public sealed partial class GamePanel
         Submit.PulseMultiplier();
     }
 
-    private string GetSubmitLabel() => GamePanelHelper.ShowSubmitTxt()
+    private string GetSubmitLabel(bool isWord) => !isWord || GamePanelHelper.ShowSubmitTxt()
         ? I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit)
         : I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit_Points, submitter.GetWordPoints());
 }

@@ -107,6 +107,7 @@ public sealed partial class GamePanel
         Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => Wild.Node.Position));
         Board.Tapped += OnCardTapped;
         Board.TrayChanged += RefreshTray;
+        Board.Selected += Reports.ReportSelect;
         Board.Refused += OnCardRefused;
         Board.PileChanged += PileButtons.Refresh;
         Board.CardLanded += Remain.CountDown;

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Game.Tests.Board;
 using Xunit;
 using ZendaFramework;
 
@@ -42,6 +43,15 @@ public abstract class SmallBoardTest : PlayerTest
         var cards = letters.Select((letter, i) =>
             new CardData(1, 130 * (i % 7) - 390, -200 * (i / 7), $"{letter}", CardType.Normal, "", i, LetterRule.Fixed) { UID = Levels.GetUID() });
         GameUIHelper.OpenGamePanel(System<LevelSystem>().GetLevelConfig(level), new GridData { name = day, data = [.. cards] }, playType: playType);
+    }
+
+    /// <summary>Opens a board with special cards, written as for <see cref="Deals"/>.</summary>
+    protected void OpenCards(string cards)
+    {
+        var deal = Deals.Read(cards);
+        foreach (var card in deal.data) (card.UID, card.posX) = (Levels.GetUID(), card.posX - 390);
+        GameUIHelper.OpenGamePanel(System<LevelSystem>().GetLevelConfig(Level), deal);
+        WaitForDeal();
     }
 
     /// <summary>Deals, or goes on with what was saved, and waits until the cards can be taken.</summary>

@@ -36,6 +36,9 @@ public static class CardEffects
             .Metal(0, 2093, .14, .16).Metal(.035, 2637, .12, .13).Metal(.075, 3136, .1, .11).Metal(.13, 2349, .1, .08)),
         new("sorcery_add", "a sorcery card gains a play", -6, new Layers()
             .Play(Celesta, "A5 D6", step: .06, strength: .55).Play(Glockenspiel, "A6", .12, strength: .2)),
+        new("ad_card_multiple", "a card becomes a multiplier", -3, new Layers()
+            .Knock(0, 330, .03, .35).Play(Marimba, "C5 G5", step: .07, strength: .6, length: .25)
+            .Play(Celesta, "C6 G6 C7", .16, .07, .55).Play(Glockenspiel, "E7", .36, strength: .25)),
         new("sound_slot_card_spin", "a slot card's reel turns and stops", -5, Reel()),
         new("sound_22", "the hammer strikes", -1, new Layers()
             .Knock(0, 118, .09, .9).Knock(0, 760, .02, .35).Swish(0, .16, 3200, 700, .4, .04, 1).Metal(0, 980, .05, .08)),

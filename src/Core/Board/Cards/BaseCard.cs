@@ -52,7 +52,7 @@ public abstract class BaseCard
     /// <summary>A number that the kind keeps in the saved level.</summary>
     public int customDataInt { get; protected set; }
 
-    /// <summary>Taps refused so far, for those that explain themselves at every second one.</summary>
+    /// <summary>Taps that a lock or shutter has refused; it explains itself at every second one.</summary>
     internal int clickTimes { get; set; }
 
     /// <summary>The cards of higher layers that lie over this one, in play or not.</summary>

@@ -13,6 +13,8 @@ public sealed class VantleExtraGrid
     private readonly BoardTables tables;
     private readonly ExtraStock maker;
     private readonly ExtraLetters letters;
+    private readonly int regulationCunt;
+    private int leftFixedCount;
 
     internal VantleExtraGrid(VantleGrid grid, ExtraTerms terms, List<string> fixedLetters, ExtraSaveData? saved)
     {
@@ -23,6 +25,8 @@ public sealed class VantleExtraGrid
         maker = new ExtraStock(grid, terms.Level);
         var level = terms.IsDailyChallenge ? tables.DailyChallengeLevel : terms.Level;
         letters = new ExtraLetters(grid, level, saved?.extraValues ?? fixedLetters);
+        leftFixedCount = saved?.leftFixedCount ?? fixedLetters.Count;
+        regulationCunt = saved?.RegulationCunt ?? 0;
         grid.Extra = this;
         if (saved != null) Restore(saved);
         else maker.Fill(leftCardStack, terms.Count);
@@ -75,6 +79,7 @@ public sealed class VantleExtraGrid
         card.rule3Showed = true;
         rightCardStack.Add(card);
         card.Turn(true);
+        leftFixedCount = Math.Max(0, leftFixedCount - 1);
         showCardTime++;
         maxShowCardTime = Math.Max(maxShowCardTime, showCardTime);
         grid.View.PileChanged();
@@ -84,7 +89,7 @@ public sealed class VantleExtraGrid
     /// <summary>After a word the next card turns over by itself when none lies open.</summary>
     public void SubmitTryNext()
     {
-        if (rightCardStack.Count == 0) Next();
+        if (rightCardStack.Count == 0 && Next()) grid.Services.PileTurned();
     }
 
     public int GetCancelCost() => Math.Min(tables.RecallCost + tables.RecallCostStep * cancelCount, tables.MaxRecallCost);
@@ -103,6 +108,7 @@ public sealed class VantleExtraGrid
         rightCardStack.Remove(card);
         leftCardStack.Add(card);
         card.Turn(false);
+        leftFixedCount++;
         showCardTime--;
         grid.View.PileChanged();
         return true;
@@ -146,6 +152,8 @@ public sealed class VantleExtraGrid
         extraValues = letters.GetFixedLetters(),
         cancelCount = cancelCount,
         addCount = addCount,
+        leftFixedCount = leftFixedCount,
+        RegulationCunt = regulationCunt,
         showCardTime = showCardTime,
         maxShowCardTime = maxShowCardTime,
     };

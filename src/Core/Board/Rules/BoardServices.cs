@@ -8,4 +8,7 @@ public sealed record BoardServices(IBoardWords Words, Func<long> NewUid, Random 
 
     /// <summary>Gives the player a wild booster back whose card left the tray unused.</summary>
     public Action RefundWild { get; init; } = () => { };
+
+    /// <summary>A card of the extra pile has turned over without a tap.</summary>
+    public Action PileTurned { get; init; } = () => { };
 }

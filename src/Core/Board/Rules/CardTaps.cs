@@ -80,9 +80,8 @@ public static class CardTaps
 
     private static void Refuse(this VantleGrid grid, BaseCard card, CardRefusal reason)
     {
-        card.clickTimes++;
         var patient = reason is CardRefusal.Locked or CardRefusal.Shut;
-        if (!patient || card.clickTimes % 2 == 0) grid.View.CardRefused(card, reason);
+        if (!patient || ++card.clickTimes % 2 == 0) grid.View.CardRefused(card, reason);
     }
 
     private static void ReturnFrom(this VantleGrid grid, int slot)
@@ -100,8 +99,8 @@ public static class CardTaps
     {
         card.SetSelect(false);
         if (card.cloned || card.isWild) card.SetCleared();
-        grid.View.CardReturned(card);
         if (card.isExtra) grid.Extra?.rightCardStack.Add(card);
+        grid.View.CardReturned(card);
         if (card is CloneCard { cloneCard: { cleared: false } source }) source.SetRemain(source.remain + 1);
     }
 }

@@ -14,7 +14,8 @@ public sealed class LevelBoard
         Grid = new VantleGrid(deal, services, saved?.Cards);
         Extra = new VantleExtraGrid(Grid, extra ?? ExtraTerms.None, deal.wordExtraDatas, saved?.Pile);
         Score = saved?.Score ?? 0;
-        if (saved == null) Extra.SubmitTryNext();
+        // A pile card in the tray is the open one.
+        if (saved == null || !IsWon && !Grid.selectCards.Exists(card => card.isExtra)) Extra.SubmitTryNext();
     }
 
     public VantleGrid Grid { get; }

@@ -15,10 +15,10 @@ public sealed class ExtraSaveData
     public int cancelCount { get; set; }
     public int addCount { get; set; }
 
-    /// <summary>Carried in the file, read by nothing.</summary>
+    /// <summary>The fixed letters less the cards turned over. No rule reads it.</summary>
     public int leftFixedCount { get; set; }
 
-    /// <inheritdoc cref="leftFixedCount"/>
+    /// <summary>Carried in the file, read by nothing.</summary>
     public int RegulationCunt { get; set; }
 
     public int showCardTime { get; set; }

@@ -11,6 +11,21 @@ public sealed partial class BoardView
     /// <summary>A key that never arrives does not keep its lock shut for longer.</summary>
     private const float KeyPatience = 2.5f;
 
+    /// <summary>Two hearts in the tray are whole, and beat when the word is valid. All others are broken.</summary>
+    public void RefreshHearts(bool wordIsTrue)
+    {
+        var inTray = Grid.GetSelectedHeartCards().Count != 2 ? HeartState.Broken : wordIsTrue ? HeartState.Beating : HeartState.Whole;
+        foreach (var (card, view) in views)
+            if (card is HeartCard) view.PlayAni(card.selected ? inTray : HeartState.Broken);
+    }
+
+    /// <summary>The seals stir that the word in the tray would open.</summary>
+    public void RefreshSeals(bool wordIsTrue)
+    {
+        foreach (var (card, view) in views)
+            if (card is SealCard seal) view.TryIdle(wordIsTrue && !seal.unlock && Grid.ItemCanShow(seal) && Grid.selectCards.Count >= seal.Length);
+    }
+
     public void CardTurned(BaseCard card) => Show(() => FindMono(card)?.Sync());
 
     public void LetterChanged(BaseCard card) => Show(() => FindMono(card)?.Sync());

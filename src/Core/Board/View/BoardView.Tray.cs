@@ -30,10 +30,18 @@ public sealed partial class BoardView
         if (FindMono(card) is not { } view) return;
         view.Sync(animated: false);
         var before = Grid.selectCards.ElementAtOrDefault(slot - 1);
-        var isPulled = before != null && card is MagnetCard magnet && magnet.IsBro(before);
-        view.SMove(stage.Tray.GetPlace(slot), () => GameSelectSoundCtrl.TryPlaySound(card), isPulled);
+        var puller = before != null && card is MagnetCard magnet && magnet.IsBro(before) ? FindMono(before) : null;
+        view.SMove(stage.Tray.GetPlace(slot), Land, delay: puller == null ? 0 : MagnetEfControl.PullSeconds);
+        if (puller != null) MagnetEfControl.Pull(puller, view);
         // What it covered in the pile lies open now.
         if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
+        Selected?.Invoke(card);
+
+        void Land()
+        {
+            GameSelectSoundCtrl.TryPlaySound(card);
+            view.PlayEffects(EffectMoment.Landing);
+        }
     });
 
     public void CardReturned(BaseCard card) => Show(() =>
@@ -41,7 +49,7 @@ public sealed partial class BoardView
         if (FindMono(card) is not { } view) return;
         view.Sync(animated: false);
         if (card.isWild) view.Home = Cards.ToLocal(stage.WildButton());
-        if (card.isExtra) view.Home = stage.Pile.GetRightPos(Pile.rightCardStack.Count);
+        if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
         view.RMoveLocal(card.isWild || card.cloned ? () => Remove(view) : null);
     });
 

@@ -40,6 +40,9 @@ public sealed partial class BoardView : IBoardView
     /// <summary>The tray changed, and all that follows from it.</summary>
     public event Action? TrayChanged;
 
+    /// <summary>A card sets off for the tray.</summary>
+    public event Action<BaseCard>? Selected;
+
     public event Action<BaseCard, CardRefusal>? Refused;
 
     /// <summary>A card of the board has reached the counter; so many are left.</summary>

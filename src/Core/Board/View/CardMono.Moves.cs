@@ -12,17 +12,19 @@ public sealed partial class CardMono
     public static readonly Vector2 TrayScale = new(0.8095f, 0.8706f);
 
     /// <summary>Tosses the card in an arc to a place of the tray, where it stays above the board.</summary>
-    public void SMove(Vector2 to, Action? landed = null, bool isPulled = false, float height = 220)
+    /// <param name="delay">Seconds before it sets off; it takes no taps meanwhile.</param>
+    public void SMove(Vector2 to, Action? landed = null, float delay = 0, float height = 220)
     {
         const float half = MoveSeconds / 2;
         BeginMove();
-        if (!isPulled)
+        // Magnets keep facing each other.
+        if (card is not MagnetCard)
         {
             Spin(MoveSeconds, Ease.InOutCirc);
             Node.ScaleXTo(0.6f * TrayScale.X, half);
         }
-        Node.ScaleTo(1.2f * TrayScale, half).SetDelay(half);
-        Node.FollowPath(GetPath(Node.Position, to, height), MoveSeconds).SetEase(Ease.InOutCirc).OnComplete(() =>
+        Node.ScaleTo(1.2f * TrayScale, half).SetDelay(delay + half);
+        Node.FollowPath(GetPath(Node.Position, to, height), MoveSeconds).SetDelay(delay).SetEase(Ease.InOutCirc).OnComplete(() =>
         {
             Node.ScaleTo(TrayScale, 0.05f);
             EndMove(landed);
@@ -65,10 +67,8 @@ public sealed partial class CardMono
     /// <summary>The last way of a card, along a path that ends at its target: it shrinks and leaves a bright trail.</summary>
     public void ClearMove(IReadOnlyList<Vector2> path, float seconds, float scale, Action? landed = null)
     {
+        if (Trail.Children.Count == 0) CardTrail.Leaving.AddTo(Trail);
         BeginMove();
-        var trail = Node.GetOrAdd<Trail>();
-        (trail.Width, trail.EndWidth, trail.Seconds) = (46, 0.2f, 0.3f);
-        trail.Colors = new(new ColorStop(0, Styles.Color("#FFF0B0/0.8")), new ColorStop(1, Styles.Color("#FFE27A/0")));
         Spin(seconds, Ease.InCubic);
         Node.ScaleTo(scale, seconds).SetEase(Ease.InCubic);
         Node.FollowPath(path, seconds).SetEase(Ease.InOutSine).OnComplete(() => EndMove(landed));
@@ -94,6 +94,7 @@ public sealed partial class CardMono
     {
         Node.KillTweens();
         SetMoving(true);
+        ShowTrail();
         GameSortingOrder.IsTop = true;
         Node.MoveToFront();
     }

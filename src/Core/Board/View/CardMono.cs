@@ -19,7 +19,6 @@ public sealed partial class CardMono : MyBehaviour
     private Tween? unfold;
     private bool isMoving;
     private int holds;
-    private bool isPaired;
     private bool isMarked;
 
     public BaseCard card { get; private set; } = null!;
@@ -52,19 +51,6 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>The lesson about points is still to come.</summary>
     public static bool HasLargeScore { get; set; }
 
-    /// <summary>A heart that beats together with its match.</summary>
-    public bool IsPaired
-    {
-        get => isPaired;
-        set
-        {
-            if (isPaired == value) return;
-            isPaired = value;
-            Sync();
-            if (value) Pulse();
-        }
-    }
-
     /// <summary>A frame of light says that this is the card to take.</summary>
     public bool IsMarked
     {
@@ -80,9 +66,11 @@ public sealed partial class CardMono : MyBehaviour
     public static CardMono Create(BaseCard card, Node parent, Vector2 position)
     {
         var node = new Node($"{card.data.word}-{card.UID}") { Size = new(GridHelper.CardWidth, GridHelper.CardHeight), Tag = "Card" };
+        var trail = new Node("Trail", node) { Active = false };
         var face = new Node("Face", node);
         face.Fill();
         var view = new CardMono { card = card, face = face, picture = face.Add<LetterCard>(), Home = position };
+        (view.Trail, view.Special, view.Effect) = (trail, new Node("Special", face), new Node("Effect", face));
         view.btn = node.Add<CardButton>();
         view.GameSortingOrder = node.Add(new GameSortingOrder { OriginParent = parent });
         node.Add(view);
@@ -151,12 +139,14 @@ public sealed partial class CardMono : MyBehaviour
         (face.Scale, face.Rotation) = (Vector2.One, 0);
         IsShown = false;
         picture.Look = CardLooks.Of(card, faceUp: false) with { IsFlat = true };
+        RefreshSlots();
     }
 
     private void SetMoving(bool moves)
     {
         isMoving = moves;
         picture.TakesTaps = !moves;
+        if (!moves) HideTrail();
     }
 
     private void Flip()
@@ -169,6 +159,7 @@ public sealed partial class CardMono : MyBehaviour
     private void Apply()
     {
         IsShown = card.FaceUp;
-        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired) with { IsMarked = isMarked, HasLargeScore = HasLargeScore };
+        picture.Look = CardLooks.Of(card, IsShown, ShowsScore, isPaired: Heart != HeartState.Broken) with { IsMarked = isMarked, HasLargeScore = HasLargeScore };
+        RefreshSlots();
     }
 }

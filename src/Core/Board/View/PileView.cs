@@ -60,7 +60,7 @@ public sealed class PileView : MyBehaviour
                 // Only the uppermost of those that lie exactly on one another are drawn, or their shadows would add up.
                 view.IsBuried = i + 2 < cards.Count && getPlace(i) == getPlace(i + 2);
                 var isTurning = view.IsShown != cards[i].FaceUp;
-                if (view.Node.Parent == bg) view.SortItem();
+                if (view.Node.Parent == bg) view.Node.MoveToFront();
                 Move(view, getPlace(i), animated);
                 if (isTurning) view.Sync(animated);
             }

@@ -11,6 +11,16 @@ public sealed class TrayView : MyBehaviour
     private const float PlateMargin = 102;
     private const float PlateMarginAlone = 28;
 
+    /// <summary>Sparks a second, by the tier of a word that a head card leads.</summary>
+    private static readonly int[] HeadRates = [3, 6, 15];
+
+    private static readonly ParticleStyle HeadSparks = new()
+    {
+        Sprite = "twinkle", Rate = 1, Burst = 5, MostAtOnce = 32, Lifetime = new(0.8f, 1.3f), Shape = EmissionShape.Rectangle, Speed = new(70, 170), Spread = 40,
+        Size = new(32, 58), EndSize = 0.3f, Spin = new(-120, 120), Colors = CardBurst.Fading("#FFC53A"),
+    };
+
+    [Bound] private readonly Particles head = null!;
     [Bound] private readonly Node places = null!;
     [Bound] private readonly Node plate = null!;
     [Bound] private readonly MyText multiple = null!;
@@ -43,12 +53,16 @@ public sealed class TrayView : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    /// <summary>A word led by a head card sounds brighter the more it is worth.</summary>
+    /// <summary>A word led by a head card sounds brighter and sparkles more, the more it is worth.</summary>
     private void PlayHead(bool hasHead, int multiple)
     {
         var tier = !hasHead ? -1 : multiple switch { >= 3 and <= 5 => 1, >= 6 and <= 8 => 2, _ => 0 };
         if (tier == headTier) return;
         headTier = tier;
-        if (tier >= 0) AudioHelper.PlaySoundByName($"head_index{tier}");
+        head.Stop();
+        if (tier < 0) return;
+        (head.Style, head.RateScale) = (HeadSparks, HeadRates[tier]);
+        head.Play();
+        AudioHelper.PlaySoundByName($"head_index{tier}");
     }
 }

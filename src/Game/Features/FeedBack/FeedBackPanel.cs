@@ -65,7 +65,7 @@ public sealed class FeedBackPanel : AbstractPanel
         EventReportMgr.S.ReportEventByConfig("feedback_submit_click", new()
         {
             ["Level_Num"] = level,
-            ["Level_Language"] = I18NMgr.S.language.ToString(),
+            ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
         });
     }
 

@@ -49,6 +49,8 @@ public sealed class Guide3_BPanel : WordGuide
                 break;
             case 5:
                 dim.Tint = Color.White;
+                Lift(Screen.Info.Node);
+                SpeakBelow(Screen.Info.Node);
                 break;
         }
         if (step != 4) Report($"3-{step}");

@@ -10,6 +10,7 @@ namespace MainGame;
 [UIInfoConfig(nameof(Guide5_BPanel))]
 public sealed class Guide5_BPanel : WordGuide
 {
+    [Bound("SafeArea/Guide1/Speech/Bubble/Words")] private readonly MyText leadTxt = null!;
     [Bound("SafeArea/Guide2/Speech/Bubble/Words")] private readonly MyText wordTxt = null!;
 
     protected override int maxGuide => 2;
@@ -21,6 +22,7 @@ public sealed class Guide5_BPanel : WordGuide
             LiftTray();
             Lift(Screen.Extra.Node);
             Lead(GetWord(0), Grid.GetTopLayerItems(), Run.Board.Extra.rightCardStack.LastOrDefault());
+            leadTxt.Value = I18NMgr.GetCurStr(IsPileNext ? LanguageDefine.GuideB_Level5Des1 : LanguageDefine.GuideB_Level5Des0, Run.config.words[0]);
             return;
         }
         wordTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Game_PlayGuide_Lv2_1_1, Run.config.words[0]);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using ZendaFramework;
 
 namespace MainGame;
@@ -6,6 +7,8 @@ namespace MainGame;
 [UIInfoConfig(nameof(GuideSpecialCardPanel))]
 public sealed class GuideSpecialCardPanel : PlayGuide
 {
+    private const float SlideSeconds = 0.3f;
+
     [Bound("SafeArea/Guide1/Speech/Bubble/Words")] private readonly MyText des = null!;
     [Bound] private readonly MyButton gotBtn = null!;
 
@@ -53,7 +56,9 @@ public sealed class GuideSpecialCardPanel : PlayGuide
     protected override void ShowGuide(int step)
     {
         des.Value = I18NMgr.GetCurStr(GetCardType(guideName).Key);
-        FindCards(guideName, Grid).ForEach(Show);
+        var cards = FindCards(guideName, Grid);
+        cards.ForEach(Show);
+        foreach (var (card, place) in ShowPlaces.Find(Grid, cards)) SlideOut(card, place);
     }
 
     protected override void OnCompleted() => Guides.Complete(guideName);
@@ -67,6 +72,16 @@ public sealed class GuideSpecialCardPanel : PlayGuide
         OnGiveBack(() =>
         {
             if (view.IsAlive) view.Sync(animated: false);
+        });
+    }
+
+    private void SlideOut(BaseCard card, Vector2 place)
+    {
+        if (Screen.Board.FindMono(card) is not { } view) return;
+        view.MoveLocal(place, SlideSeconds);
+        OnGiveBack(() =>
+        {
+            if (view.IsAlive) view.MoveLocal(view.Home, SlideSeconds);
         });
     }
 

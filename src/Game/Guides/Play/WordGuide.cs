@@ -17,6 +17,9 @@ public abstract class WordGuide : PlayGuide
 
     protected override bool HasSubject => GetWord(0).Count > 0;
 
+    /// <summary>The card to take next lies in the extra pile.</summary>
+    protected bool IsPileNext => next is { isExtra: true };
+
     /// <summary>The letters that a word takes, as they stand on the cards; none when the level has no such word.</summary>
     protected List<string> GetWord(int index)
     {

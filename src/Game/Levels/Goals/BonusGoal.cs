@@ -21,25 +21,17 @@ public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
             : numbers is [>= 1] ? new(kind, (int)numbers[0]) : null;
     }
 
-    /// <summary>The goal in words; <see cref="Value"/> stands below them.</summary>
+    /// <summary>The whole goal in one phrase.</summary>
     public string Title => Type switch
     {
-        BonusGoalType.Points => Say(LanguageDefine.Game_BonusGoal_Score),
-        BonusGoalType.Word => Say(LanguageDefine.Home_Start_WordBonusTitleNoWord, Length < LongestWord ? $"{Length}+" : Length),
-        BonusGoalType.Time => Say(LanguageDefine.bonus_goal_timer),
+        BonusGoalType.Points => Say(LanguageDefine.goal_points, Number),
+        BonusGoalType.Word => SayWords(LanguageDefine.goal_word_one, LanguageDefine.goal_word_few, LanguageDefine.goal_word_many),
+        BonusGoalType.Time => Say(LanguageDefine.goal_time, DateHelper.FormatMinutesAndSeconds(Number)),
         BonusGoalType.NoWords => Say(LanguageDefine.bonus_goal_no2, Number),
         BonusGoalType.Submit => Say(LanguageDefine.bonus_goal_submit_words, Number),
-        BonusGoalType.Head => Say(LanguageDefine.HeadCard_BonusType8Des1, Length),
+        BonusGoalType.Head => SayWords(LanguageDefine.goal_head_one, LanguageDefine.goal_head_few, LanguageDefine.goal_head_many),
         BonusGoalType.UseGolden or BonusGoalType.UseSilver => Say(LanguageDefine.GoldenCard_BonusType6Des3, Number),
         _ => Say(LanguageDefine.GoldenCard_BonusType7Des3, Number),
-    };
-
-    /// <summary>The number that the title does not name; empty when it says everything.</summary>
-    public string Value => Type switch
-    {
-        BonusGoalType.Points or BonusGoalType.Word or BonusGoalType.Head => Number.ToString(CultureInfo.InvariantCulture),
-        BonusGoalType.Time => DateHelper.FormatMinutesAndSeconds(Number),
-        _ => "",
     };
 
     /// <summary>The picture beside the goal. It tells what is to be used, so the words need not.</summary>
@@ -49,6 +41,10 @@ public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
         BonusGoalType.UseSilver or BonusGoalType.WordUseSilver => "card-silver-5",
         _ => "sports-medal",
     };
+
+    /// <summary>The Slavic languages have a form of their own for two to four.</summary>
+    private string SayWords(LanguageDefine one, LanguageDefine few, LanguageDefine many) =>
+        Say(Number switch { 1 => one, <= 4 => few, _ => many }, Number, Length < LongestWord ? $"{Length}+" : Length);
 
     private static string Say(LanguageDefine key, params object?[] values) => I18NMgr.GetCurStr(key, values);
 }

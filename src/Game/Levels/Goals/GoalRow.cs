@@ -16,7 +16,7 @@ public sealed class GoalRow : MyBehaviour
     public void Show(BonusGoal goal, bool isReached, int coins)
     {
         bonusIcon.SpriteName = goal.Icon;
-        bonusTitle.Value = goal.Value == "" ? goal.Title : $"{goal.Title}\n<size={1.2f * bonusTitle.FontSize}>{goal.Value}</size>";
+        bonusTitle.Value = goal.Title;
         gotImg.Active = isReached;
         rewardGo.Find<MyText>("Amount")!.Value = coins.ToString(CultureInfo.InvariantCulture);
     }

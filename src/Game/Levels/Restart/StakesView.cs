@@ -20,6 +20,7 @@ public sealed class StakesView : MyBehaviour
         var hasRace = this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
         var run = SaveDataMgr.S.GetData<IslandRushData>();
         musselIcon.Active = hasStreak;
+        musselIcon.Find<Image>("Icon")!.SpriteName = StreakGift.GetPicture(grade);
         islandRushIcon.Active = hasRace;
         streak.Value = $"{grade}/{HighestGrade}";
         race.Value = $"{run.currentProgress}/{run.totalRequiredLevels}";

@@ -23,7 +23,7 @@ public sealed class ResultGoal : MyBehaviour
     {
         bonusIcon.SpriteName = goal.Icon;
         bonusIcon.IsGrey = true;
-        words.Value = goal.Value == "" ? goal.Title : $"{goal.Title}\n<size={1.2f * words.FontSize}>{goal.Value}</size>";
+        words.Value = goal.Title;
         bonusReward.Find<MyText>("Amount")!.Value = "+" + coins.ToString(CultureInfo.InvariantCulture);
         mark.Node.Active = bonusReward.Active = false;
     }

@@ -8,7 +8,7 @@ public sealed class StreakRow : MyBehaviour
 {
     private const int HighestGrade = 3;
 
-    [Bound] private readonly Node scoutIcon = null!;
+    [Bound] private readonly Image scoutIcon = null!;
     [Bound] private readonly ProgressBar scoutProgress = null!;
     [Bound("ScoutProgress/Label")] private readonly MyText scoutProgressText = null!;
     [Bound] private readonly Particles scout_eff = null!;
@@ -22,6 +22,7 @@ public sealed class StreakRow : MyBehaviour
         var grade = this.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
         scoutProgress.Value = (float)shown / HighestGrade;
         ShowNumber(shown);
+        scoutIcon.SpriteName = StreakGift.GetPicture(shown);
         if (grade == shown) return;
 
         AudioHelper.PlaySoundByName(grade < shown ? "find_error" : "word_find");
@@ -30,9 +31,10 @@ public sealed class StreakRow : MyBehaviour
         ShowNumber(grade);
         scout_eff.Play();
         VibrateHelper.VibrateTest(2);
-        await scoutIcon.ScaleTo(0.5f, 0.3f).Done;
-        await scoutIcon.ScaleTo(1.1f, 0.3f).Done;
-        await scoutIcon.ScaleTo(1, 0.1f).Done;
+        await scoutIcon.Node.ScaleTo(0.5f, 0.3f).Done;
+        scoutIcon.SpriteName = StreakGift.GetPicture(grade);
+        await scoutIcon.Node.ScaleTo(1.1f, 0.3f).Done;
+        await scoutIcon.Node.ScaleTo(1, 0.1f).Done;
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);

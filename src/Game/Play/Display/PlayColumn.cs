@@ -24,13 +24,15 @@ public sealed class PlayColumn : MyBehaviour
     public void AutoGrid()
     {
         var canvas = Engine.Current.Root.Size / CanvasScaler.Reference;
-        Scale = Size * Math.Min(canvas.X, canvas.Y);
         GameItemSort[] rows = [.. Node.Children.Select(child => child.Get<GameItemSort>()).OfType<GameItemSort>().OrderBy(row => row.index)];
+        var room = Node.Parent!.Height - ReservedHeight;
+        // The bars above and below do not shrink with a low window, so the rows have to shrink more than it does.
+        var left = room - LeastSpacing * (rows.Length - 1) - rows.Where(row => row.keepsSize).Sum(HeightOf);
+        Scale = Math.Min(Size * Math.Min(canvas.X, canvas.Y), left / rows.Where(row => !row.keepsSize).Sum(row => row.Node.Height));
         foreach (var row in rows)
             if (!row.keepsSize) row.Node.Scale = new(Scale);
 
-        var height = Node.Parent!.Height;
-        var spacing = Math.Clamp((height - ReservedHeight - rows.Sum(HeightOf)) / (rows.Length - 1), LeastSpacing, MostSpacing);
+        var spacing = Math.Clamp((room - rows.Sum(HeightOf)) / (rows.Length - 1), LeastSpacing, MostSpacing);
         var y = Node.Rect.Min.Y;
         foreach (var row in rows)
         {

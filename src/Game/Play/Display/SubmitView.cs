@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The submit button: grey and empty without a valid word, else with the points that the word would earn.</summary>
+/// <summary>The submit button: grey without a valid word, else with the points that the word would earn.</summary>
 public sealed partial class SubmitView : MyBehaviour
 {
     private const float ChipMargin = 22;
@@ -53,7 +53,7 @@ public sealed partial class SubmitView : MyBehaviour
         submitHeartText.Value = $"{count}/2";
     }
 
-    /// <param name="label">Empty without a valid word.</param>
+    /// <param name="label">A number in it stands on a chip.</param>
     /// <param name="isReady">The cards may go together, so that the button works.</param>
     public void Refresh(string label, bool isReady)
     {

@@ -13,16 +13,22 @@ public sealed class ComboEffect : MyBehaviour
     private const int LostWordVibration = 5;
 
     /// <summary>From the smallest praise to the greatest; a vibration of 0 is none.</summary>
-    private static readonly (LanguageDefine Word, int Vibration)[] Praises =
+    private static readonly (LanguageDefine[] Choices, int Vibration)[] Praises =
     [
-        (LanguageDefine.Game_GoodWord_5, 0), (LanguageDefine.Game_GoodWord_6, 0), (LanguageDefine.Game_GoodWord_7, 5),
-        (LanguageDefine.Game_GoodWord_8, 5), (LanguageDefine.Game_GoodWord_9, 6),
+        ([LanguageDefine.Game_GoodWord_5, LanguageDefine.combo_12, LanguageDefine.combo_13, LanguageDefine.combo_14, LanguageDefine.combo_15], 0),
+        ([LanguageDefine.Game_GoodWord_6, LanguageDefine.combo_22, LanguageDefine.combo_23, LanguageDefine.combo_24], 0),
+        ([LanguageDefine.Game_GoodWord_7, LanguageDefine.combo_32, LanguageDefine.combo_33], 5),
+        ([LanguageDefine.Game_GoodWord_8, LanguageDefine.combo_42], 5),
+        ([LanguageDefine.Game_GoodWord_9, LanguageDefine.combo_52], 6),
     ];
 
     private static readonly string[] Bright = ["#FFD75E", "#FF8A70", "#6CC8F5", "#FFFFFF"];
 
-    /// <summary>What flies around the praise, by its choice.</summary>
-    private static readonly string[] Sprites = ["twinkle", "confetti-1", "petal", "confetti-4", "spark"];
+    /// <summary>The lettering of each choice, and what flies around it.</summary>
+    private static readonly (string Style, string Sprite)[] Looks =
+    [
+        ("praise-over-cards", "twinkle"), ("praise-violet", "confetti-1"), ("praise-rose", "petal"), ("praise-mint", "confetti-4"), ("praise-sky", "spark"),
+    ];
 
     [Bound] private readonly Node combo = null!, lostWord = null!, starEarned = null!;
 
@@ -52,13 +58,15 @@ public sealed class ComboEffect : MyBehaviour
     private Task ShowPraise(int rank, int index)
     {
         var label = combo.Find<MyText>("Word")!;
-        (label.Value, label.FontSize) = (I18NMgr.GetCurStr(Praises[rank].Word), 104 + 12 * rank);
+        var choice = Math.Clamp(index, 1, Praises[rank].Choices.Length) - 1;
+        label.StyleName = Looks[choice].Style;
+        (label.Value, label.FontSize) = (I18NMgr.GetCurStr(Praises[rank].Choices[choice]), 104 + 12 * rank);
         if (Praises[rank].Vibration > 0) VibrateHelper.VibrateTest(Praises[rank].Vibration);
         var show = Flourish.PopIn(combo, PraiseSeconds, turn: 3);
         TurnRays(combo, areSeen: rank > 0);
         foreach (var (bits, color) in combo.AllBelow<Particles>().Zip(Bright))
         {
-            bits.Style = Flourish.Bits(Sprites[Math.Max(0, index - 1) % Sprites.Length], 3 + 3 * rank, color);
+            bits.Style = Flourish.Bits(Looks[choice].Sprite, 3 + 3 * rank, color);
             bits.Play();
         }
         return show;

@@ -37,6 +37,7 @@ public sealed partial class EffectPanel
     private static async Task OpenShell(Node shell, int grade, Node run)
     {
         const float comesSeconds = 0.5f, rattleSeconds = 0.4f;
+        shell.Find<Image>("Icon")!.SpriteName = StreakGift.GetPicture(grade);
         shell.Find<MyText>("Grade/Label")!.Value = $"{grade}/{StreakGiftContent.HighestGrade}";
         TweenHelper.DoScaleFromTo(shell, 0, 0.85f + 0.15f * grade, comesSeconds).SetEase(Ease.OutBack);
         await Wait.Seconds(comesSeconds, run);

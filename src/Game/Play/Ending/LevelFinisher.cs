@@ -110,10 +110,19 @@ internal sealed class LevelFinisher(GamePanel panel)
             }
         }
         if (run.gamePlayType == GamePlayType.Demo) return;
+        if (IsChained(run)) Praise(run.level);
         // The last word is still on its way to the counter.
         await Wait.Seconds(run.IsLesson || IsChained(run) ? 1 : 0.3f, owner);
         panel.Remain.SetRemainFinish(true);
         await Wait.Seconds(1.5f, owner);
+    }
+
+    /// <summary>A level without a result screen has its applause on the board.</summary>
+    private static void Praise(int level)
+    {
+        var bracket = level % 2 == 1 ? 3 : 4;
+        EnumEventSystem.S.Send(EventID.WordsOfEncouragement, WordPraise.GetComboType(bracket), 1, null);
+        AudioHelper.PlaySound(WordPraise.GetSound(bracket));
     }
 
     /// <summary>The next level follows at once, without a result screen.</summary>

@@ -28,6 +28,16 @@ internal sealed partial class PlayReports(GamePanel panel)
     /// <summary>The same for the older events, which call the language by its short name.</summary>
     public void SendShort(string name, params (string Key, object? Value)[] more) => Send(name, LevelNumber, "Language", more);
 
+    /// <summary>A card goes into the tray. Those of the pile are counted when a word uses them.</summary>
+    public void ReportSelect(BaseCard card)
+    {
+        if (!card.isExtra) Report("Game_Click_Blue", [("Level_Num", Run.level), ("Level_Language", Language)]);
+    }
+
+    public void ReportTakeBack() => Report("Game_Click_Return", [("Level_Num", Run.level), ("Level_Language", Language)]);
+
+    public static void ReportPileTurned() => Report("Orange_Flip", []);
+
     public void ReportTakeBackHint() => Report("Game_ReturnCard_Guide", [("Level_Num", Run.level), ("Level_Language", Language)]);
 
     public void ReportRulesClick() => ReportTap("play_guide_click", ("Level_Num", Run.level), ("Level_Language", Language));
@@ -37,6 +47,7 @@ internal sealed partial class PlayReports(GamePanel panel)
     {
         var label = ("Cloud_Label", Run.config.label ?? "");
         for (var i = 0; i < wildCards; i++) Send("Prop_Cost_Wild", label);
+        for (var i = 0; i < pileCards; i++) Report("Orange_Use", []);
         if (pileCards > 0) Report("game_orange_use", [("Level_Orange_Num", pileCards), ("Level_Num", LevelNumber), ("Level_Language", Language), label, ("dc", Dc)]);
     }
 

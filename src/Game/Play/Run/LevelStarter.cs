@@ -76,6 +76,7 @@ internal static class LevelStarter
         var services = new BoardServices(PlayerArchitecture.S.GetModel<WordMapModel>(), Levels.GetUID, Engine.Current.Random)
         {
             RefundWild = () => RefundWild(run),
+            PileTurned = PlayReports.ReportPileTurned,
         };
         return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
         {

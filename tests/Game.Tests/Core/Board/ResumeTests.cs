@@ -37,6 +37,20 @@ public class ResumeTests
         Assert.True(player.Level.IsWon);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_pile_without_an_open_card_turns_one_unless_that_lies_in_the_tray(bool isInTray, int open)
+    {
+        var (deal, terms) = (Deals.Read("A B"), new ExtraTerms(Count: 3, Level: 20, CurrentLevel: 20));
+        deal.wordExtraDatas = ["L", "M", "N"];
+        var level = new LevelBoard(deal, Deals.Services(), terms);
+        if (isInTray) level.Tap(level.Extra.rightCardStack[0]);
+        else level.Extra.rightCardStack.Clear();
+        var pile = new LevelBoard(deal, Deals.Services(), terms, level.Save()).Extra;
+        Assert.Equal((open, 2 - open), (pile.rightCardStack.Count, pile.GetExtraSaveData().leftFixedCount));
+    }
+
     /// <summary>The letters of a slot, of shuffled cards and of hidden ones are made up once, not at every return.</summary>
     [Fact]
     public void Made_up_letters_stand()

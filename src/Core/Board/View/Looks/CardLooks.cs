@@ -10,7 +10,7 @@ public static class CardLooks
     /// <param name="card">The card as the rules have it.</param>
     /// <param name="faceUp">The side that is shown, which may lag behind the card's own.</param>
     /// <param name="showsScore">New players do not see points yet.</param>
-    /// <param name="isPaired">A heart with its match in a valid word.</param>
+    /// <param name="isPaired">A heart that lies in the tray with its match.</param>
     public static CardLook Of(BaseCard card, bool faceUp, bool showsScore = true, bool isPaired = false)
     {
         if (!faceUp) return CardLook.Back(GetBack(card), GetDepth(card));

@@ -18,8 +18,12 @@ internal static class CardBurst
     {
         Sprite = "twinkle", Rate = 0, Burst = 12, Duration = 0.1f, Lifetime = new(0.4f, 0.8f), Shape = EmissionShape.Ring, ShapeSize = new Vector2(90, 120),
         Speed = new(60, 240), Drag = 0.8f, Size = new(20, 46), EndSize = 0.2f, Spin = new(-90, 90),
-        Colors = new(new ColorStop(0, Styles.Color("#FFF6C8")), new ColorStop(0.6f, Styles.Color("#FFD75E")), new ColorStop(1, Styles.Color("#FFD75E/0"))),
+        Colors = Fading("#FFD75E"),
     };
+
+    /// <summary>Flashes up pale, takes on the colour and fades.</summary>
+    public static Gradient Fading(string color) =>
+        new(new ColorStop(0, Styles.Color("#FFF6C8")), new ColorStop(0.25f, Styles.Color(color)), new ColorStop(0.7f, Styles.Color(color)), new ColorStop(1, Styles.Color(color).Fade(0)));
 
     /// <summary>Bursts where the node is, and outlives it.</summary>
     public static void Play(Node at, ParticleStyle style)

@@ -1,0 +1,103 @@
+using Cardwise.Host;
+
+namespace MainGame;
+
+/// <remarks>What moves on a card. All that rests is part of its one picture, so the slots of most cards are empty.</remarks>
+public sealed partial class CardMono
+{
+    private readonly List<(EffectMoment Moment, Particles Sparks)> effects = [];
+    private CardDress dress = CardDress.None;
+    private Node? emblem;
+    private Tween? trailEnd;
+
+    /// <summary>Behind the card; awake only while the card flies.</summary>
+    public Node Trail { get; private set; } = null!;
+
+    /// <summary>On the face: an emblem that has come alive, or the wild card's name.</summary>
+    public Node Special { get; private set; } = null!;
+
+    /// <summary>On the face, above all: sparks and lights.</summary>
+    public Node Effect { get; private set; } = null!;
+
+    public HeartState Heart { get; private set; }
+
+    /// <summary>A heart breaks, mends or beats.</summary>
+    public void PlayAni(HeartState state)
+    {
+        if (Heart == state) return;
+        var mends = Heart == HeartState.Broken;
+        Heart = state;
+        Sync();
+        SetEmblem(state == HeartState.Beating ? LivingEmblem.Heart(Special) : null);
+        if (mends) PlayEffects(EffectMoment.Mending);
+    }
+
+    /// <summary>A seal stirs, or comes to rest.</summary>
+    public void TryIdle(bool stirs)
+    {
+        if (stirs != (emblem != null)) SetEmblem(stirs ? LivingEmblem.Seal(Special, picture.Look.Note) : null);
+    }
+
+    internal void PlayEffects(EffectMoment moment)
+    {
+        foreach (var effect in effects)
+            if (effect.Moment == moment) effect.Sparks.Play();
+    }
+
+    private void SetEmblem(Node? living)
+    {
+        emblem?.Destroy();
+        emblem = living;
+    }
+
+    /// <summary>Fills the slots for what the card is now. A card that has never been seen needs nothing yet.</summary>
+    private void RefreshSlots()
+    {
+        Special.Active = Effect.Active = IsShown;
+        if (!IsShown) return;
+        if (CardDress.Of(card) is var wanted && wanted != dress) Dress(wanted);
+        foreach (var (moment, sparks) in effects)
+        {
+            if (moment == EffectMoment.InTray) Keep(sparks, card.selected);
+            if (moment == EffectMoment.Paired) Keep(sparks, Heart != HeartState.Broken);
+        }
+
+        static void Keep(Particles sparks, bool isOn)
+        {
+            if (!isOn) sparks.Stop();
+            else if (!sparks.IsPlaying) sparks.Play();
+        }
+    }
+
+    private void Dress(CardDress wanted)
+    {
+        RemoveSpecialItem();
+        dress = wanted;
+        foreach (var effect in dress.Effects) effects.Add((effect.Moment, effect.AddTo(Effect)));
+        dress.Trail?.AddTo(Trail);
+        if (dress == CardDress.Wild) WildControl.AddTo(Special);
+    }
+
+    private void RemoveSpecialItem()
+    {
+        effects.Clear();
+        (emblem, Heart) = (null, HeartState.Broken);
+        foreach (var item in Special.Children.Concat(Effect.Children).Concat(Trail.Children).ToArray()) item.Destroy();
+    }
+
+    private void ShowTrail()
+    {
+        trailEnd?.Kill();
+        Trail.Active = Trail.Children.Count > 0;
+        foreach (var item in Trail.Children) item.Get<Particles>()?.Play();
+    }
+
+    /// <summary>What the card has left behind fades by itself.</summary>
+    private void HideTrail()
+    {
+        if (!Trail.Active) return;
+        foreach (var item in Trail.Children) item.Get<Particles>()?.Stop();
+        trailEnd?.Kill();
+        trailEnd = Tween.Delay(CardTrail.FadeSeconds, () => Trail.Active = false).BindTo(Trail);
+    }
+}

@@ -1,0 +1,109 @@
+using Cardwise.Host;
+using Xunit;
+
+namespace MainGame.Tests;
+
+public sealed class CardEffectTests : SmallBoardTest
+{
+    [Fact]
+    public void Hearts_mend_in_twos_beat_in_a_word_and_break_when_one_is_taken_back()
+    {
+        OpenCards("L O:Heart V:Heart E S T");
+        Spell("LO");
+        AssertHearts(HeartState.Broken, "card-heart-broken");
+        Spell("V");
+        AssertHearts(HeartState.Whole, "card-heart-whole");
+        Spell("E");
+        AssertHearts(HeartState.Beating, "card-heart-whole");
+        Tap(View("V"));
+        AssertHearts(HeartState.Broken, "card-heart-broken");
+
+        static void AssertHearts(HeartState state, string sprite) => Assert.All([View("O"), View("V")], heart => Assert.Equal(
+            (state, sprite, state == HeartState.Beating),
+            (heart.Heart, heart.Node.Find<LetterCard>("Face")!.Look.Sprite, heart.Special.Children.Count > 0)));
+    }
+
+    [Theory]
+    [InlineData("DOG", "X")]
+    [InlineData("DOGS", "XY")]
+    [InlineData("GDSO", "")]
+    public void The_open_seals_stir_that_the_word_would_break(string word, string stirring)
+    {
+        OpenCards("D O G S X:Seal:3 Y:Seal:4 Z:Seal:3 / . . . . . . A");
+        Spell(word);
+        Assert.Equal(stirring, GetStirring());
+        Tap(View(word[..1]));
+        Assert.Equal("", GetStirring());
+
+        static string GetStirring() => string.Concat("XYZ".Where(letter => View($"{letter}").Special.Children.Count > 0));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_magnet_pulls_its_partner_and_leaves_no_field_behind(bool isTakenBackAtOnce)
+    {
+        OpenCards("A:Magnet:1 S O T:Magnet:1");
+        var (partner, home) = (View("T"), View("T").Node.Position);
+        Run.Board.Tap(View("A").card);
+        Host.Run(0.05f);
+        Assert.Equal(home, partner.Node.Position);
+        Assert.Single(Host.Root.AllBelow<MagnetEfControl>());
+        if (isTakenBackAtOnce) Run.Board.Grid.UnselectAll();
+        Host.Run(1.6f);
+        Assert.True((partner.Node.Position - (isTakenBackAtOnce ? home : Screen.Tray.GetPlace(1))).Length() < 1);
+        Assert.True(partner.IsCanClick);
+        Assert.Empty(partner.Effect.Children);
+    }
+
+    [Fact]
+    public void A_trail_sleeps_once_its_card_has_landed()
+    {
+        OpenCards("E:Gloves A T");
+        Host.Tap(View("E").Node);
+        Assert.True(View("E").Trail.Active);
+        Host.Run(1.2f);
+        Assert.False(View("E").Trail.Active);
+    }
+
+    [Fact]
+    public void A_card_that_goes_back_to_a_resumed_pile_lies_on_top()
+    {
+        Open("DOGCAT");
+        Play("DOG");
+        Host.Run(1);
+        for (var i = 0; i < 3; i++) Tap(Screen.Board.GetMono(Run.Board.Extra.leftCardStack[^1]));
+        Tap(Screen.Board.GetMono(Run.Board.Extra.rightCardStack[^1]));
+        Leave();
+        Open("DOGCAT");
+        var card = Screen.Board.GetMono(Assert.Single(Run.Board.Grid.selectCards));
+        Tap(card);
+        Assert.False(card.card.selected);
+        Tap(card);
+        Assert.Equal([card.card], Run.Board.Grid.selectCards);
+    }
+
+    [Fact]
+    public void Taps_and_the_pile_are_reported()
+    {
+        var reports = ListenToReports();
+        Open("DOGCAT");
+        var open = Run.Board.Extra.rightCardStack[^1];
+        open.SetWord("S");
+        Spell("DOGC");
+        Tap(View("C"));
+        Tap(Screen.Board.GetMono(open));
+        Host.Tap(Screen.Submit.Node);
+        string[] names = ["Game_Click_Blue", "Game_Click_Return", "Orange_Use", "Orange_Flip"];
+        var services = reports.Count(report => report.Contains("Game_Click_Submit"));
+        Assert.Equal([4, 1, 1, 2], names.Select(name => reports.Count(report => report.Contains(name)) / services));
+    }
+
+    private static CardMono View(string letter) => Screen.Board.GetMono(Run.Board.Grid.GetAllItems().Find(card => card.data.word == letter)!);
+
+    private void Tap(CardMono view)
+    {
+        Host.Tap(view.Node);
+        Host.Run(0.5f);
+    }
+}
