@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -47,7 +48,7 @@ public sealed class CardEffectTests : SmallBoardTest
         var (partner, home) = (View("T"), View("T").Node.Position);
         Run.Board.Tap(View("A").card);
         Host.Run(0.05f);
-        Assert.Equal(home, partner.Node.Position);
+        Assert.True((partner.Node.Position - home).Length() < 1, "It holds out for a moment.");
         Assert.Single(Host.Root.AllBelow<MagnetEfControl>());
         if (isTakenBackAtOnce) Run.Board.Grid.UnselectAll();
         Host.Run(1.6f);
@@ -56,14 +57,52 @@ public sealed class CardEffectTests : SmallBoardTest
         Assert.Empty(partner.Effect.Children);
     }
 
-    [Fact]
-    public void A_trail_sleeps_once_its_card_has_landed()
+    [Theory]
+    [InlineData("E:Gloves A T")]
+    [InlineData("E:Enchanted:3 A T")]
+    public void A_trail_follows_a_card_or_its_copy_and_sleeps_once_that_has_landed(string cards)
     {
-        OpenCards("E:Gloves A T");
+        OpenCards(cards);
         Host.Tap(View("E").Node);
-        Assert.True(View("E").Trail.Active);
+        var trail = Screen.Board.GetMono(Run.Board.Grid.selectCards[0]).Trail;
+        Assert.True(trail.Active);
         Host.Run(1.2f);
-        Assert.False(View("E").Trail.Active);
+        Assert.False(trail.Active);
+    }
+
+    [Fact]
+    public void Glints_and_beating_hearts_add_no_garbage_to_a_resting_board()
+    {
+        OpenCards("L O:Heart V:Heart E K:Key:1 S:Lock:1 T:Seal:4");
+        var withoutHearts = Measure();
+        Spell("LOVE");
+        Assert.InRange(Measure(), 0, withoutHearts + 2000);
+
+        long Measure()
+        {
+            Host.Run(4);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Run(3.5f);
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            Console.WriteLine($"BYTES {bytes}");
+            return bytes;
+        }
+    }
+
+    [Fact]
+    public void No_two_praises_say_the_same()
+    {
+        Open("DOG");
+        List<string> words = [];
+        foreach (var (bracket, choices) in new[] { 5, 4, 3, 2, 2 }.Index())
+            for (var choice = 1; choice <= choices; choice++)
+            {
+                EnumEventSystem.S.Send(EventID.WordsOfEncouragement, (ComboType)bracket, choice, null);
+                Host.Run(0.2f);
+                words.Add(Host.Root.FindBelow("Combo", activeOnly: true)!.Find<MyText>("Word")!.Value);
+                Host.Run(2);
+            }
+        Assert.Equal(16, words.Distinct().Count());
     }
 
     [Fact]

@@ -75,6 +75,8 @@ public sealed partial class CardMono
         dress = wanted;
         foreach (var effect in dress.Effects) effects.Add((effect.Moment, effect.AddTo(Effect)));
         dress.Trail?.AddTo(Trail);
+        // A copy shows its face only as it sets off.
+        if (isMoving && GameSortingOrder.IsTop) ShowTrail();
         if (dress == CardDress.Wild) WildControl.AddTo(Special);
     }
 

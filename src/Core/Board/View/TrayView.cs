@@ -17,7 +17,7 @@ public sealed class TrayView : MyBehaviour
     private static readonly ParticleStyle HeadSparks = new()
     {
         Sprite = "twinkle", Rate = 1, Burst = 5, MostAtOnce = 32, Lifetime = new(0.8f, 1.3f), Shape = EmissionShape.Rectangle, Speed = new(70, 170), Spread = 40,
-        Size = new(32, 58), EndSize = 0.3f, Spin = new(-120, 120), Colors = CardBurst.Fading("#FFC53A"),
+        Size = new(52, 86), EndSize = 0.4f, Spin = new(-120, 120), Colors = CardBurst.Fading("#FFC53A"),
     };
 
     [Bound] private readonly Particles head = null!;

@@ -18,6 +18,7 @@ public sealed class CardEffectsScene : Scene
         ["seal"] = ("OPEN", "OPENSTA", [(4, CardType.Seal, "4"), (6, CardType.Seal, "6")]),
         ["head"] = ("STARLIGHT", "STARLIGHTE", [(0, CardType.Head, "")]),
         ["magic"] = ("MAP", "MAP$STK", [(0, CardType.Sorcery, "3"), (2, CardType.Enchanted, "3")]),
+        ["praise"] = ("", "WELLDONE", []),
         ["key"] = ("K", "MAPESTK", [(6, CardType.Key, "1"), (5, CardType.Lock, "1"), (0, CardType.Key, "1"), (1, CardType.Mirror, "")]),
     };
 
@@ -53,6 +54,7 @@ public sealed class CardEffectsScene : Scene
             host.Run(0.4f);
             screen.Run.Board.Tap(screen.Run.Board.GetPlayable().Find(card => card.data.word == $"{letter}")!);
         }
+        if (options.State == "praise") EnumEventSystem.S.Send(EventID.WordsOfEncouragement, ComboType.Combo1, 4, null);
         base.Run(host, options);
     }
 

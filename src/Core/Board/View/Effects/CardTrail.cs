@@ -16,8 +16,8 @@ internal sealed class CardTrail(string name, string color, string? sprite = "twi
 
     private readonly ParticleStyle? bits = sprite == null ? null : new()
     {
-        Sprite = sprite, Rate = 60, MostAtOnce = 32, Lifetime = new(0.35f, FadeSeconds), Shape = EmissionShape.Disc, ShapeSize = new Vector2(130, 160),
-        Speed = new(30, 140), Gravity = new(0, -240), Size = new(30, 54), EndSize = 0.3f, Colors = CardBurst.Fading(color),
+        Sprite = sprite, Rate = 90, MostAtOnce = 40, Lifetime = new(0.35f, FadeSeconds), Shape = EmissionShape.Disc, ShapeSize = new Vector2(130, 160),
+        Speed = new(30, 140), Gravity = new(0, -240), Size = new(48, 84), EndSize = 0.3f, Colors = CardBurst.Fading(color),
     };
 
     public void AddTo(Node slot)

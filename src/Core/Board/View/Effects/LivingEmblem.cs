@@ -11,7 +11,7 @@ internal static class LivingEmblem
 
     private static readonly ParticleStyle Crumbs = CardBurst.Sparks with
     {
-        Burst = 3, Rate = 7, Duration = 0, MostAtOnce = 10, ShapeSize = new Vector2(110, 80), Speed = new(40, 110), Size = new(28, 46),
+        Burst = 3, Rate = 7, Duration = 0, MostAtOnce = 10, ShapeSize = new Vector2(140, 110), Speed = new(60, 140), Size = new(44, 70),
     };
 
     /// <summary>Beats twice and rests.</summary>

@@ -11,8 +11,9 @@ public sealed class MagnetEfControl : MyBehaviour
 
     private const int Lines = 3, SparksInLine = 11;
     private const float LineGap = 70, StepsASecond = 14, ClosingSeconds = 1;
-    private const string Light = "#FFE27A";
+    private const string Light = "#FFC53A", North = "#FF5A4F", South = "#3FA4F0";
 
+    private static readonly string[] LineColors = [North, Light, South];
     private static readonly CardEffect Closing = CardEffect.Pop("magnet_ef2", Light);
 
     private readonly List<Node> sparks = [];
@@ -80,6 +81,6 @@ public sealed class MagnetEfControl : MyBehaviour
     {
         effectRoot1 = AddLight(Node, "wave-ring", 130, Light);
         effectRoot2 = AddLight(effectRoot1, "wave-ring", 130, Light);
-        for (var i = 0; i < Lines * SparksInLine; i++) sparks.Add(AddLight(effectRoot1, "spark", 56, i % Lines == Lines / 2 ? "#FFFFFF" : Light));
+        for (var i = 0; i < Lines * SparksInLine; i++) sparks.Add(AddLight(effectRoot1, "spark", 68, LineColors[i % Lines]));
     }
 }
