@@ -74,19 +74,11 @@ public sealed class CardEffectTests : SmallBoardTest
     public void Glints_and_beating_hearts_add_no_garbage_to_a_resting_board()
     {
         OpenCards("L O:Heart V:Heart E K:Key:1 S:Lock:1 T:Seal:4");
-        var withoutHearts = Measure();
         Spell("LOVE");
-        Assert.InRange(Measure(), 0, withoutHearts + 2000);
-
-        long Measure()
-        {
-            Host.Run(4);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Host.Run(3.5f);
-            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            Console.WriteLine($"BYTES {bytes}");
-            return bytes;
-        }
+        Host.Run(4);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Run(3.5f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]
