@@ -22,6 +22,7 @@ if (args is [LoadRun.Argument, var saveFolder])
     ("Data", DataFigures.Measure),
     ("Drawing", DrawingFigures.Measure),
     ("Resources", ResourceFigures.Measure),
+    ("Reports", ReportFigures.Measure),
     ("Play", PlayFigures.Measure),
     ("Start", StartFigures.Measure),
     ("App", AppFigures.Measure),

@@ -1,0 +1,78 @@
+using Cardwise.Host;
+using Xunit;
+
+namespace MainGame.Tests;
+
+public sealed class RoutingTests : ReportTest
+{
+    [Theory]
+    [InlineData("Pass_Level_5", "name", 1, 1)]
+    [InlineData("Pass_Level_5", "map", 1, 2)]
+    [InlineData("Pass_Level_5", "pair", 2, 2)]
+    [InlineData("play_time", "name", 1, 0)]
+    [InlineData("TEST_toptask2_OLDDelay", "name", 0, 0)]
+    public void A_once_only_event_that_is_sent_twice_arrives_as_its_form_says(string name, string form, int events, int tokens)
+    {
+        StartReporter();
+        for (var i = 0; i < 2; i++)
+        {
+            if (form == "name") Reporter.ReportEventByConfig(name, single: true);
+            else if (form == "map") Reporter.ReportEventByConfig(name, new() { ["a"] = 1 }, single: true);
+            else Reporter.ReportEventByConfig(name, "a", 1, single: true);
+        }
+        var file = ReadEventFile();
+        Assert.Equal(
+            (events, events, tokens),
+            (Analytics.Events.Count, file.Count(line => (string?)line["name"] == name), file.Count(line => (string?)line["service"] == FileAttribution.Service)));
+    }
+
+    [Fact]
+    public void An_event_that_nobody_took_is_not_marked_as_sent()
+    {
+        Reporter.ReportEvent("early", EventPlatform.Firebase, single: true);
+        StartReporter();
+        Reporter.ReportEvent("early", EventPlatform.Firebase, single: true);
+        Assert.Equal(["early"], Analytics.Heard);
+    }
+
+    [Theory]
+    [InlineData(12, 12L)]
+    [InlineData(3.0, 3L)]
+    [InlineData(0.99f, 0.99)]
+    [InlineData("12", "12")]
+    [InlineData(null, "")]
+    [InlineData(true, "")]
+    public void Parameters_become_texts_whole_numbers_or_fractions(object? given, object sent)
+    {
+        StartReporter();
+        Reporter.ReportEvent("typed", new() { ["a"] = given }, EventPlatform.Firebase, single: false);
+        Assert.Equal([sent, "0"], Analytics.Events.Single().Parameters.Select(pair => pair.Value));
+    }
+
+    [Fact]
+    public void A_service_that_is_late_gets_the_newest_thousand_with_the_bare_names_first()
+    {
+        var check = new TaskCompletionSource<string?>();
+        Analytics.Check = check.Task;
+        StartReporter();
+        for (var i = 0; i < 1200; i++) Reporter.ReportEvent($"e{i}", EventPlatform.Firebase, single: false);
+        Reporter.GetEventReportAdapter(EventPlatform.Firebase)!.ReportEvent("bare");
+        Assert.Empty(Analytics.Heard);
+        check.SetResult(null);
+        Host.Step(3);
+        Assert.Equal((1000, "bare", "e201"), (Analytics.Heard.Count, Analytics.Heard[0], Analytics.Heard[1]));
+    }
+
+    [Fact]
+    public void The_file_keeps_the_newest_events_within_its_size_and_survives_a_disk_that_refuses()
+    {
+        var blocked = Directory.CreateDirectory(PrivateFolder.Combine(EventFile.Name));
+        EventFile.S.Write("test", "lost");
+        EventFile.S.Flush();
+        blocked.Delete();
+        for (var i = 0; i < 250; i++) EventFile.S.Write("test", $"e{i}", new("text", new string('x', 10_000)), new("odd", double.NaN));
+        Assert.Equal("e249", (string?)ReadEventFile()[^1]["name"]);
+        var files = new DirectoryInfo(PrivateFolder.Path).GetFiles("events*");
+        Assert.Equal(2, files.Count(file => file.Length <= EventFile.MostBytes));
+    }
+}
