@@ -909,4 +909,5 @@ public enum LanguageDefine
     goal_head_one,
     goal_head_few,
     goal_head_many,
+    Home_Settings_Reminders,
 }

@@ -21,6 +21,7 @@ public sealed partial class HomePanel
         RegisterEvent(EventID.TryHomepanelGuide, (_, args) => AfterHomeAnim(ListHelper.TryGet(args, 0, false)));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
         RegisterEvent(EventID.RefreshProfile, (_, _) => RefreshProfile());
+        RegisterEvent(EventID.OnApplicationContinue, (_, _) => ReminderCardPanel.ShowWhenCalm(this).Forget());
         RegisterEvent(EventID.RefreshBg, (_, _) => RefreshAll());
         RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
         RegisterEvent(EventID.LevelPass, OnLevelPass);

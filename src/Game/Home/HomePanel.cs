@@ -71,6 +71,15 @@ public sealed partial class HomePanel : AbstractPanel
         isOpenGamePanel = goesToLevel;
         notiData = notification;
         arrival.Begin(isFirst: true);
+        ReminderCardPanel.ShowWhenCalm(this).Forget();
+    }
+
+    /// <summary>The player has tapped a notification on this screen, so no level stands in front of it any more.</summary>
+    public void ActOnNotification(string notification)
+    {
+        isOpenGamePanel = false;
+        notiData = notification;
+        new PushAction(this).TryRun();
     }
 
     /// <summary>Lets everything in that the player has earned since the last visit.</summary>

@@ -26,6 +26,8 @@ public static class OutsideServices
 
     public static IStoreUpdates Updates { get => InUse.S.Updates; set => InUse.S.Updates = value; }
 
+    public static INotificationHelper Notifications { get => InUse.S.Notifications ??= new InAppNotifications(); set => InUse.S.Notifications = value; }
+
     /// <summary>They go with the other singletons, so every run of the game begins with the shipped ones.</summary>
     private sealed class InUse : TSingleton<InUse>
     {
@@ -42,6 +44,8 @@ public static class OutsideServices
         public IRemoteValues RemoteValues { get; set; } = new FileRemoteValues();
 
         public IGeolocation Geolocation { get; set; } = Settings.Section<WebGeolocation>("geolocation");
+
+        public INotificationHelper? Notifications { get; set; }
 
         public IStore Store { get; set; } = new FreeStore();
 

@@ -21,6 +21,7 @@ public abstract class AbstractApplicationMgr<T> : TBehaviourSingleton<T>
         timeDebugger.ShowCostTime("init framework");
         await StartStep.Run("outside services", LongestStep, InitThirdSDK);
         timeDebugger.ShowCostTime("init third lib");
+        await StartStep.Run("questions", float.PositiveInfinity, AskPlayer);
         await RunGameStart();
     }
 
@@ -34,6 +35,9 @@ public abstract class AbstractApplicationMgr<T> : TBehaviourSingleton<T>
     protected abstract Task InitFramework();
 
     protected abstract Task InitThirdSDK();
+
+    /// <summary>What the player has to answer before the game begins; he may take his time.</summary>
+    protected abstract Task AskPlayer();
 
     protected abstract Task StartGame();
 }

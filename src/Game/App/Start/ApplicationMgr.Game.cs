@@ -38,6 +38,7 @@ public sealed partial class ApplicationMgr
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
         StartStep.Run("play time", () => userLifeReport = new UserLifeReport(SaveDataMgr.S.GetGameData()));
+        StartStep.Run("notifications", StartNotifications);
         StartStep.Run("purchases", IAPHandlerController.DeliverUnfinished);
         await Wait.NextFrame(Node);
         await StartStep.Run("new levels", NewLevelsPatience, LoadNewLevels);
@@ -100,7 +101,7 @@ public sealed partial class ApplicationMgr
     {
         var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
         var goesToLevel = level <= LastLevelWithoutHome;
-        home.Arrive(goesToLevel, NotificationSystem.GetNotificationData());
+        home.Arrive(goesToLevel, notiData);
         return goesToLevel ? StartStep.Run("first level", ServerPatience, () => OpenLevel(level)) : Task.CompletedTask;
     }
 

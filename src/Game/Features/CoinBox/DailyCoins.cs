@@ -48,6 +48,7 @@ public sealed class DailyCoins : MyBehaviour
         {
             Data.SetLastReviewFreeTime(GameClock.S.DailyRewardTime);
             Give(GetCoins("dailyReward_free"), FreeReason);
+            this.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(0);
         }
         Refresh();
     }

@@ -69,6 +69,7 @@ public sealed class HomePanel_Box : HomeEntry
         {
             screen.CloseSelfPanel();
             callBack?.Invoke();
+            this.GetSystem<NotificationSystem>().TryShowPrePanel(2);
             return;
         }
         var record = SaveDataMgr.S.GetData<StarBoxData>();

@@ -102,6 +102,7 @@ public sealed class SpinPanel : AbstractPanel
         ZendaFramework.Timer.S.Post2Scale(_ =>
         {
             if (UIMgr.S.IsBackHomePanel()) UIMgr.S.OpenPanel<SpinPanel>();
+            PlayerArchitecture.S.GetSystem<NotificationSystem>().TryShowPrePanel(1);
         }, ReopenAfter);
     }
 

@@ -35,7 +35,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private IEnumerable<Func<bool>> Steps(bool isFirst) =>
     [
-        .. isFirst ? [push.TryRun] : Array.Empty<Func<bool>>(),
+        .. isFirst ? [AskForNotifications, push.TryRun] : Array.Empty<Func<bool>>(),
         ShowStarBoxUpgrade,
         () => ShowCompensation(isFirst),
         IntroduceCard,
@@ -51,8 +51,20 @@ internal sealed class HomePopups(HomePanel home)
         PointAtManyWords,
         home.DeepDiveJourney.TryShowGuide,
         home.IslandRush_HomePanel_IslandRush.CheckGuideHand,
+        OfferNotifications,
         GoBackToLand,
     ];
+
+    private bool AskForNotifications()
+    {
+        var permission = home.GetSystem<NotficationAuthSystem>();
+        if (!permission.ShouldShowCustomAuthPopup()) return false;
+        permission.ShowCustomAuthPopup();
+        return true;
+    }
+
+    private bool OfferNotifications() =>
+        home.GetSystem<NotificationSystem>().TakeOpenPushPanel() is { } type && FeaturePanels.Open(nameof(OpenNotificationPanel), type);
 
     private static bool ShowStarBoxUpgrade()
     {

@@ -57,6 +57,12 @@ public sealed class NotificationData : IDataClass
         lastRejectionTime = Changed(DateHelper.GetNow());
     }
 
+    public void ResetRejectionCount()
+    {
+        totalRejectionCount = 0;
+        lastRejectionTime = Changed(DateTime.MinValue);
+    }
+
     /// <summary>Holds the first answer for good.</summary>
     public void SetUserType(NotificationUserType type)
     {

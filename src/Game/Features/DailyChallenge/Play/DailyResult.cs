@@ -30,6 +30,7 @@ internal sealed class DailyResult(GamePanel panel)
         RunStore.Clear(run);
         panel.Reports.ReportDaily(ranking, Days.GetChallengeCount(day));
         LevelResult.SubmitTasks(run);
+        panel.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(1);
         return new SettlePanelData(
             run.level, run.score, oldStar: 0, star: 0, bonus: false, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward,
             run.config.bonusType, GoalNumber, run.Progress.joinScoutGiftGrade, panel.RetryInfo.isRetry, joinIslandRush: false,

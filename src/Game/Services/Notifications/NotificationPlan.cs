@@ -1,0 +1,42 @@
+using Cardwise.Host;
+using Newtonsoft.Json;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>What <see cref="InAppNotifications"/> keeps from one run to the next.</summary>
+internal sealed class NotificationPlan
+{
+    private static string FilePath => Path.Combine(PrivateFolder.Path, "notifications.json");
+
+    public Dictionary<int, Slot> Slots { get; init; } = [];
+
+    /// <summary>The player has left, and wants to be reminded.</summary>
+    public bool IsAway { get; set; }
+
+    public bool IsPushSpecial { get; set; }
+
+    /// <summary>A file that cannot be read is replaced by an empty plan, so that it is complained of once.</summary>
+    public static NotificationPlan Read()
+    {
+        if (!File.Exists(FilePath)) return new();
+        try
+        {
+            var stored = JsonConvert.DeserializeObject<NotificationPlan>(File.ReadAllText(FilePath));
+            if (stored?.Slots?.Values.All(slot => slot is { Reminder: { Title: not null, Body: not null } }) == true) return stored;
+            throw new JsonException("It is incomplete.");
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.e($"The plan of notifications cannot be read: {exception.Message}");
+            var empty = new NotificationPlan();
+            empty.Write();
+            return empty;
+        }
+    }
+
+    public void Write() => IOHelper.WriteFile(FilePath, JsonHelper.ToJson(this));
+
+    /// <param name="DueAt">A time stamp in milliseconds.</param>
+    public sealed record Slot(long DueAt, Reminder Reminder);
+}

@@ -1,0 +1,5 @@
+namespace MainGame;
+
+/// <summary>A notification as the player reads it.</summary>
+/// <param name="RowId">Its row in the table of notifications, which says what a tap does.</param>
+public sealed record Reminder(int RowId, string Title, string Body);
