@@ -81,17 +81,14 @@ public sealed class ReminderCardPanel : AbstractPanel
     }
 
     /// <summary>The table's texts are strewn with pictographs that our font lacks.</summary>
-    private static string KeepPrintable(string text)
-    {
-        var font = Fonts.Get(FontWeight.ExtraBold);
-        return string.Concat(text.Where(sign => !char.IsSurrogate(sign) && font.Measure(sign).Id != 0)).Trim();
-    }
+    private static string KeepPrintable(string text) => string.Concat(text.Where(sign => char.GetUnicodeCategory(sign)
+        is not (UnicodeCategory.Surrogate or UnicodeCategory.OtherSymbol or UnicodeCategory.NonSpacingMark or UnicodeCategory.Format))).Trim();
 
     private static string GetPicture(int rowId) => (rowId, TableMgr.S.tableCfg.GetDataConfig<NotificationDataConfig>().Get(rowId)?.in_game) switch
     {
         (SpecialNotifications.StarBox, _) => "box-blue",
         (SpecialNotifications.LandBox, _) => "box-orange",
-        (SpecialNotifications.UnfinishedLevel, _) => "WILD",
+        (SpecialNotifications.UnfinishedLevel, _) => "booster-wild",
         (SpecialNotifications.NewLand, _) => "desert-island",
         (_, 4) => "wheel",
         (_, 5) => "coin",

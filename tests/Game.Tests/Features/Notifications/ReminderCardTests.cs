@@ -1,0 +1,119 @@
+using Xunit;
+
+namespace MainGame.Tests;
+
+public sealed class ReminderCardTests : NotificationTest
+{
+    private static readonly TimeSpan PastNextSlot = TimeSpan.FromHours(3.5);
+
+    [Theory]
+    [InlineData("closed")]
+    [InlineData("minimised")]
+    [InlineData("minimised, later closed")]
+    public void A_nearly_full_star_box_calls_the_player_back_once(string window)
+    {
+        Begin(new(QuietLevel) { Prepare = Prepare, Zone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(2), "", "") });
+        if (window == "closed") Game.Close();
+        else Game.Minimise();
+        Game.Pass(TimeSpan.FromHours(1.5));
+        if (window == "minimised, later closed") Game.Close();
+        if (Game.IsRunning) Game.Restore();
+        else Game.Start();
+
+        Assert.Equal("Only 2 stars left!", Game.Read<ReminderCardPanel>("Title"));
+        Assert.True(Game.CanTap<HomePanel>("StartBtn/Btn"));
+        Game.Tap<ReminderCardPanel>("Card");
+        Game.WaitFor<SelectLevelPanel>();
+        Game.KillAndStart();
+        AssertNoCard();
+        Assert.True(Notifications.IsPushSpecial());
+
+        static void Prepare()
+        {
+            TakeLandBoxes();
+            FillStarBox(missing: 2);
+        }
+    }
+
+    [Fact]
+    public void Only_the_latest_slot_that_passed_while_the_player_was_away_is_shown()
+    {
+        Begin(new(QuietLevel));
+        Notifications.RefreshNotification();
+        Game.Pass(PastNextSlot);
+        Game.KillAndStart();
+        AssertNoCard();
+        StayAway(TimeSpan.FromHours(1));
+        AssertNoCard();
+
+        Notifications.SetIsPushSpecial(true);
+        StayAway(TimeSpan.FromHours(20));
+        Game.Tap<ReminderCardPanel>("Card");
+        Assert.Contains(Game.LogLines, line => line.Contains("notification_push_click") && line.Contains("notify_id=20"));
+    }
+
+    [Fact]
+    public void With_reminders_off_nothing_shows()
+    {
+        Begin(new(QuietLevel));
+        Game.Tap<HomePanel>("SettingBtn");
+        Game.Tap<SettingPanel>("Reminders/Switch");
+        Game.Close();
+        Game.Pass(PastNextSlot);
+        Game.Start();
+        AssertNoCard();
+    }
+
+    [Fact]
+    public void Every_card_leads_where_it_says()
+    {
+        Begin(new(Level: 30));
+        var wilds = Items.GetItemNum(ItemId.Wild);
+        (int Row, Func<bool> IsThere)[] ways =
+        [
+            (103, Game.IsOpen<RewardPanel>), (102, Game.IsOpen<LandPanel>), (202, Game.IsOpen<ShopPanel>), (203, Game.IsOpen<SelectLevelPanel>),
+            (201, Game.IsOpen<SpinPanel>), (105, () => HasReported("daily_challenge_icon")),
+        ];
+        foreach (var (row, isThere) in ways)
+        {
+            Game.Robot.GoHome();
+            Notifications.PushAllNoti("en", row);
+            StayAway(TimeSpan.Zero);
+            Game.Tap<ReminderCardPanel>("Card");
+            Game.Find<ReminderCardPanel>()!.Node.FindBelow("Card")!.Get<ZendaFramework.MyButton>()!.Click();
+            Game.WaitUntil($"the place of row {row}", isThere);
+            Game.WaitUntilClosed<ReminderCardPanel>();
+            if (row != 103) continue;
+            Game.KillAndStart();
+            Assert.Equal(wilds + 1, Items.GetItemNum(ItemId.Wild));
+        }
+    }
+
+    [Theory]
+    [InlineData("{\"Slots\":")]
+    [InlineData("{\"IsAway\":true,\"Slots\":{\"1001\":{\"DueAt\":1}}}")]
+    public void A_plan_that_cannot_be_read_is_logged_once_and_counts_as_none(string plan)
+    {
+        Begin(new(QuietLevel));
+        Game.AllowError("plan of notifications");
+        Game.Close();
+        File.WriteAllText(Directory.GetFiles(Game.Folder, "notifications.json", SearchOption.AllDirectories).Single(), plan);
+        Game.Start();
+        AssertNoCard();
+        Game.KillAndStart();
+        Assert.Single(Game.LogLines, line => line.Contains("plan of notifications"));
+    }
+
+    private void StayAway(TimeSpan time)
+    {
+        Game.Minimise();
+        Game.Pass(time);
+        Game.Restore();
+    }
+
+    private void AssertNoCard()
+    {
+        Game.Run(2);
+        Assert.False(Game.IsOpen<ReminderCardPanel>() || Notifications.HasReminder);
+    }
+}
