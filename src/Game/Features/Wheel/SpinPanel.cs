@@ -43,6 +43,7 @@ public sealed class SpinPanel : AbstractPanel
     {
         playing = true;
         await WaitForSeconds(1);
+        this.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(0);
         await Spin(isForAd: false);
     }
 

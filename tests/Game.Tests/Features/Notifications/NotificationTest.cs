@@ -23,6 +23,4 @@ public abstract class NotificationTest : PlayedTest
         var (have, need) = PlayerArchitecture.S.GetSystem<StarBoxSystem>().GetProgress();
         Items.AddStar(need - have - missing);
     }
-
-    protected bool HasReported(string name) => Game.LogLines.Any(line => line.Contains(name));
 }

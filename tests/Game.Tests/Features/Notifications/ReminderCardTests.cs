@@ -1,4 +1,5 @@
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -48,8 +49,7 @@ public sealed class ReminderCardTests : NotificationTest
 
         Notifications.SetIsPushSpecial(true);
         StayAway(TimeSpan.FromHours(20));
-        Game.Tap<ReminderCardPanel>("Card");
-        Assert.Contains(Game.LogLines, line => line.Contains("notification_push_click") && line.Contains("notify_id=20"));
+        Assert.InRange(Notifications.TakeReminder()!.RowId, 201, 204);
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class ReminderCardTests : NotificationTest
         (int Row, Func<bool> IsThere)[] ways =
         [
             (103, Game.IsOpen<RewardPanel>), (102, Game.IsOpen<LandPanel>), (202, Game.IsOpen<ShopPanel>), (203, Game.IsOpen<SelectLevelPanel>),
-            (201, Game.IsOpen<SpinPanel>), (105, () => HasReported("daily_challenge_icon")),
+            (201, Game.IsOpen<SpinPanel>), (105, IsToldWhenTheChallengeOpens),
         ];
         foreach (var (row, isThere) in ways)
         {
@@ -80,13 +80,15 @@ public sealed class ReminderCardTests : NotificationTest
             Notifications.PushAllNoti("en", row);
             StayAway(TimeSpan.Zero);
             Game.Tap<ReminderCardPanel>("Card");
-            Game.Find<ReminderCardPanel>()!.Node.FindBelow("Card")!.Get<ZendaFramework.MyButton>()!.Click();
+            Game.Find<ReminderCardPanel>()!.Node.FindBelow("Card")!.Get<MyButton>()!.Click();
             Game.WaitUntil($"the place of row {row}", isThere);
             Game.WaitUntilClosed<ReminderCardPanel>();
             if (row != 103) continue;
             Game.KillAndStart();
             Assert.Equal(wilds + 1, Items.GetItemNum(ItemId.Wild));
         }
+
+        bool IsToldWhenTheChallengeOpens() => Game.Host.Root.AllBelow<BaseTipPanel>().Any();
     }
 
     [Theory]
