@@ -97,7 +97,7 @@ public sealed partial class ApplicationMgr
     }
 
     /// <summary>New players go straight into their level; the home screen waits behind it, also for a level that cannot be dealt.</summary>
-    private static Task ShowFirstScreen(HomePanel home)
+    private Task ShowFirstScreen(HomePanel home)
     {
         var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
         var goesToLevel = level <= LastLevelWithoutHome;
