@@ -28,6 +28,8 @@ public static class OutsideServices
 
     public static INotificationHelper Notifications { get => InUse.S.Notifications ??= new InAppNotifications(); set => InUse.S.Notifications = value; }
 
+    public static IPushMessages PushMessages { get => InUse.S.PushMessages; set => InUse.S.PushMessages = value; }
+
     /// <summary>They go with the other singletons, so every run of the game begins with the shipped ones.</summary>
     private sealed class InUse : TSingleton<InUse>
     {
@@ -46,6 +48,8 @@ public static class OutsideServices
         public IGeolocation Geolocation { get; set; } = Settings.Section<WebGeolocation>("geolocation");
 
         public INotificationHelper? Notifications { get; set; }
+
+        public IPushMessages PushMessages { get; set; } = new NoPushMessages();
 
         public IStore Store { get; set; } = new FreeStore();
 
