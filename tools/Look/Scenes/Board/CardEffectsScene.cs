@@ -18,7 +18,7 @@ public sealed class CardEffectsScene : Scene
         ["seal"] = ("OPEN", "OPENSTA", [(4, CardType.Seal, "4"), (6, CardType.Seal, "6")]),
         ["head"] = ("STARLIGHT", "STARLIGHTE", [(0, CardType.Head, "")]),
         ["magic"] = ("MAP", "MAP$STK", [(0, CardType.Sorcery, "3"), (2, CardType.Enchanted, "3")]),
-        ["praise"] = ("", "WELLDONE", []),
+        ["praise"] = ("STARLIGHT", "STARLIGHTE", []),
         ["key"] = ("K", "MAPESTK", [(6, CardType.Key, "1"), (5, CardType.Lock, "1"), (0, CardType.Key, "1"), (1, CardType.Mirror, "")]),
     };
 
@@ -34,6 +34,7 @@ public sealed class CardEffectsScene : Scene
         var levels = SaveDataMgr.S.GetData<LevelsData>();
         levels.SetCurLevel(Level);
         ResMgr.S.Init();
+        UIMgr.S.OpenTopPanel<EffectPanel>();
         var deal = new GridData();
         foreach (var (i, letter) in letters.Index())
         {
@@ -49,6 +50,7 @@ public sealed class CardEffectsScene : Scene
         // Whatever lesson is due would stand in the way.
         foreach (var lesson in host.Root.AllBelow<StepGuide>()) lesson.CloseSelfPanel();
         var screen = UIMgr.S.FindPanel<GamePanel>()!;
+        if (options.State == "praise") screen.Run.Progress.activeProps.Add(ItemId.DoubleScore);
         foreach (var letter in Read(options).Taps)
         {
             host.Run(0.4f);
