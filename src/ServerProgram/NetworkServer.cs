@@ -39,6 +39,8 @@ public sealed class NetworkServer : IAsyncDisposable
     /// <param name="address">Scheme, host and port; "*" as the host serves all networks of the machine, port 0 takes a free one.</param>
     public async Task<string> Start(string address)
     {
+        if (server.Settings.PublicAddress.Length == 0 && BindingAddress.Parse(address).Host is "*" or "+" or "0.0.0.0" or "[::]")
+            throw new InvalidOperationException("for all networks, \"publicAddress\" in the settings has to say where players reach it.");
         web.Urls.Add(address);
         await web.StartAsync();
         var listening = web.Urls.First();
@@ -81,6 +83,7 @@ public sealed class NetworkServer : IAsyncDisposable
             {
                 GetHeader = name => request.Headers[name],
                 Body = request.Body,
+                Length = request.ContentLength,
                 TryCountNewPlayer = () => TryCount(newPlayers, sender),
             });
             (response.StatusCode, response.ContentType, response.ContentLength) = (reply.Status, reply.ContentType, reply.Body.Length);

@@ -4,18 +4,21 @@ using Cardwise.Host;
 using Cardwise.Server;
 
 const string Help = """
-    The game's own server, for several machines. The address also goes into the "server" section of content/settings.json.
+    The game's own server, for several machines. Its address also goes into the "server" section of content/settings.json.
       --address http://127.0.0.1:5080   where it listens; http://*:5080 for the whole network
       --data folder                     where it keeps what it has to remember
+      --limits off                      counts no requests by sender: behind a proxy they all have the same one
     """;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var address = "http://127.0.0.1:5080";
-var folder = PrivateFolder.Combine("NetworkServer");
-for (var i = 0; i < args.Length; i += 2)
+string? folder = null;
+var settings = ServerSettings.Read();
+foreach (var option in args.Chunk(2))
 {
-    if (i + 1 < args.Length && args[i] == "--address") address = args[i + 1];
-    else if (i + 1 < args.Length && args[i] == "--data") folder = Path.GetFullPath(args[i + 1]);
+    if (option is ["--address", var given]) address = given;
+    else if (option is ["--data", var path]) folder = Path.GetFullPath(path);
+    else if (option is ["--limits", "off"]) settings = settings with { RequestsAMinute = int.MaxValue, NewPlayersAnHour = int.MaxValue };
     else
     {
         Console.WriteLine(Help);
@@ -23,10 +26,11 @@ for (var i = 0; i < args.Length; i += 2)
     }
 }
 
-await using var server = new NetworkServer(folder, ServerSettings.Read());
+folder ??= PrivateFolder.Combine("NetworkServer");
+await using var server = new NetworkServer(folder, settings);
 try
 {
-    Console.WriteLine($"Listening at {await server.Start(address)}, state in {folder}");
+    Console.WriteLine($"Listening at {await server.Start(address)} with the state in {folder}");
 }
 catch (Exception problem) when (problem is IOException or SocketException or FormatException or InvalidOperationException or ArgumentException)
 {

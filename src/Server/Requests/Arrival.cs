@@ -7,6 +7,9 @@ public sealed record Arrival(string Method, string Path, string Query)
 
     public Stream Body { get; init; } = Stream.Null;
 
+    /// <summary>How long the body says that it is, if it does.</summary>
+    public long? Length { get; init; }
+
     /// <summary>Counts a new player against the sender's share; false when that is used up.</summary>
     public Func<bool> TryCountNewPlayer { get; init; } = () => true;
 }

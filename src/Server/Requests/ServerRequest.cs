@@ -23,6 +23,8 @@ internal sealed class ServerRequest(GameServer server, Arrival arrival)
     /// <summary>The body as it was sent.</summary>
     public byte[] Bytes { get; private set; } = [];
 
+    private static Refusal TooLarge => new(Refusal.TooLarge, "the body is too large");
+
     public string? GetHeader(string name) => arrival.GetHeader(name);
 
     /// <summary>Refuses a body that says something else than the address, which alone is signed.</summary>
@@ -60,6 +62,7 @@ internal sealed class ServerRequest(GameServer server, Arrival arrival)
     public async Task ReadBody(int longest)
     {
         if (arrival.Method == HttpMethod.Get.Method) return;
+        if (arrival.Length > longest) throw TooLarge;
         using var body = new MemoryStream();
         using var portion = MemoryPool<byte>.Shared.Rent(Portion);
         using var stall = new CancellationTokenSource();
@@ -70,7 +73,7 @@ internal sealed class ServerRequest(GameServer server, Arrival arrival)
             {
                 stall.CancelAfter(TimeSpan.FromSeconds(server.Settings.StallSeconds));
                 count = await arrival.Body.ReadAsync(portion.Memory, stall.Token).ConfigureAwait(false);
-                if (body.Length + count > longest) throw new Refusal(Refusal.TooLarge, "the body is too large");
+                if (body.Length + count > longest) throw TooLarge;
                 body.Write(portion.Memory.Span[..count]);
             }
             while (count > 0);

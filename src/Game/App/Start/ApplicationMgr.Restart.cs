@@ -19,7 +19,7 @@ public sealed partial class ApplicationMgr
     {
         OutsideServices.Login.LogOut();
         TakeDown();
-        SaveDataMgr.S.DeleteAll();
+        ProgressEraser.EraseAll();
         SaveDataMgr.S.ReleaseInstance();
         StartAgain().Forget();
     }

@@ -1,3 +1,4 @@
+using System.Data.Common;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -83,9 +84,9 @@ public sealed class DeleteAccountPanel : AbstractPanel
     {
         try
         {
-            SaveDataMgr.S.DeleteAll();
+            ProgressEraser.EraseAll();
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or DbException)
         {
             Log.e("delete progress: " + exception.Message);
         }

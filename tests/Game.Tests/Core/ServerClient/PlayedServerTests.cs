@@ -1,0 +1,66 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedServerTests : PlayedTest
+{
+    private const string Row = """[{"id":12,"levelConfigName":"new_board","wordScoreValue":5}]""";
+    private const string Board = """{"data":[{"layer":1,"word":"C"},{"layer":1,"posX":130,"word":"A"},{"layer":1,"posX":260,"word":"T"}]}""";
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_published_level_is_downloaded_at_the_start_and_played(bool isOverNetwork)
+    {
+        using var server = isOverNetwork ? new LoopbackServer() : null;
+        Begin(new(Level: 12) { BeforeStart = () => server?.Connect() });
+        Game.Close();
+        var levels = Path.Combine(server?.Folder ?? Path.Combine(Game.Folder, "Server"), "levels");
+        Put(levels, "rows/A.json", Row);
+        Put(levels, "boards/new_board.json", Board);
+        server?.Restart();
+        Game.Start();
+
+        Game.Robot.GoToLevel();
+        Game.Robot.PlayLevel(solution: ["CAT"]);
+        Game.WaitUntil("the next level", () => Data<LevelsData>().GetCurLevel() == 13);
+        Assert.DoesNotContain(Game.LogLines, line => line.Contains(Data<GameData>().serverToken));
+    }
+
+    [Fact]
+    public void Deleting_the_progress_takes_the_profile_and_the_feedback_too()
+    {
+        Begin(new(Level: 12) { Prepare = () => (Data<GameData>().userName, Data<GameData>().headId) = ("Zoë", 1) });
+        var player = Data<GameData>().uid;
+        Put(Game.Folder, "feedback/first.json", "{}");
+        Game.Run(5);
+        Assert.Equal(200, AskForProfile(player));
+
+        UIMgr.S.OpenPanel<DeleteAccountPanel>();
+        foreach (var button in (string[])["DeleteBtn", "AcceptBtn", "ContinueBtn"]) Game.Tap<DeleteAccountPanel>(button);
+        Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
+        Game.Kill();
+        Game.Launch();
+
+        Assert.Equal(404, AskForProfile(player));
+        Assert.False(Directory.Exists(Path.Combine(Game.Folder, "feedback")));
+    }
+
+    private static void Put(string folder, string path, string text)
+    {
+        var file = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    private int? AskForProfile(string player)
+    {
+        int? code = null;
+        var url = MirthNetHelper.GetRequestUrl("/api/user/userinfo_v2/", new() { ["userid"] = player, ["func"] = "pushuserinfo" });
+        MirthNetHelper.CreatGetRequest(url, (_, response) => code = response?.GetCode()).Send().Forget();
+        Game.WaitUntil("the answer", () => code != null);
+        return code;
+    }
+}
