@@ -56,8 +56,7 @@ public sealed partial class Monkey
                 Act();
                 Check();
             }
-            Note("go home");
-            game.Robot.GoHome();
+            GoHome();
             game.ThrowIfErrors();
         }
         catch (Exception problem)
@@ -72,6 +71,19 @@ public sealed partial class Monkey
     }
 
     public override string ToString() => $"Seed {seed} (level {save.Level}, {save.Language})";
+
+    /// <summary>The first levels have no way out but to win them.</summary>
+    private void GoHome()
+    {
+        Note("go home");
+        game.Robot.GoOnUntil("a screen that listens", () => game.Find<GamePanel>()?.CanTouch() ?? true);
+        while (game.Find<GamePanel>() is { } play && !game.Sees<GamePanel>("SettingBtn"))
+        {
+            var run = game.Robot.PlayLevel();
+            game.Robot.GoOnUntil("the end of the level", () => !game.IsOpen<GamePanel>() || play.Run != run && play.CanTouch());
+        }
+        game.Robot.GoHome();
+    }
 
     private void Check()
     {

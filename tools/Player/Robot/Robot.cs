@@ -22,7 +22,10 @@ public sealed partial class Robot(HeadlessHost host)
     private static readonly Route[] ToLevel = [new(typeof(SelectLevelPanel), "/StartBtn"), new(typeof(HomePanel), "/+StartBtn/Btn")];
 
     private static readonly Route[] ToHome =
-        [new(typeof(GamePanel), "/+SettingBtn"), new(typeof(GameSettingPanel), "/+ReturnBtn"), new(typeof(RetryQuitPanel), "/QuitBtn")];
+    [
+        new(typeof(GamePanel), "/+CancelBtn"), new(typeof(GamePanel), "/+SettingBtn"), new(typeof(GameSettingPanel), "/+ReturnBtn"),
+        new(typeof(RetryQuitPanel), "/QuitBtn"),
+    ];
 
     private readonly WaysOut waysOut = new(host);
     private Func<bool> isInterrupted = () => false;

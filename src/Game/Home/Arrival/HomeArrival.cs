@@ -39,11 +39,12 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         ComeBackAlone(current).Forget();
     }
 
-    /// <summary>If no level opens after all, the player gets his buttons back.</summary>
+    /// <summary>The player gets his buttons back if no level opens after all, or if the last screen to close does not tell.</summary>
     private async Task ComeBackAlone(int arrival)
     {
         await home.WaitForSeconds(LeaveAtMost);
-        if (arrival == current && UIMgr.S.IsBackHomePanel()) Begin(isFirst: false);
+        await Wait.Until(() => arrival != current || UIMgr.S.IsBackHomePanel(), home.Node);
+        if (arrival == current) Begin(isFirst: false);
     }
 
     private async Task Run(int arrival)
