@@ -50,6 +50,8 @@ public sealed partial class Monkey
         try
         {
             game = new PlayedGame(save);
+            // It is cut off from the network now and then.
+            game.AllowError("The server gave no player id");
             lastReach = Now;
             while (taps < wantedTaps)
             {

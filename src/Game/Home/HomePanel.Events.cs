@@ -18,6 +18,7 @@ public sealed partial class HomePanel
         RegisterEvent(EngineEventID.OnPanelUpdate, HandleOnPanelUpdate);
         RegisterEvent(EventID.SettlePanelClose, HandleOnPanelUpdate);
         RegisterEvent(EventID.CloseHomePanel, (_, _) => arrival.Leave());
+        RegisterEvent(EventID.Pool_Gamepanel_Add, (_, _) => LeaveShop());
         RegisterEvent(EventID.TryHomepanelGuide, (_, args) => AfterHomeAnim(ListHelper.TryGet(args, 0, false)));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
         RegisterEvent(EventID.RefreshProfile, (_, _) => RefreshProfile());

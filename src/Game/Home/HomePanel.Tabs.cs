@@ -17,6 +17,12 @@ public sealed partial class HomePanel
 
     public void SwitchToMain() => CloseTabScreens(except: null);
 
+    /// <summary>A level opens the shop too, and would get the one of the tab, which has no way back.</summary>
+    private void LeaveShop()
+    {
+        if (homeWithSwitchPanel is { Current: HomeTab.Shop } tabs) tabs.SetSwitch(HomeTab.Home);
+    }
+
     /// <summary>The screen that goes stays until the new one is there.</summary>
     private void SwitchTo(string screen, params object?[] args) =>
         FeaturePanels.OpenDependant(this, screen, _ => CloseTabScreens(except: screen), args);

@@ -31,6 +31,32 @@ public sealed class BadMomentTests : PlayedTest
     }
 
     [Fact]
+    public void The_shop_of_a_level_has_a_way_back_though_its_tab_was_chosen()
+    {
+        Begin(new(Level: 30));
+        Game.Robot.GoHome();
+        Game.Tap<HomeWithSwitchPanel>("Shop");
+        Game.WaitFor<ShopPanel>();
+        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(30));
+        Game.Run(1);
+        UIMgr.S.OpenPanel<ShopPanel>();
+        Game.Tap<ShopPanel>("BackBtn");
+        Game.WaitUntilClosed<ShopPanel>();
+    }
+
+    [Fact]
+    public void The_home_screen_comes_back_when_a_popup_outlasts_the_level()
+    {
+        Begin(new(Level: 30));
+        Game.Robot.GoToLevel();
+        Game.Run(4);
+        GameUIHelper.ShowConfirm("", "");
+        UIMgr.S.ClosePanel<GamePanel>();
+        Game.Tap<PublicConfirmDialogPanel>("btnConfirm");
+        Game.Robot.GoHome();
+    }
+
+    [Fact]
     public void Every_question_gets_an_answer()
     {
         Begin(new(Level: 9));
