@@ -57,6 +57,19 @@ public sealed class BadMomentTests : PlayedTest
     }
 
     [Fact]
+    public void A_lesson_on_a_word_begins_anew_when_the_tray_is_emptied_under_it()
+    {
+        Begin(new(Level: 3));
+        var hand = Game.WaitFor<Guide3_BPanel>().Node.GetBelow<PointingHand>()!;
+        Game.WaitUntil("the hand", () => hand.Target != null);
+        var first = hand.Target!;
+        Game.Tap(first);
+        Game.WaitUntil("the second card", () => hand.Target != first);
+        Game.Find<GamePanel>()!.Run.Board.Grid.UnselectAll();
+        Game.WaitUntil("the first card again", () => hand.Target == first, atMost: 2);
+    }
+
+    [Fact]
     public void Every_question_gets_an_answer()
     {
         Begin(new(Level: 9));

@@ -15,6 +15,9 @@ public abstract class WordGuide : PlayGuide
     private BaseCard? next;
     private float lastHint;
 
+    /// <summary>How many cards the tray had when the next one was chosen; null in a step that leads to none.</summary>
+    private int? ledFrom;
+
     protected override bool HasSubject => GetWord(0).Count > 0;
 
     /// <summary>The card to take next lies in the extra pile.</summary>
@@ -41,6 +44,13 @@ public abstract class WordGuide : PlayGuide
         Engine.Current.Pointer.Pressed -= OnPressed;
     }
 
+    /// <summary>A quick player may submit or clear the tray in the very moment in which the lesson opens.</summary>
+    protected override void OnFixedStep()
+    {
+        base.OnFixedStep();
+        if (ledFrom is { } cards && cards != Grid.selectCards.Count) RefreshAll();
+    }
+
     /// <summary>
     /// Shows cards above the dim, with the next one of the word to be taken. A board that does not have it cannot be explained, so
     /// the player is left to himself.
@@ -48,6 +58,8 @@ public abstract class WordGuide : PlayGuide
     /// <param name="spare">Has the letter that none of the cards has.</param>
     protected void Lead(List<string> word, IReadOnlyCollection<BaseCard> cards, BaseCard? spare = null)
     {
+        ledFrom = Grid.selectCards.Count;
+        OnGiveBack(() => ledFrom = null);
         var letter = word.ElementAtOrDefault(Grid.selectCards.Count);
         List<BaseCard> fitting = [.. cards.Where(card => !card.selected && IsLetter(card, letter))];
         if (fitting.Count == 0 && spare != null && IsLetter(spare, letter)) fitting.Add(spare);
