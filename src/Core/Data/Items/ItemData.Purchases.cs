@@ -8,5 +8,11 @@ public sealed partial class ItemData
 
     public bool HasPurchase(string transactionId) => purchases.Contains(transactionId);
 
-    public void AddPurchase(string transactionId) => purchases.Add(Changed(transactionId));
+    /// <summary>False for a purchase that is among them already.</summary>
+    public bool TryAddPurchase(string transactionId)
+    {
+        if (HasPurchase(transactionId)) return false;
+        purchases.Add(Changed(transactionId));
+        return true;
+    }
 }

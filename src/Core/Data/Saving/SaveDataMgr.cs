@@ -101,6 +101,13 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Close();
     }
 
+    /// <summary>Writes what has changed without waiting for the end of the frame; false when some of it is not on the disk.</summary>
+    public bool TrySaveNow()
+    {
+        SaveNow();
+        return !isClosed && !handlers.Values.Any(handler => handler.File.HasFailed);
+    }
+
     /// <summary>What is on its way to the disk gets there, and nothing after it: the end of a program that is killed.</summary>
     public void Abandon()
     {

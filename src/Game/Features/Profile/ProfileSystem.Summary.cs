@@ -29,7 +29,7 @@ public sealed partial class ProfileSystem
             historicalPaymentCount = shop.totalPurchaseTimes,
             historicalPaymentAmount = shop.chargeDatas.Sum(charge => charge.price),
             maxSinglePayment = shop.chargeDatas.Select(charge => charge.price).DefaultIfEmpty().Max(),
-            favoritePurchasedPack = GetFavourite(shop.chargeDatas),
+            favoritePurchasedPack = ToPack(shop.GetMaxChargeData()),
             lastPaymentTime = DateHelper.GetTimeStampSec(shop.lastPurchaseTime),
             totalWatchedIncentiveAds = new(Player.watchRewardAd_Gold, Player.watchRewardAd_Restart, Player.watchRewardAd_AdHelp),
             totalWatchedInterstitialAds = Player.watchInter_GameOver + Player.watchInter_OpenApp + Player.watchInter_Other,
@@ -68,9 +68,7 @@ public sealed partial class ProfileSystem
         return new(items.GetUsedItemNum(item), items.GetUsedItemNumByToday(item));
     }
 
-    /// <summary>What was bought most often; of several, what was bought first.</summary>
-    private static UserInfo.PurchasedPack GetFavourite(List<ChargeData> charges) =>
-        charges.GroupBy(IdOf).MaxBy(pack => pack.Count()) is { } most ? new(most.Key, most.Count()) : new();
+    private static UserInfo.PurchasedPack ToPack((string id, int count) pack) => new(pack.id, pack.count);
 
     private static string IdOf(ChargeData charge) => charge.id.ToString(CultureInfo.InvariantCulture);
 }

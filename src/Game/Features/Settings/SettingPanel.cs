@@ -10,7 +10,7 @@ public sealed class SettingPanel : AbstractPanel
     internal const int FeedBackEntry = 3;
     private const int SaveEntry = 2;
 
-    [Bound] private readonly MyButton close = null!, lanBtn = null!, feedBackBtn = null!, saveBtn = null!, deleteBtn = null!;
+    [Bound] private readonly MyButton close = null!, lanBtn = null!, feedBackBtn = null!, saveBtn = null!, restoreBtn = null!, deleteBtn = null!;
     [Bound] private readonly MyText versionTxt = null!;
 
     protected override void OnPanelOpen(object?[]? args)
@@ -28,11 +28,18 @@ public sealed class SettingPanel : AbstractPanel
         OnClick(lanBtn, () => UIMgr.S.OpenPanel<ChangeLanguagePanel>(_ => CloseSelfPanel("Close", 0)));
         OnClick(feedBackBtn, OnFeedBackBtn);
         OnClick(saveBtn, () => FeaturePanels.Open("SavePanel", SaveEntry));
+        OnClick(restoreBtn, OnRestoreBtn);
         OnClick(deleteBtn, () => UIMgr.S.OpenPanel<DeleteAccountPanel>());
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshLogin());
     }
 
     private void RefreshLogin() => saveBtn.Node.Active = FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+
+    private static void OnRestoreBtn()
+    {
+        GameIAPMgr.S.RestorePurchases();
+        EventReportMgr.S.ReportEventByConfig("restore_purchase_click");
+    }
 
     private static void OnFeedBackBtn()
     {

@@ -23,13 +23,23 @@ public sealed partial class ShopModel : IModel
 
     public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.UseCoin, OnUseCoin);
 
+    public int GetNoAdsGroupId() => NoAdsGroupId;
+
+    public int GetFinalNoadsStoreId() => FinalNoAdsId;
+
+    /// <summary>The player has once bought the time without ads, whether or not it still runs.</summary>
+    public bool BoughtNoads() => IsBought(NoAdsGroupId);
+
+    /// <summary>The offer of several times without ads is not made any more.</summary>
+    public bool LimitShopCanShow() => false;
+
     public bool BuyedNoAds() => SaveDataMgr.S.GetData<ItemData>().BuyedNoAds();
 
     /// <summary>The time without ads is offered once, for a limited time.</summary>
-    public bool NewLimitShopCanShow() => Runs(NoAdsGroupId) && !IsBought(NoAdsGroupId) && !IsBought(FinalNoAdsId) && !BuyedNoAds();
+    public bool NewLimitShopCanShow() => Runs(NoAdsGroupId) && !BoughtNoads() && !IsBought(FinalNoAdsId) && !BuyedNoAds();
 
     /// <summary>Whoever has bought a time without ads can have it for ever.</summary>
-    public bool IsForeverNoAdsCanShow() => Runs(FinalNoAdsId) && IsBought(NoAdsGroupId) && !IsBought(FinalNoAdsId) && !BuyedNoAds();
+    public bool IsForeverNoAdsCanShow() => Runs(FinalNoAdsId) && BoughtNoads() && !IsBought(FinalNoAdsId) && !BuyedNoAds();
 
     public bool CanBuyStarter() => CanBuy(StarterId);
 

@@ -14,6 +14,9 @@ public sealed class ReportSettings
     /// <summary>The same event's token in other builds; it is only recognised in answers.</summary>
     public string otherLifetimeValueToken { get; set; } = "";
 
+    /// <summary>Of the event that tells what a purchase has earned.</summary>
+    public string purchaseToken { get; set; } = "";
+
     /// <summary>Device ids with commas between them.</summary>
     public string testDevices { get; set; } = "";
 

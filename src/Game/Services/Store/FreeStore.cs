@@ -6,37 +6,66 @@ namespace MainGame;
 
 /// <summary>
 /// Stands in for a store where there is none: it tells the player so, charges nothing and lets him have the product. Like any
-/// store it remembers on its own what it has sold until the game has handed it out.
+/// store it remembers on its own, outside the player's save, what the game has not handed out yet and what lasts.
 /// </summary>
 public sealed class FreeStore : IStore
 {
-    private List<StorePurchase>? unfinished;
+    private readonly Ledger unfinished = new("store.json"), owned = new("store-owned.json");
+
+    public event Action? SubscribedChanged;
 
     public string Currency => "USD";
 
-    public IReadOnlyList<StorePurchase> Unfinished => Open;
+    /// <summary>What costs nothing renews itself for ever.</summary>
+    public bool IsSubscribed => owned.Purchases.Exists(static purchase => purchase.Kind == ProductKind.Subscription);
 
-    private static string FilePath => PrivateFolder.Combine("store.json");
+    public IReadOnlyList<StorePurchase> Unfinished => unfinished.Purchases;
 
-    private List<StorePurchase> Open => unfinished ??= JsonFile.Read(FilePath, static text => JsonSerializer.Deserialize<List<StorePurchase>>(text));
+    public StoreProduct? GetProduct(ShopItemInfo product) => product.IsIAPItem() ? new(product.storeKey, product.displayPrice, Currency) : null;
 
     public async Task<StorePurchase?> Buy(ShopItemInfo product)
     {
         var answer = new TaskCompletionSource<bool>();
         UIMgr.S.OpenTopPanel<FreeStorePanel>(product, new Action<bool>(wantsIt => answer.TrySetResult(wantsIt)));
         if (!await answer.Task) return null;
-        var purchase = new StorePurchase(product.storeKey, Guid.NewGuid().ToString("N"));
-        Open.Add(purchase);
-        if (Save()) return purchase;
-        Open.Remove(purchase);
-        return null;
+        var id = Guid.NewGuid().ToString("N");
+        var purchase = new StorePurchase(product.storeKey, id, Token: id, Kind: (ProductKind)product.productType);
+        return unfinished.TryAdd(purchase) ? purchase : null;
     }
 
     public void Finish(StorePurchase purchase)
     {
-        Open.Remove(purchase);
-        Save();
+        var wasSubscribed = IsSubscribed;
+        if (purchase.Kind == ProductKind.Consumable || owned.TryAdd(purchase)) unfinished.Remove(purchase);
+        if (IsSubscribed != wasSubscribed) SubscribedChanged?.Invoke();
     }
 
-    private bool Save() => JsonFile.Write(FilePath, stream => JsonSerializer.Serialize(stream, Open));
+    public Task<IReadOnlyList<StorePurchase>> Restore() =>
+        Task.FromResult<IReadOnlyList<StorePurchase>>([.. owned.Purchases.DistinctBy(purchase => purchase.StoreKey)]);
+
+    /// <summary>Purchases in a file, which is read when they are first asked for.</summary>
+    private sealed class Ledger(string fileName)
+    {
+        private List<StorePurchase>? purchases;
+
+        public List<StorePurchase> Purchases =>
+            purchases ??= JsonFile.Read(PrivateFolder.Combine(fileName), static text => JsonSerializer.Deserialize<List<StorePurchase>>(text));
+
+        /// <summary>Whether the purchase is in the file now.</summary>
+        public bool TryAdd(StorePurchase purchase)
+        {
+            if (Purchases.Contains(purchase)) return true;
+            Purchases.Add(purchase);
+            if (Save()) return true;
+            Purchases.Remove(purchase);
+            return false;
+        }
+
+        public void Remove(StorePurchase purchase)
+        {
+            if (Purchases.Remove(purchase)) Save();
+        }
+
+        private bool Save() => JsonFile.Write(PrivateFolder.Combine(fileName), stream => JsonSerializer.Serialize(stream, Purchases));
+    }
 }

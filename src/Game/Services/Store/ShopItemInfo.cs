@@ -13,6 +13,7 @@ public sealed class ShopItemInfo
         this.id = id;
         if (product == null) return;
         storeKey = product.storeKey_an == NotSold ? "" : product.storeKey_an;
+        adjust = product.adjustToken_an;
         productType = product.ProductType;
         maxBuyCount = product.buyCountLimit;
         reward = [.. Enumerable.Range(0, product.reward.GetLength(0)).Select(row => ReadRow(product.reward, row))];
@@ -27,6 +28,10 @@ public sealed class ShopItemInfo
     /// <summary>The store's name for the product; empty when it is not sold.</summary>
     public string storeKey { get; } = "";
 
+    /// <summary>The attribution service's token for a purchase of it.</summary>
+    public string adjust { get; } = "";
+
+    /// <summary>A <see cref="ProductKind"/>.</summary>
     public int productType { get; }
 
     /// <summary>How often a player may buy it; negative for no limit.</summary>
@@ -46,6 +51,9 @@ public sealed class ShopItemInfo
     public string displayOldPrice { get; } = "";
 
     public bool once => maxBuyCount == 1;
+
+    /// <summary>What reports name as the source of items that came with it.</summary>
+    public int Reason => int.TryParse(storeKey, CultureInfo.InvariantCulture, out var key) ? key : 0;
 
     public bool IsIAPItem() => storeKey.Length > 0;
 

@@ -39,8 +39,11 @@ public sealed class PurchaseTests : PlayerTest
         var coins = Coins;
         Host.Step();
         var (itemsBefore, historyBefore) = (File.ReadAllBytes(FileOf<ItemData>()), File.ReadAllBytes(FileOf<IAPSaveData>()));
-        GameIAPMgr.S.Buy(WeekendPack);
+        OutsideServices.Store.Buy(GameIAPMgr.S.GetShopItemInfoById(WeekendPack)!).Forget();
         Answer("GetBtn");
+        var purchase = Assert.Single(OutsideServices.Store.Unfinished);
+        IAPHandlerController.HandlePurchaseSuccess(purchase.StoreKey, notRestore: true, purchase);
+        Host.Step();
 
         for (var start = 0; start < 3; start++)
         {

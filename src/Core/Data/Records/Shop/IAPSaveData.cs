@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace MainGame;
 
 /// <summary>Every purchase that was completed.</summary>
@@ -14,6 +16,9 @@ public sealed class IAPSaveData : IDataClass
     public List<ChargeData> chargeDatas { get; set; } = [];
 
     public DateTime lastPurchaseTime { get; set; }
+
+    /// <summary>Of the purchases that have begun and not ended, by shop id.</summary>
+    public Dictionary<int, SavedOrder> orders { get; set; } = [];
 
     public DateTime LastPurchaseTime
     {
@@ -39,6 +44,24 @@ public sealed class IAPSaveData : IDataClass
     public bool HasPurchase(string transactionId) => chargeDatas.Exists(charge => charge.transactionID == transactionId);
 
     public float GetTotalPurchasePrice() => totalPurchasePrice;
+
+    /// <summary>What was bought most often; of equals, what was bought first.</summary>
+    public (string id, int count) GetMaxChargeData() => chargeDatas.CountBy(charge => charge.id).OrderByDescending(pack => pack.Value)
+        .Select(pack => (pack.Key.ToString(CultureInfo.InvariantCulture), pack.Value)).FirstOrDefault(("", 0));
+
+    /// <summary>Keeps a copy, which later picks do not change.</summary>
+    public void SetOrder(int shopId, SavedOrder order) => orders[shopId] = Changed(new SavedOrder { group = order.group, picks = [.. order.picks] });
+
+    public SavedOrder? TakeOrder(int shopId) => orders.Remove(shopId, out var order) ? Changed(order) : null;
+
+    /// <summary>Whether ads are removed is told by an item, so this only asks for a save.</summary>
+    public void SetRemoveAd(bool isRemove) => SetDataDirty();
+
+    public void ResetChargeData()
+    {
+        chargeDatas.Clear();
+        SetDataDirty();
+    }
 
     public void ClearBuyRecord()
     {

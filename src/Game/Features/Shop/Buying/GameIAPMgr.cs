@@ -1,25 +1,26 @@
-using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
 
 /// <summary>The catalogue of the shop, and the one way to buy something of it.</summary>
-public sealed class GameIAPMgr : TSingleton<GameIAPMgr>
+public sealed partial class GameIAPMgr : TSingleton<GameIAPMgr>
 {
-    private const int Cancelled = 1;
-    private const int Offline = 2;
-
     private readonly Dictionary<int, ShopItemInfo> configs = [];
-    private DateTime clickTime;
-    private bool isBuying;
+
+    /// <summary>Shows ads even to a player who has bought that none come.</summary>
+    public bool forceAd { get; set; }
+
+    public IAPSaveData iapSaveData => SaveDataMgr.S.GetData<IAPSaveData>();
 
     private static IStore Store => OutsideServices.Store;
+
+    private static IEnumerable<ShopDataConfigClass> Rows => TableMgr.S.tableCfg.GetDataConfig<ShopDataConfig>().data.Values;
 
     public override void OnSingletonInit()
     {
         var products = TableMgr.S.tableCfg.GetDataConfig<ProductDataConfig>();
-        foreach (var entry in TableMgr.S.tableCfg.GetDataConfig<ShopDataConfig>().data.Values)
+        foreach (var entry in Rows)
         {
             var product = products.Get(entry.productId);
             if (product == null) Log.e($"ProductDataConfig not found:{entry.id}");
@@ -34,49 +35,31 @@ public sealed class GameIAPMgr : TSingleton<GameIAPMgr>
 
     public ShopItemInfo? GetShopInfoByStoreKey(string storeKey) => configs.Values.FirstOrDefault(item => item.IsIAPItem() && item.storeKey == storeKey);
 
+    /// <summary>All that a store has to know of.</summary>
+    public List<ShopItemInfo> GetPurchaseList() =>
+        [.. Rows.Select(row => GetShopItemInfoById(row.productId)).OfType<ShopItemInfo>().Where(item => item.IsIAPItem())];
+
+    public StoreProduct? GetStoreProduct(int shopId) => GetShopItemInfoById(shopId) is { } item ? Store.GetProduct(item) : null;
+
     /// <summary>The player has bought that no ad comes by itself.</summary>
-    public bool IsRemovedAd() => SaveDataMgr.S.GetData<ItemData>().BuyedNoAds();
+    public bool IsRemovedAd() => !forceAd && SaveDataMgr.S.GetData<ItemData>().BuyedNoAds();
 
-    /// <summary>The seconds since the player last wanted to buy something.</summary>
-    public double GetBuyTime() => (DateHelper.GetNow() - clickTime).TotalSeconds;
-
-    /// <summary>Lets the player buy something and hands it out. What is not sold, or cannot be bought offline, leaves the caller without an answer.</summary>
-    /// <param name="callback">Hears whether it was bought, when the player has it already.</param>
-    public void Buy(int shopId, Action<bool>? callback = null)
+    public void DoRemoveAd(bool remove)
     {
-        if (GetShopItemInfoById(shopId) is not { } item)
-        {
-            Log.e($"There is nothing with the id {shopId} in the shop.");
-            return;
-        }
-        EventReportMgr.S.ReportEventByConfig("prop_pack_purchase", new()
-        {
-            ["pack_id"] = item.storeKey,
-            ["coin_num"] = PlayerArchitecture.S.GetModel<ItemModel>().GetCoinNum(),
-            ["amount"] = item.price,
-            ["currency"] = Store.Currency,
-            ["pop_up"] = UIMgr.S.FindPanel<ShopPanel>()?.OpenType ?? 1,
-        });
-        clickTime = DateHelper.GetNow();
-        if (!CustomExtensions.GetInternetState()) UIMgr.S.OpenTopPanel<IAPTipPanel>(Offline);
-        else if (!item.IsIAPItem()) Log.i($"非内购购买: {shopId}");
-        else if (!isBuying) BuyInStore(item, callback).Forget();
+        iapSaveData.SetRemoveAd(remove);
+        if (remove) GameAdMgr.S.HideBanner();
     }
 
-    private async Task BuyInStore(ShopItemInfo item, Action<bool>? callback)
+    /// <summary>Whatever has a limit can be bought again.</summary>
+    public void CleanIAP() => iapSaveData.ClearBuyRecord();
+
+    /// <summary>The catalogue is the same while a store reviews the game, so there is nothing to build again.</summary>
+    public void ReInitAfterIOSChecking()
     {
-        isBuying = true;
-        StorePurchase? purchase;
-        try
-        {
-            purchase = await Store.Buy(item);
-        }
-        finally
-        {
-            isBuying = false;
-        }
-        if (purchase != null) IAPHandlerController.HandlePurchaseSuccess(purchase, notRestore: true);
-        else UIMgr.S.OpenTopPanel<IAPTipPanel>(Cancelled);
-        callback?.Invoke(purchase != null);
+    }
+
+    /// <summary>No entry has a report of its own: see <see cref="PurchaseReports"/>.</summary>
+    public void ReportEvent(int id)
+    {
     }
 }

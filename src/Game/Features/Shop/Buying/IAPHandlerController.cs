@@ -1,11 +1,10 @@
-using System.Globalization;
 using ZendaFramework;
 
 namespace MainGame;
 
 /// <summary>
-/// Hands out what was bought. The record of purchases and the player's items lie in two files; each knows for itself which
-/// purchases are in it, so that a purchase that comes again after a sudden end adds what is missing and nothing twice.
+/// Hands out what was bought. The store keeps a purchase until all that it brought is on the disk. The record of purchases and the
+/// player's items each know for themselves which purchases are in them, so that one that comes again adds nothing twice.
 /// </summary>
 public static class IAPHandlerController
 {
@@ -13,59 +12,72 @@ public static class IAPHandlerController
 
     private static ItemData Items => SaveDataMgr.S.GetData<ItemData>();
 
-    /// <summary>Hands out what was paid for and never arrived, because the program ended too early. To be called when the records were read.</summary>
+    private static IStore Store => OutsideServices.Store;
+
+    /// <summary>This machine is one of the makers'.</summary>
+    public static bool IsTest() => ReportSettings.S.IsTestDevice;
+
+    /// <summary>Nothing waits for the store: prices come from the tables.</summary>
+    public static void OnIAPInitSuccess()
+    {
+    }
+
+    /// <summary>Hands out what was paid for and never arrived, because the program ended too early. All systems that sell must exist by then.</summary>
     public static void DeliverUnfinished()
     {
-        foreach (var purchase in OutsideServices.Store.Unfinished.ToList())
+        foreach (var purchase in Store.Unfinished.ToList()) HandlePurchaseSuccess(purchase.StoreKey, notRestore: false, purchase);
+        FinishDelivered();
+    }
+
+    /// <summary>Saves, and tells the store what it may forget. On a disk that fails, the store has to keep it for the next start.</summary>
+    public static void FinishDelivered()
+    {
+        var delivered = Store.Unfinished.Where(IsHandled).ToList();
+        if (delivered.Count > 0 && SaveDataMgr.S.TrySaveNow()) delivered.ForEach(Store.Finish);
+    }
+
+    /// <param name="notRestore">The player has just paid. Off: the purchase is an older one that comes again.</param>
+    /// <param name="product">What the store knows of the purchase, if anything.</param>
+    public static void HandlePurchaseSuccess(string storeKey, bool notRestore, StorePurchase? product = null)
+    {
+        Log.i($"iap purchase success+key:{storeKey} purchase:{notRestore}");
+        if (GameIAPMgr.S.GetShopInfoByStoreKey(storeKey) is not { } item)
         {
-            // What the records know now is safely in their files.
-            if (IsHandled(purchase)) OutsideServices.Store.Finish(purchase);
-            else HandlePurchaseSuccess(purchase, notRestore: false);
+            Log.e($"未找到对应的商品信息 {storeKey}");
+            return;
         }
+        if (product != null && History.HasPurchase(product.TransactionId))
+        {
+            Grant(item, product);
+            return;
+        }
+        if (notRestore) PurchaseReports.ReportPurchase(item, product);
+        Record(item, product);
+        PurchaseReports.ReportFirstDay();
+        OfferTerms.Apply(item);
+        Grant(item, product);
+        EnumEventSystem.S.Send(EventID.OnIAPPurchaseSuccess, item, storeKey, notRestore, History.TakeOrder(item.id));
+        SaveDataMgr.S.GetData<ShopData>().AddConsumptionAmount(item.price);
+        if (!notRestore) return;
+        PurchaseReports.ReportTotal();
+        if (item.reward is [{ Length: > 1 }, ..])
+            GameUIHelper.OpenRewardPanel([.. item.reward.Select(row => (row[0], row[1]))], () => EnumEventSystem.S.Send(EventID.OnIapRewardReceive));
     }
 
     private static bool IsHandled(StorePurchase purchase) => History.HasPurchase(purchase.TransactionId) && Items.HasPurchase(purchase.TransactionId);
 
-    /// <param name="notRestore">The player has just paid. Off: the purchase is an older one that comes again.</param>
-    public static void HandlePurchaseSuccess(StorePurchase purchase, bool notRestore)
+    private static void Record(ShopItemInfo item, StorePurchase? purchase)
     {
-        Log.i($"iap purchase success+key:{purchase.StoreKey} purchase:{notRestore}");
-        if (GameIAPMgr.S.GetShopInfoByStoreKey(purchase.StoreKey) is not { } item)
-        {
-            Log.e($"未找到对应的商品信息 {purchase.StoreKey}");
-            return;
-        }
-        if (IsHandled(purchase)) return;
-        if (notRestore) PurchaseReports.ReportPurchase(item, purchase);
-        Record(item, purchase);
-        PurchaseReports.ReportFirstDay();
-        Grant(item, purchase);
-        EnumEventSystem.S.Send(EventID.OnIAPPurchaseSuccess, item, purchase.StoreKey, notRestore);
-        if (!notRestore) return;
-        PurchaseReports.ReportTotal();
-        if (item.reward.Length > 0)
-            GameUIHelper.OpenRewardPanel([.. item.reward.Select(row => (row[0], row[1]))], () => EnumEventSystem.S.Send(EventID.OnIapRewardReceive));
-    }
-
-    private static void Record(ShopItemInfo item, StorePurchase purchase)
-    {
-        if (History.HasPurchase(purchase.TransactionId)) return;
         History.AddBuyRecord(item.id, 1);
         History.AddTotalPurchasePrice(item.price);
         History.AddTotalPurchaseTimes();
-        History.AddChargeData(new ChargeData
-        {
-            id = item.id, price = item.price, time = DateHelper.GetNow(), transactionID = purchase.TransactionId, receipt = purchase.Receipt,
-        });
+        History.AddChargeData(new ChargeData(item.id, item.price, purchase?.TransactionId, purchase?.Receipt));
         History.LastPurchaseTime = DateHelper.GetNow();
-        SaveDataMgr.S.GetData<ShopData>().AddConsumptionAmount(item.price);
     }
 
-    private static void Grant(ShopItemInfo item, StorePurchase purchase)
+    private static void Grant(ShopItemInfo item, StorePurchase? purchase)
     {
-        if (Items.HasPurchase(purchase.TransactionId)) return;
-        Items.AddPurchase(purchase.TransactionId);
-        var reason = int.TryParse(item.storeKey, CultureInfo.InvariantCulture, out var key) ? key : 0;
-        PlayerArchitecture.S.GetModel<ItemModel>().AddItems(item.reward, reason);
+        if (purchase != null && !Items.TryAddPurchase(purchase.TransactionId)) return;
+        PlayerArchitecture.S.GetModel<ItemModel>().AddItems(item.reward, item.Reason);
     }
 }

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -11,15 +12,29 @@ internal static class PurchaseReports
 
     private static int Coins => PlayerArchitecture.S.GetModel<ItemModel>().GetCoinNum();
 
-    /// <summary>Counts in it are those before the purchase.</summary>
-    public static void ReportPurchase(ShopItemInfo item, StorePurchase purchase)
+    /// <param name="openType">How the shop was opened.</param>
+    public static void ReportWish(ShopItemInfo item, int openType) => Report("prop_pack_purchase", new()
     {
-        EventReportMgr.S.TrySubmitRevenue(item.price);
-        if (ReportSettings.S.IsTestDevice) return;
+        ["pack_id"] = item.storeKey,
+        ["coin_num"] = Coins,
+        ["amount"] = item.price,
+        ["currency"] = OutsideServices.Store.Currency,
+        ["pop_up"] = openType,
+    });
+
+    /// <summary>Counts in it are those before the purchase.</summary>
+    public static void ReportPurchase(ShopItemInfo item, StorePurchase? purchase)
+    {
+        if (!IAPHandlerController.IsTest()) Try(() => ReportSale(item, purchase));
+        Try(() => EventReportMgr.S.TrySubmitRevenue(item.price));
+    }
+
+    private static void ReportSale(ShopItemInfo item, StorePurchase? purchase)
+    {
         Report("purchase_succeed", new()
         {
-            ["order_id"] = purchase.TransactionId,
-            ["pack_id"] = purchase.StoreKey,
+            ["order_id"] = purchase?.TransactionId ?? "-1",
+            ["pack_id"] = item.storeKey,
             ["purchase_times"] = History.GetBuyCount(item.id),
             ["purchase_counts"] = History.chargeDatas.Count,
             ["value"] = item.price,
@@ -29,17 +44,23 @@ internal static class PurchaseReports
             ["test_account"] = "False",
             ["level_num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
         });
+        OutsideServices.Attribution.TrackEvent(item.adjust);
+        Log.i("adjust purchase:");
         Report("in_app_purchase", new() { ["value"] = item.price, ["currency"] = "USD" });
+        if (purchase?.Token == null) Log.e("purchaseToken is null");
+        OutsideServices.Attribution.TrackPurchase(ReportSettings.S.purchaseToken, new(item.storeKey, item.price, "USD", purchase?.Token ?? ""));
+        Log.i($"adjust revenue:{item.price}");
     }
 
     public static void ReportFirstDay()
     {
-        if (GameUtility.IsIn24Hours() && History.GetTotalPurchasePrice() >= FirstDayGoal) EventReportMgr.S.ReportEventByConfig("D0_LTV_1", single: true);
+        if (GameUtility.IsIn24Hours() && AdsMgr.S.m_LifeTimeValue + History.GetTotalPurchasePrice() >= FirstDayGoal)
+            Try(() => EventReportMgr.S.ReportEventByConfig("D0_LTV_1", single: true));
     }
 
     public static void ReportTotal()
     {
-        if (ReportSettings.S.IsTestDevice) return;
+        if (IAPHandlerController.IsTest()) return;
         var shop = SaveDataMgr.S.GetData<ShopData>();
         Report("accumulate_purchase", new()
         {
@@ -51,5 +72,18 @@ internal static class PurchaseReports
         });
     }
 
-    private static void Report(string name, Dictionary<string, object?> values) => EventReportMgr.S.ReportEventByConfig(name, values);
+    private static void Report(string name, Dictionary<string, object?> values) => Try(() => EventReportMgr.S.ReportEventByConfig(name, values));
+
+    /// <summary>No report is worth a purchase that does not arrive.</summary>
+    private static void Try(Action report)
+    {
+        try
+        {
+            report();
+        }
+        catch (Exception problem)
+        {
+            HostLog.Error("A purchase was not reported", problem);
+        }
+    }
 }

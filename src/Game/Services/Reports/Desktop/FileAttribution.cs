@@ -21,4 +21,7 @@ public sealed class FileAttribution : IAttribution
 
     public void TrackAdRevenue(AdRevenue revenue) =>
         EventFile.S.Write(Service, "ad_revenue", new("source", revenue.Source), new("revenue", revenue.Revenue), new("currency", revenue.Currency));
+
+    public void TrackPurchase(string token, PurchaseRevenue revenue) =>
+        EventFile.S.Write(Service, token, new("product", revenue.ProductId), new("revenue", revenue.Revenue), new("currency", revenue.Currency));
 }

@@ -9,4 +9,6 @@ public interface IAttribution
     void TrackEvent(string token);
 
     void TrackAdRevenue(AdRevenue revenue);
+
+    void TrackPurchase(string token, PurchaseRevenue revenue);
 }
