@@ -14,4 +14,8 @@ public sealed class ScriptedAttribution : IAttribution
     public void TrackEvent(string token) => Tokens.Add(token);
 
     public void TrackAdRevenue(AdRevenue revenue) => Revenues.Add(revenue);
+
+    public List<(string Token, PurchaseRevenue Revenue)> Purchases { get; } = [];
+
+    public void TrackPurchase(string token, PurchaseRevenue revenue) => Purchases.Add((token, revenue));
 }
