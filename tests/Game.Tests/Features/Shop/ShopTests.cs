@@ -45,7 +45,7 @@ public sealed class ShopTests : PlayerTest
         Open();
         Assert.Equal(["NoAds", "Starter", "Super", "Mega", "Advanced", "Epic", "WorldTour", "Coins"], ShownEntries());
 
-        foreach (var once in new[] { 2, 35 }) IAPHandlerController.HandlePurchaseSuccess(new($"1000000{once:00}", $"{once}"), notRestore: false);
+        foreach (var once in new[] { 2, 35 }) IAPHandlerController.HandlePurchaseSuccess($"1000000{once:00}", notRestore: false);
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.NoAds, 4);
         EnumEventSystem.S.Send(EventID.RefreshShopItems);
         Host.Run(1);
