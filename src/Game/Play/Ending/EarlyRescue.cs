@@ -15,7 +15,9 @@ internal static class EarlyRescue
     public static async Task Check(GamePanel panel)
     {
         var run = panel.Run;
-        if (GamePanelHelper.HasExtraPile(run.gamePlayType) || run.IsOver || CanSpell(run.Board.GetPlayable())) return;
+        if (GamePanelHelper.HasExtraPile(run.gamePlayType) || run.IsOver) return;
+        // A deal may bring letters for the pile even here, where nobody sees them.
+        if (CanSpell(run.Board.GetPlayable().FindAll(card => !card.isExtra))) return;
         GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.restart_toast));
         await Wait.Seconds(ReadSeconds, panel.Board.Cards);
         if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
