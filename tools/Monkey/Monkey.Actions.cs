@@ -32,7 +32,7 @@ public sealed partial class Monkey
             case < 993: Minimise(); break;
             case < 997: JumpClock(); break;
             case < 999: SetNetwork(); break;
-            default: Restart("kill", game.KillAndStart); break;
+            default: Restart("kill", game.Kill); break;
         }
     }
 
@@ -112,10 +112,14 @@ public sealed partial class Monkey
         Note(game.IsOnline ? "online" : "offline");
     }
 
-    private void Restart(string how, Action restart)
+    private void Restart(string how, Action end)
     {
         Note(how);
-        restart();
+        end();
+        game.Launch();
+        game.WaitFor<LogoPanel>();
+        // There may be a question over the logo.
+        game.Robot.GoOnUntil("the first screen", () => !game.IsOpen<LogoPanel>());
         lastReach = Now;
     }
 

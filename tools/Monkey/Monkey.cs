@@ -89,7 +89,7 @@ public sealed partial class Monkey
 
     private void Check()
     {
-        if (Host.Engine.IsQuitting) Restart("start again after the game's own end", game.Restart);
+        if (Host.Engine.IsQuitting) Restart("start again after the game's own end", game.Close);
         if (hasNewError)
         {
             hasNewError = false;

@@ -175,7 +175,8 @@ public sealed partial class PlayedGame : IDisposable
         EventFile.S.Flush();
         var old = Folder;
         run++;
-        foreach (var file in Directory.GetFiles(old, "*", SearchOption.AllDirectories))
+        // A temporary file may still be in the hands of the thread that writes it.
+        foreach (var file in Directory.GetFiles(old, "*", SearchOption.AllDirectories).Where(file => Path.GetExtension(file) != ".tmp"))
         {
             var copy = Path.Combine(Folder, Path.GetRelativePath(old, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

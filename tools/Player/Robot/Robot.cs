@@ -23,7 +23,7 @@ public sealed partial class Robot(HeadlessHost host)
 
     private static readonly Route[] ToHome =
     [
-        new(typeof(GamePanel), "/+CancelBtn"), new(typeof(GamePanel), "/+SettingBtn"), new(typeof(GameSettingPanel), "/+ReturnBtn"),
+        new(typeof(GamePanel), "/+HammerMaskBtn"), new(typeof(GamePanel), "/+SettingBtn"), new(typeof(GameSettingPanel), "/+ReturnBtn"),
         new(typeof(RetryQuitPanel), "/QuitBtn"),
     ];
 
