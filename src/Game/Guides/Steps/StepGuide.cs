@@ -115,6 +115,8 @@ public abstract partial class StepGuide : AbstractPanel
         {
             Fail(problem);
         }
+        // A step that gave up halfway may have gone on to lift, hide or disable things.
+        if (!hasOpen) GiveBack();
     }
 
     /// <summary>Shows a part of the screen below above the dim.</summary>
