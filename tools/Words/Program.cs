@@ -8,14 +8,8 @@ var writer = new ListWriter(PackageFolder.Combine("words"));
 var tables = TableMgr.S.tableCfg;
 
 WriteEnglish();
-
-var spanish = new HunspellDictionary("/usr/share/hunspell", "es_ES");
-WriteRomance("ES", WordFiles.Commonest(modules, "spanish"), spanish.Stems, spanish.Words,
-    TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>(), tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
-
-var (brazilian, portuguese) = (WordFiles.Brazilian().ToList(), WordFiles.Portuguese().ToList());
-WriteRomance("PT", WordFiles.Commonest(modules, "portuguese"), portuguese.Intersect(brazilian), brazilian.Concat(portuguese),
-    TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>(), tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
+WriteSpanish();
+WritePortuguese();
 
 void WriteEnglish()
 {
@@ -36,19 +30,43 @@ void WriteEnglish()
     list.AddNamed(TableWords.English());
     WriteDictionary("EN", 11, list);
 
-    var definitions = new DefinitionWriter(new WordNet(), OwnDefinitions());
+    var definitions = new DefinitionWriter(new WordNet(), OwnDefinitions(), Hand("EN_rude"));
     definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length is >= 2 and <= 11));
 }
 
-void WriteRomance(string prefix, IEnumerable<string> commonest, IEnumerable<string> ordinary, IEnumerable<string> all,
-    IEnumerable<string> shelf, IEnumerable<WordScoreRow> scores)
+void WriteSpanish()
 {
-    var list = new WordList(commonest);
+    var spanish = WordFiles.Spanish();
+    var list = BeginRomance("ES", "spanish", spanish.Stems, spanish.Words, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
+    var forms = new SpanishForms(spanish, word => list.FrequencyRank(Letters.Base(word)) != null, Hand("ES_feminine"));
+    FinishRomance("ES", list, forms.Diminutives().Concat(forms.Orders()), TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
+}
+
+void WritePortuguese()
+{
+    var (brazilian, portuguese) = (WordFiles.Brazilian().ToList(), WordFiles.Portuguese().ToList());
+    var list = BeginRomance("PT", "portuguese", portuguese.Intersect(brazilian), brazilian.Concat(portuguese),
+        tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
+    var known = list.InOrder().ToHashSet();
+    var modern = WordFiles.ModernBrazilian(stem => known.Contains(Letters.Base(stem)) || list.FrequencyRank(Letters.Base(stem)) != null);
+    FinishRomance("PT", list, modern, TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
+}
+
+// The words of the main sources. Only these are offered: the lists of what not to offer were made by reading them.
+WordList BeginRomance(string prefix, string language, IEnumerable<string> ordinary, IEnumerable<string> all, IEnumerable<WordScoreRow> scores)
+{
+    var list = new WordList(WordFiles.Commonest(modules, language));
     list.AddPlain(ordinary.Where(HasVowel));
     list.AddPlain(all.Where(HasVowel));
     list.Remove(Hand(prefix + "_left_out").Words);
     WriteCommon(prefix, list.InOrder().Where(word => list.FrequencyRank(word) != null), scores);
+    return list;
+}
 
+void FinishRomance(string prefix, WordList list, IEnumerable<string> further, IEnumerable<string> shelf)
+{
+    list.AddPlain(further.Where(HasVowel));
+    list.Remove(Hand(prefix + "_left_out").Words);
     list.AddNamed(Hand(prefix + "_added").Words);
     list.AddNamed(shelf);
     WriteDictionary(prefix, 9, list);

@@ -7,7 +7,7 @@ namespace WordLists;
 /// Writes what the words of a dictionary mean: one line a word in ordinal order, a tab between fields. The fields are
 /// a part of speech and a text by turns, then <c>=WORD</c> for each word that this one is a form of.
 /// </summary>
-internal sealed class DefinitionWriter(WordNet wordNet, IReadOnlyDictionary<string, string> own)
+internal sealed class DefinitionWriter(WordNet wordNet, IReadOnlyDictionary<string, string> own, ListFile rude)
 {
     public void Write(string path, IEnumerable<string> words)
     {
@@ -20,8 +20,11 @@ internal sealed class DefinitionWriter(WordNet wordNet, IReadOnlyDictionary<stri
     {
         if (own.TryGetValue(word, out var definition)) return definition;
         var small = word.ToLowerInvariant();
-        var senses = wordNet.Senses(small).Select(sense => $"{sense.Part}\t{sense.Text}");
-        var bases = wordNet.Bases(small).Select(form => "=" + form.ToUpperInvariant());
+        var senses = wordNet.Senses(small, HasOnlyRudeSenses(small)).Select(sense => $"{sense.Part}\t{sense.Text}");
+        var bases = wordNet.Bases(small).Where(form => rude.Holds(word) || !HasOnlyRudeSenses(form)).Select(form => "=" + form.ToUpperInvariant());
         return string.Join('\t', senses.Concat(bases));
     }
+
+    /// <summary>A word of the rude list that means nothing else says what it means.</summary>
+    private bool HasOnlyRudeSenses(string word) => rude.Holds(word.ToUpperInvariant()) && !wordNet.Senses(word, withRude: false).Any();
 }

@@ -7,7 +7,7 @@ internal sealed class WordNet
 {
     private sealed record Part(string File, string Name, int[] SenseTypes, (string Ending, string Base)[] Endings);
 
-    private sealed record Entry(Part Part, string Word, string Definition);
+    private sealed record Entry(Part Part, string Word, string Definition, bool IsRude);
 
     private const string Folder = "/usr/share/wordnet/";
     private const int MostSensesOfAPart = 3;
@@ -41,11 +41,12 @@ internal sealed class WordNet
     }
 
     /// <summary>The senses of a word in small letters, the part of speech it is most used as first. Names count only when nothing else does.</summary>
-    public IEnumerable<(string Part, string Text)> Senses(string word)
+    public IEnumerable<(string Part, string Text)> Senses(string word, bool withRude)
     {
         if (!entries.TryGetValue(word, out var senses)) return [];
         var common = senses.FindAll(sense => sense.Word == word);
         return (common.Count > 0 ? common : senses)
+            .Where(sense => withRude || !sense.IsRude)
             .GroupBy(sense => sense.Part)
             .OrderByDescending(group => uses.GetValueOrDefault((word, group.Key)))
             .SelectMany(group => group.Take(MostSensesOfAPart))
@@ -82,7 +83,7 @@ internal sealed class WordNet
             if (!word.All(char.IsAsciiLetterLower)) continue;
             var count = int.Parse(columns[2], CultureInfo.InvariantCulture);
             if (!entries.TryGetValue(word, out var senses)) entries.Add(word, senses = []);
-            senses.AddRange(columns[^count..].Select(synset => ReadSense(part, word, synsets[synset])).Where(sense => IsPolite(sense.Definition)));
+            senses.AddRange(columns[^count..].Select(synset => ReadSense(part, word, synsets[synset])).Where(sense => IsPrintable(sense.Definition)));
         }
     }
 
@@ -94,10 +95,12 @@ internal sealed class WordNet
         var text = synset[(bar + 1)..];
         var example = text.IndexOf('"');
         var definition = (example < 0 ? text : text[..example]).Trim(' ', ';', ':').Replace('`', '\'');
-        return new Entry(part, written.First(name => name.Equals(word, StringComparison.OrdinalIgnoreCase)), definition);
+        var spelling = written.First(name => name.Equals(word, StringComparison.OrdinalIgnoreCase));
+        return new Entry(part, spelling, definition, RudeSenses.Hold(synset[..bar], definition));
     }
 
-    private static bool IsPolite(string definition) =>
+    /// <summary>The coarsest senses are not even given for rude words.</summary>
+    private static bool IsPrintable(string definition) =>
         definition.Length > 0 && !definition.StartsWith("obscene ", StringComparison.Ordinal) &&
         !definition.Contains("slur)", StringComparison.Ordinal) && !definition.Contains("vulgar", StringComparison.Ordinal);
 

@@ -14,6 +14,7 @@ internal sealed class HunspellDictionary
 
     private readonly AffixRules prefixes = [];
     private readonly AffixRules suffixes = [];
+    private readonly HashSet<char> barredFlags = [];
     private readonly List<(string Word, string Flags)> stems;
 
     public HunspellDictionary(string folder, string name)
@@ -27,6 +28,12 @@ internal sealed class HunspellDictionary
 
     /// <summary>All words, the stems and every form of them.</summary>
     public IEnumerable<string> Words => stems.SelectMany(stem => Forms(stem.Word, stem.Flags));
+
+    /// <summary>The chosen stems in small letters, each with itself and its suffixed forms.</summary>
+    public IEnumerable<(string Stem, HashSet<string> Forms)> Families(Func<string, bool> isChosen) =>
+        stems.Where(stem => stem.Word.All(char.IsLower) && !stem.Flags.Any(barredFlags.Contains) && isChosen(stem.Word))
+            .GroupBy(stem => stem.Word, stem => Suffixed(stem.Word, stem.Flags).Prepend(stem.Word))
+            .Select(family => (family.Key, family.SelectMany(forms => forms).ToHashSet()));
 
     private static (string Word, string Flags) SplitFlags(string entry)
     {
@@ -60,8 +67,11 @@ internal sealed class HunspellDictionary
     private void ReadRule(string line)
     {
         var columns = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (columns is ["FORBIDDENWORD" or "NOSUGGEST", [var barred]]) barredFlags.Add(barred);
         if (columns is not [("PFX" or "SFX") and var kind, [var flag], var strip, var add, var condition]) return;
         var (text, flags) = SplitFlags(add);
+        // No card has a hyphen, and most rules of Portuguese are about one.
+        if (text.Contains('-')) return;
         strip = strip == "0" ? "" : strip;
         var (map, pattern) = kind == "PFX" ? (prefixes, $"^(?={strip}){condition}") : (suffixes, $"{condition}(?<={strip})$");
         if (!map.TryGetValue(flag, out var rules)) map.Add(flag, rules = []);
