@@ -3,6 +3,8 @@ using Cardwise.Boards;
 const string Help = """
     make           designs all boards, writes them into the package and says how they play
     play           lets a middling player play the boards in the package
+    first          designs only the boards of the first four levels and says how they end
+    dead-ends      says how many plays of the first four levels in the package get stuck
     boards FOLDER  draws the boards in the package on contact sheets
     shapes FOLDER  draws the figures in all sizes and reliefs, without letters
     """;
@@ -15,6 +17,13 @@ switch (args)
         break;
     case ["play"]:
         Play();
+        break;
+    case ["first"]:
+        MakeFirst();
+        DeadEnds();
+        break;
+    case ["dead-ends"]:
+        DeadEnds();
         break;
     case ["boards", var folder]:
         ContactSheet.Write(folder, WishList.Read().Select(wish => (wish, Deal: BoardFiles.Read(wish.Name)))
@@ -29,6 +38,16 @@ switch (args)
 }
 
 static void Make() => BoardFiles.Write(new Workshop(Gallery.Build(), seed: 1).MakeAll(WishList.Read()));
+
+static void MakeFirst() =>
+    BoardFiles.Replace([.. WishList.Read().Where(OpeningDesigner.IsWished).AsParallel().Select(new Workshop(Gallery.Build(), seed: 1).MakeOpening)]);
+
+static void DeadEnds()
+{
+    var pools = new WordPools();
+    foreach (var wish in WishList.Read().Where(OpeningDesigner.IsWished))
+        Report.Print(wish, PlayTree.Of(BoardFiles.Read(wish.Name), new Anagrams(pools[wish].WellKnown())));
+}
 
 static void Play()
 {

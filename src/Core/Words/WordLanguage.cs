@@ -8,6 +8,7 @@ namespace MainGame;
 internal sealed class WordLanguage
 {
     private readonly PoolWords pools;
+    private readonly Lazy<RudeWords> rude;
 
     public WordLanguage(AllLanguage language, TableCfg tables, Func<string, string> readText, Random random)
     {
@@ -18,6 +19,7 @@ internal sealed class WordLanguage
         Dictionary = new WordDictionary(language, Scores.Letters, Variants, readText);
         pools = new PoolWords(language, Variants, tables, readText);
         CommonWords = new WordPool(pools.Common());
+        rude = new(() => new RudeWords(readText($"{WordAssets.GetPrefix(language)}_rude")));
         Log.i($"初始化词库 {language} 耗时{time.ElapsedMilliseconds}ms");
     }
 
@@ -30,6 +32,8 @@ internal sealed class WordLanguage
     public WordDictionary Dictionary { get; }
 
     public WordPool CommonWords { get; }
+
+    public RudeWords Rude => rude.Value;
 
     /// <param name="newBook">A book that counts as unlocked whatever its record says.</param>
     public WordPool GetBookWords(IEnumerable<BookData> books, int newBook = 0) =>

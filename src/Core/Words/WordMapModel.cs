@@ -43,6 +43,13 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
     /// </summary>
     public List<string> GetTrueWords(string word) => Language.Dictionary.GetTrueWords(word);
 
+    /// <summary>The true words that may be recorded and shown for a tray word: no rude one while a polite one fits.</summary>
+    public List<string> GetShownWords(string word)
+    {
+        var words = GetTrueWords(word);
+        return words.Count > 1 ? Language.Rude.Avoid(words) : words;
+    }
+
     /// <summary>The first word found that some of the letters form, the longest tried first; null when there is none.</summary>
     public Task<string?> TryGetTrueWordAsync(List<string> letters, CancellationToken token) =>
         new LongestWordSearch(GetTrueWords).Find(letters, token);

@@ -910,4 +910,6 @@ public enum LanguageDefine
     goal_head_few,
     goal_head_many,
     Home_Settings_Reminders,
+    Game_Dic_NoDefinition,
+    no_word_left_toast,
 }

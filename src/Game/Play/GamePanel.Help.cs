@@ -36,7 +36,7 @@ public sealed partial class GamePanel
         if (words.Count > 0) FeaturePanels.Open("DictionaryPanel", words);
     }
 
-    private string GetTrueWord() => this.GetModel<WordMapModel>().GetTrueWords(Run.Board.Grid.GetSelectWord().word)[0];
+    private string GetTrueWord() => this.GetModel<WordMapModel>().GetShownWords(Run.Board.Grid.GetSelectWord().word)[0];
 
     /// <summary>Green when there is a word in the tray to look up, grey when there is none at all.</summary>
     private void RefreshDicBtn(bool isWord)

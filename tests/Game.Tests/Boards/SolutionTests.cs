@@ -23,19 +23,65 @@ public class SolutionTests
         Assert.Empty(problems);
     }
 
+    /// <summary>They have neither pile nor boosters, so the obvious word must not be a trap.</summary>
+    [Fact]
+    public void Who_always_takes_a_longest_word_wins_the_first_levels()
+    {
+        var first = Levels<En_A, En_AClass>(AllLanguage.English).Concat(Levels<Es_A, Es_AClass>(AllLanguage.Spanish))
+            .Concat(Levels<Pt_A, Pt_AClass>(AllLanguage.Portuguese)).Where(level => level.Row.id <= 4);
+
+        var stuck = first.GroupBy(level => level.Language, level => level.Row.levelConfigName).SelectMany(layouts =>
+        {
+            var model = new WordMapModel(new Player(layouts.Key), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
+            var known = JsonHelper.ToObject<string[]>(WordAssets.ReadText($"{WordAssets.GetPrefix(layouts.Key)}_common"))!;
+            return layouts.SelectMany(layout => DeadEnds(layout, model, known, []));
+        });
+
+        Assert.Empty(stuck);
+    }
+
+    /// <param name="played">The words so far, each as the numbers of its cards.</param>
+    private static IEnumerable<string> DeadEnds(string layout, WordMapModel model, string[] known, int[][] played)
+    {
+        var level = Deal(Read(layout), model);
+        foreach (var word in played)
+        {
+            foreach (var id in word) level.Tap(level.GetPlayable().Single(card => card.data.cardId == id));
+            level.Submit(_ => true);
+        }
+        if (level.IsWon) return [];
+        var open = level.GetPlayable();
+        var longest = known.SelectMany(word => Spellings(word, open)).GroupBy(cards => cards.Length).MaxBy(words => words.Key);
+        return longest?.SelectMany(word => DeadEnds(layout, model, known, [.. played, word]))
+            ?? [$"{layout}: {string.Concat(open.Select(card => card.data.word))} is left"];
+    }
+
+    private static IEnumerable<int[]> Spellings(string word, List<BaseCard> cards) => word.Length == 0 ? [[]] :
+        from card in cards
+        where word.StartsWith(card.data.word, StringComparison.Ordinal)
+        from rest in Spellings(word[card.data.word.Length..], cards.FindAll(other => other != card))
+        select (int[])[card.data.cardId, .. rest];
+
+    private static GridData Read(string layout) => LayoutText.Read(File.ReadAllText(PackageFolder.Combine($"boards/{layout}")));
+
+    private static LevelBoard Deal(GridData deal, WordMapModel model)
+    {
+        var uid = 0L;
+        deal.data.ForEach(card => card.UID = ++uid);
+        return new LevelBoard(deal, new BoardServices(model, () => ++uid, new Random(1)));
+    }
+
     private static IEnumerable<(AllLanguage Language, LevelRow Row)> Levels<TTable, TRow>(AllLanguage language)
         where TTable : ConfigTable<int, TRow>, new() where TRow : LevelRow =>
         new TTable().data.Values.Select(row => (language, (LevelRow)row));
 
     private static string? Problem(string layout, List<(AllLanguage Language, LevelRow Row)> levels, WordMapModel model)
     {
-        var deal = LayoutText.Read(File.ReadAllText(PackageFolder.Combine($"boards/{layout}")));
+        var deal = Read(layout);
         if (!WrittenSolutions.ByLayout.TryGetValue(layout, out var words))
             return deal.data.TrueForAll(card => card.word == "") ? null : $"{layout}: no solution";
 
-        var uid = 0L;
-        deal.data.ForEach(card => card.UID = ++uid);
-        var level = new LevelBoard(deal, new BoardServices(model, () => ++uid, new Random(1)));
+        var level = Deal(deal, model);
         var played = new PlayedWords();
         var problem = Replay.Play(level, words, word => model.GetTrueWords(word).Count > 0 && played.Add(level.Grid));
         if (problem != null) return $"{layout}: {problem}";

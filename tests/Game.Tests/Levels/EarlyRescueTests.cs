@@ -13,11 +13,36 @@ public class EarlyRescueTests : PlayerTest
     public void A_first_level_without_words_begins_anew(string letters, int restarts, string? inHiddenPile = null)
     {
         var heard = Listen(EventID.GameRestart);
-        var cards = letters.Split(' ').Select((letter, i) => new CardData(1, 130 * i, 0, letter, CardType.Normal, "", i, LetterRule.Fixed) { UID = i + 1 });
+        Open(letters, inHiddenPile);
+        Host.Run(5);
+        Assert.Equal(restarts, heard.Count);
+    }
+
+    [Fact]
+    public void The_last_word_is_praised_before_the_game_says_that_none_is_left()
+    {
+        var (praise, toasts, restarts) = (Listen(EventID.WordsOfEncouragement), Listen(EventID.DialogTxt), Listen(EventID.GameRestart));
+        Open("C H A R I O T X");
+        Host.Run(3);
+        var screen = UIMgr.S.FindPanel<GamePanel>()!;
+        foreach (var card in screen.Run.Board.GetPlayable().OrderBy(card => card.data.cardId).SkipLast(1)) Host.Tap(screen.Board.FindMono(card)!.Node);
+        Host.Run(0.5f);
+        Host.Tap(screen.Submit.Node);
+
+        Host.Run(1.5f);
+        Assert.Equal((1, 0), (praise.Count, toasts.Count));
+        Host.Run(1);
+        Assert.StartsWith("No word is left", Assert.Single(toasts));
+        Assert.Empty(restarts);
+        Host.Run(2);
+        Assert.Single(restarts);
+    }
+
+    private static void Open(string letters, string? inHiddenPile = null)
+    {
+        var cards = letters.Split(' ').Select((letter, i) => new CardData(1, 130 * (i - 3), 0, letter, CardType.Normal, "", i, LetterRule.Fixed) { UID = i + 1 });
         var deal = new GridData { data = [.. cards] };
         if (inHiddenPile != null) deal.wordExtraDatas.Add(inHiddenPile);
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(4), deal);
-        Host.Run(5);
-        Assert.Equal(restarts, heard.Count);
     }
 }

@@ -27,6 +27,14 @@ public sealed class SubmitTests : SmallBoardTest
     }
 
     [Fact]
+    public void A_wild_card_is_recorded_as_a_polite_word()
+    {
+        Open("$SSDOG");
+        Play("$SS");
+        Assert.Equal(["ESS"], Run.Progress.findWords);
+    }
+
+    [Fact]
     public void What_is_no_word_stays_in_the_tray()
     {
         Open("DOGCAT");

@@ -16,9 +16,22 @@ internal static class BoardFiles
         if (Directory.Exists(Folder))
             Directory.Delete(Folder, recursive: true);
         Directory.CreateDirectory(Folder);
+        File.WriteAllText(Solutions, "");
+        Replace(boards);
+    }
+
+    /// <summary>Writes these boards and leaves all others as they are.</summary>
+    public static void Replace(IReadOnlyCollection<Board> boards)
+    {
+        var solutions = new SortedDictionary<string, string>(
+            File.ReadLines(Solutions).Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1]), StringComparer.Ordinal);
         foreach (var board in boards)
+        {
             File.WriteAllText(Path.Combine(Folder, board.Name), LayoutText.WritePacked(board.ToDeal()));
-        var solved = boards.Where(b => b.Solution.Count > 0).OrderBy(b => b.Name, StringComparer.Ordinal);
-        File.WriteAllText(Solutions, string.Concat(solved.Select(b => $"{b.Name}\t{string.Join(' ', b.SolutionWords())}\n")));
+            if (board.Solution.Count > 0)
+                solutions[board.Name] = string.Join(' ', board.SolutionWords());
+        }
+
+        File.WriteAllText(Solutions, string.Concat(solutions.Select(s => $"{s.Key}\t{s.Value}\n")));
     }
 }

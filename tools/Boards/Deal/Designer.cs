@@ -15,8 +15,6 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
     /// <returns>Null when the dice found no board on this shape that gives all that is wished for.</returns>
     public Board? Design()
     {
-        if (FirstBoard.IsWished(wish))
-            return FirstBoard.Design(wish, pool, random);
         if (Charms.Add(order.Shape, recipe.FreeCards) is not var (shape, charms))
             return null;
         if (wish.IsDrawn)

@@ -17,7 +17,7 @@ internal static class Proof
         var played = new PlayedWords();
         if (Replay.Play(level, board.SolutionWords(), word => pool.IsWord(word) && played.Add(level.Grid)) is { } problem)
             return problem;
-        var needed = FirstBoard.IsWished(wish) ? wish.Target : wish.Score;
+        var needed = OpeningDesigner.IsWished(wish) ? wish.Target : wish.Score;
         if (!level.IsWon || level.Score < needed)
             return $"{level.Grid.GetRemainCardCount()} cards left, {level.Score} of {needed} points";
         return wish.Goals.FirstOrDefault(g => !played.Meet((int)g.Kind, g.Text, level.Score))?.ToString();

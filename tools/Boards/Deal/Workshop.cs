@@ -23,7 +23,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var places = Places(wishes);
         var sizes = wishes.ToDictionary(w => w, w => BoardSize.For(w, pools[w]));
         var refused = wishes.ToDictionary(w => w, _ => new HashSet<Shape>());
-        var boards = new Dictionary<Wish, Board>();
+        var boards = wishes.Where(OpeningDesigner.IsWished).AsParallel().ToDictionary(w => w, MakeOpening);
         for (var round = 0; round < Rounds && boards.Count < wishes.Count; round++)
         {
             var orders = wishes.Where(w => !boards.ContainsKey(w)).Select(Take).ToList();
@@ -49,6 +49,12 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         return missing.Count == 0
             ? [.. wishes.Select(w => boards[w])]
             : throw new InvalidOperationException($"No board for {string.Join(", ", missing)}: draw more shapes of their size.");
+    }
+
+    public Board MakeOpening(Wish wish)
+    {
+        var board = new OpeningDesigner(wish, pools[wish], shapes, Dice(wish, 0)).Design();
+        return Proof.Problem(board, wish, pools[wish]) is { } problem ? throw new InvalidOperationException($"{wish.Name}: {problem}") : board;
     }
 
     /// <summary>

@@ -21,6 +21,13 @@ internal static class Report
         }
     }
 
+    public static void Print(Wish wish, Outlook outlook)
+    {
+        var (all, afterLongest, alwaysLongest, least) = outlook;
+        var level = $"{wish.Language} {wish.FirstLevel}";
+        Write($"{level} stuck: {all,4:P0} of all, {afterLongest,4:P0} after the longest word, {alwaysLongest,4:P0} of only longest ones ({least} of {wish.Target} points)");
+    }
+
     private static string Describe(List<Trial> trials) => string.Create(
         CultureInfo.InvariantCulture,
         $"won {trials.Average(t => t.Wins):P0}, {trials.Average(t => t.Stars):0.00} stars, {trials.Average(t => t.Length):0.0} letters a word");

@@ -30,6 +30,9 @@ internal class Lexicon
 
     protected string[] Common { get; }
 
+    /// <summary>All that the game calls well known: the words that it would offer as the best.</summary>
+    public IEnumerable<Word> WellKnown() => Common.Select(text => Make(text));
+
     /// <summary>Whether the game accepts the word.</summary>
     public bool IsWord(string text) => dictionary.Contains(text);
 

@@ -21,8 +21,8 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
 
     /// <summary>Permíteme, síganme, hagámoslo: an order takes the pronouns that its verb takes in the infinitive.</summary>
     public IEnumerable<string> Orders() =>
-        from family in dictionary.Families(isCommon)
-        where IsVerb(family.Stem, family.Forms)
+        from family in dictionary.Families(stem => stem.EndsWith('r'))
+        where IsVerb(family.Stem, family.Forms) && family.Forms.Any(isCommon)
         from order in OrdersOf(family.Stem, family.Forms)
         select order;
 
@@ -70,8 +70,10 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
 
         var orders = toOne.Concat(toOthers).SelectMany(order => taken, (order, pronoun) => order + pronoun)
             .Concat(toUs.SelectMany(order => taken.Where(pronoun => pronoun[0] == 'l'), (order, pronoun) => order + pronoun));
-        return isReflexive
-            ? [.. orders, .. toOne.Select(order => order + "te"), .. toOthers.Select(order => order + "se"), .. toUs.Select(order => order[..^1] + "nos")]
-            : orders;
+        if (!isReflexive) return orders;
+        var things = taken.Intersect(["lo", "la"]).Prepend("").ToList();
+        return orders.Concat(toOne.SelectMany(order => things, (order, thing) => order + "te" + thing))
+            .Concat(toOthers.SelectMany(order => things, (order, thing) => order + "se" + thing))
+            .Concat(toUs.Select(order => order[..^1] + "nos"));
     }
 }

@@ -49,12 +49,7 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
 
     private void Load()
     {
-        var asset = records.configLanguage switch
-        {
-            AllLanguage.Spanish => "ES_Lengthx",
-            AllLanguage.Portuguese => "PT_Lengthx",
-            _ => "EN_Lengthx",
-        };
+        var asset = $"{WordAssets.GetPrefix(records.configLanguage)}_Lengthx";
         try
         {
             lengthxList = JsonSerializer.Deserialize(readText(asset), LengthxJson.Default.ListLengthx) ?? [];

@@ -16,13 +16,7 @@ internal sealed class WordDictionary
     public WordDictionary(AllLanguage language, IReadOnlyList<string> letters, AccentVariants variants, Func<string, string> readText)
     {
         this.letters = letters;
-        var (prefix, longest) = language switch
-        {
-            AllLanguage.English => ("EN", 11),
-            AllLanguage.Spanish => ("ES", 9),
-            AllLanguage.Portuguese => ("PT", 9),
-            _ => ("EN", 9),
-        };
+        var (prefix, longest) = (WordAssets.GetPrefix(language), language == AllLanguage.English ? 11 : 9);
         // There are more long words than short ones, so their lists come first.
         for (var length = longest; length >= Shortest; length--)
         {

@@ -11,7 +11,7 @@ public sealed class DictionaryItem : MyBehaviour
 
     [Bound] private readonly WordCards title = null!;
     [Bound] private readonly ScrollView scroll = null!;
-    [Bound] private readonly Node item = null!;
+    [Bound] private readonly Node item = null!, missing = null!;
 
     public ScrollView Scroll => scroll;
 
@@ -19,7 +19,9 @@ public sealed class DictionaryItem : MyBehaviour
     {
         var scores = this.GetModel<WordMapModel>();
         title.Show(GameHelper.SplitString(info.word), letter => CardLook.Plain(letter, scores.GetWordScore(letter)));
-        foreach (var (i, (kind, definition)) in DictionaryPages.GetLines(info).Index())
+        var lines = DictionaryPages.GetLines(info);
+        missing.Active = lines.Count == 0;
+        foreach (var (i, (kind, definition)) in lines.Index())
         {
             var line = item.Copy(item.Parent);
             line.Find<MyText>("Number/Label")!.Value = (i + 1).ToString(CultureInfo.InvariantCulture);

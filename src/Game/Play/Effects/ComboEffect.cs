@@ -7,7 +7,7 @@ namespace MainGame;
 /// <summary>The banner after a word: praise for its points, the lost word that it was, or the first star.</summary>
 public sealed class ComboEffect : MyBehaviour
 {
-    private const float PraiseSeconds = 2;
+    internal const float PraiseSeconds = 2;
     private const float LostWordSeconds = 1.8f;
     private const int StarSound = 8;
     private const int LostWordVibration = 5;

@@ -5,20 +5,23 @@ namespace MainGame;
 
 /// <summary>
 /// The first levels have neither an extra pile nor boosters, and words of the player's own can leave letters that spell nothing.
-/// Such a level is dealt anew by itself.
+/// Such a level says so and is dealt anew by itself.
 /// </summary>
 internal static class EarlyRescue
 {
-    private const float ReadSeconds = 1.6f;
+    private const float ReadSeconds = 2;
     private const int FewCards = 6;
 
-    public static async Task Check(GamePanel panel)
+    /// <param name="praiseSeconds">So long the last word is celebrated before the bad news comes.</param>
+    public static async Task Check(GamePanel panel, float praiseSeconds = 0)
     {
         var run = panel.Run;
         if (GamePanelHelper.HasExtraPile(run.gamePlayType) || run.IsOver) return;
         // A deal may bring letters for the pile even here, where nobody sees them.
         if (CanSpell(run.Board.GetPlayable().FindAll(card => !card.isExtra))) return;
-        GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.restart_toast));
+        await Wait.Seconds(praiseSeconds, panel.Board.Cards);
+        if (run.IsOver) return;
+        GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast));
         await Wait.Seconds(ReadSeconds, panel.Board.Cards);
         if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
     }

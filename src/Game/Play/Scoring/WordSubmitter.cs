@@ -43,7 +43,7 @@ internal sealed class WordSubmitter(GamePanel panel)
             HostLog.Error("The answer to a word failed.", problem);
         }
         if (panel.TryGameOver()) return;
-        EarlyRescue.Check(panel).Forget();
+        EarlyRescue.Check(panel, ComboEffect.PraiseSeconds).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
         var answer = Answer(run, submit);
         panel.SaveIfKept();
@@ -84,7 +84,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         var books = PlayerArchitecture.S.GetSystem<BookShelfSystem>();
         var shelf = PlayerArchitecture.S.GetModel<BookShelfModel>();
-        var words = PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(tray.word);
+        var words = PlayerArchitecture.S.GetModel<WordMapModel>().GetShownWords(tray.word);
         // Wild letters stand for what is of most use to the player.
         var word = Run.Quests?.Topic is { } topic
             ? PlayerArchitecture.S.GetModel<DailyTaskModel>().TryGetGroupWord(words, null, topic)

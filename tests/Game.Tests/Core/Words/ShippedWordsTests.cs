@@ -52,6 +52,45 @@ public sealed class ShippedWordsTests : WordTest
         Assert.Equal(words.OrderByDescending(entry => entry.length).ThenByDescending(entry => entry.score), words);
     }
 
+    [Theory]
+    [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
+    [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO PAPI SUSHI", "CAFECITA VACITA SRTA MICHAEL")]
+    [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO", "LAVAMO KM SRTA MICHAEL")]
+    public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
+    {
+        var model = Load(language);
+
+        Assert.Equal(words.Split(' '), $"{words} {scraps}".Split(' ').Where(word => model.GetTrueWords(word).Count > 0));
+    }
+
+    [Theory]
+    [InlineData(AllLanguage.English, "ORIENTAL IMBECILE INBRED BEHEADED JIMMY PHOEBE HES")]
+    [InlineData(AllLanguage.Spanish, "CARAJO ESTUPIDO MIN CIA DANA")]
+    [InlineData(AllLanguage.Portuguese, "CADELA ESTUPIDO OF HAVE SABRINA")]
+    public void Insults_and_names_count_but_are_never_the_best_word(AllLanguage language, string words)
+    {
+        var model = Load(language);
+        var wand = new MagicWandModel(Player, WordAssets.ReadText);
+        wand.OnInit();
+        wand.OnDeinit();
+
+        Assert.All(words.Split(' '), word => Assert.NotEmpty(model.GetTrueWords(word)));
+        Assert.Empty(wand.lengthxList.Select(entry => entry.word).Intersect(words.Split(' ')));
+    }
+
+    [Theory]
+    [InlineData(AllLanguage.English, "$UCK", "FUCK", false)]
+    [InlineData(AllLanguage.English, "ASSHOL$", "ASSHOLE", true)]
+    [InlineData(AllLanguage.Spanish, "$UTA", "PUTA", false)]
+    [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
+    public void A_wild_letter_is_read_as_a_rude_word_only_when_no_other_fits(AllLanguage language, string tray, string rude, bool isShown)
+    {
+        var model = Load(language);
+
+        Assert.Contains(rude, model.GetTrueWords(tray));
+        Assert.Equal(isShown, model.GetShownWords(tray).Contains(rude));
+    }
+
     private WordMapModel Load(AllLanguage language)
     {
         Player.configLanguage = language;

@@ -7,6 +7,8 @@ namespace MainGame.Tests;
 
 public sealed class DictionaryPanelTests : PlayerTest
 {
+    private const string NoDefinition = "There is no definition of this word.";
+
     private const string Reply = """
         {"code":200,"result":{"data":[
           {"word":"CAT","exist":1,"gender":2,"content":[{"definition":"purrs","POS":"noun"},{"definition":"lifts an anchor","POS":"verb"}]},
@@ -23,7 +25,7 @@ public sealed class DictionaryPanelTests : PlayerTest
         var (next, previous) = (panel.Node.Find("Dic/EndBtn")!, panel.Node.Find("Dic/FirstBtn")!);
 
         Assert.Contains("&words=CAT%2CDOG%2CSEA&language=en&", server.Asked[0].Query);
-        Assert.Equal(["SEA"], Seen(panel));
+        Assert.Equal(["SEA", NoDefinition], Seen(panel));
         Assert.Equal((true, false), (next.Active, previous.Active));
 
         Host.Drag(new(200, 0), new(-200, 30));
@@ -32,7 +34,7 @@ public sealed class DictionaryPanelTests : PlayerTest
 
         Host.Tap(previous);
         Host.Run(0.5f);
-        Assert.Equal(["SEA"], Seen(panel));
+        Assert.Equal(["SEA", NoDefinition], Seen(panel));
 
         Host.Tap(panel.Node.Find("Dic/CloseBtn")!);
         Host.Run(0.5f);

@@ -9,7 +9,7 @@ public sealed class DictionaryScene : Scene
     private static readonly List<string> Words = ["SHIP", "KITTENS", "SEA", "HARBOUR", "WALK", "RUN", "LIGHTHOUSES", "ANCHOR"];
 
     /// <summary>States of an answered question, with how often the page is turned.</summary>
-    private static readonly Dictionary<string, int> Pages = new() { ["first"] = 0, ["long-word"] = 1, ["many-lines"] = 2, ["last"] = 7 };
+    private static readonly Dictionary<string, int> Pages = new() { ["first"] = 0, ["long-word"] = 1, ["many-lines"] = 2, ["last"] = 7, ["no-definition"] = 0 };
 
     public override string About => "what words mean, on their pages";
 
@@ -22,7 +22,7 @@ public sealed class DictionaryScene : Scene
         AddLand(root);
         ResMgr.S.Init();
         if (options.State == "offline") Device.Reachability = Reachability.Off;
-        UIMgr.S.OpenPanel<DictionaryPanel>(Words);
+        UIMgr.S.OpenPanel<DictionaryPanel>(options.State == "no-definition" ? ["CAFECITO"] : Words);
     }
 
     public override void Run(HeadlessHost host, LookOptions options)
