@@ -41,7 +41,7 @@ public static class Cases
         new("POST /api/fcm/collect/", "{'uuid':'$me','fcm_token':'t','utc_offset':2,'location_info':'','platform':1,'push_flag':1}", Holds: "'result':'"),
 
         new("GET /api/data/get_words/?words=FEET,NOWORD&language=en", Holds: "{'word':'FEET','exist':1,"),
-        new("GET /api/data/get_words/?words=SUPERMAN&language=en", Holds: "great powers and abilities','POS':'noun'}]"),
+        new("GET /api/data/get_words/?words=SUPERMAN&language=en", Holds: "'content':[{'POS':'noun','definition':'a person with great powers and abilities'}]"),
         new("GET /api/data/get_words/?words=NOWORD&language=en", Holds: "{'word':'NOWORD','exist':0,'gender':0,'content':[]}"),
         new($"GET /api/data/get_words/?words={string.Join(',', Enumerable.Repeat("CAT", 25))}&language=en"),
         new($"GET /api/data/get_words/?words={string.Join(',', Enumerable.Repeat("CAT", 26))}&language=en", Code: 400),

@@ -7,15 +7,19 @@ namespace Cardwise.Boards;
 internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shapes, Random random)
 {
     private const int LastLevel = 4;
-    private const int Drafts = 160;
-    private const int FirstChanges = 400;
-    private const int Finalists = 8;
-    private const int LastChanges = 6000;
+    private const int Drafts = 100;
+    private const int FirstChanges = 150;
+    private const int Finalists = 5;
+    private const int LastChanges = 1500;
+
+    /// <summary>The cost of a board on which the longest words get stuck: more than all else together.</summary>
+    private const int Trap = 20;
 
     private const int EasyRanks = 3000;
     private const int LongestWord = 7;
     private const int MostOwnWords = 3;
     private const int MostCards = 21;
+    private const int MostOpen = 7;
 
     /// <summary>A board grows with its level, even where one word would earn the stars.</summary>
     private static readonly int[] LeastCards = [0, 5, 9, 11, 12];
@@ -34,8 +38,8 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     public Board Design()
     {
         var drafts = Enumerable.Range(0, int.MaxValue).Select(_ => Sketch()).OfType<Draft>().Take(Drafts);
-        var finalists = drafts.Select(draft => Improve(draft, FirstChanges)).OrderBy(Cost).Take(Finalists).ToList();
-        return finalists.Select(draft => Improve(draft, LastChanges)).MinBy(Cost)!.ToBoard(wish.Name);
+        var finalists = drafts.Select(draft => Improve(draft, FirstChanges)).OrderBy(draft => Cost(draft)).Take(Finalists).ToList();
+        return finalists.Select(draft => Improve(draft, LastChanges)).MinBy(draft => Cost(draft))!.ToBoard(wish.Name);
     }
 
     /// <returns>Null when the dice chose words that do not fit.</returns>
@@ -58,7 +62,8 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
 
     private Draft? OnFigure(List<Word> words, int cards)
     {
-        var fitting = shapes.FindAll(shape => shape.Spots.Length == cards && (led == 0 || TopRow(shape).Length == words[0].Length));
+        var fitting = shapes.FindAll(shape => shape.Spots.Length == cards && shape.Open <= MostOpen
+            && (led == 0 || TopRow(shape).Length == words[0].Length));
         if (fitting.Count == 0)
             return null;
         var shape = fitting[random.Next(fitting.Count)];
@@ -80,7 +85,7 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
         for (var i = 0; i < changes && draft.Plays.Length > led; i++)
         {
             var changed = Change(draft);
-            if (Cost(changed) is var lower && lower < cost)
+            if (Cost(changed, cost) is var lower && lower < cost)
                 (draft, cost) = (changed, lower);
         }
 
@@ -106,19 +111,27 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
         return used.Any(other => other.Text == word?.Text) ? null : word;
     }
 
-    /// <summary>The board is met twice: with its lesson, and without it when it is dealt anew.</summary>
-    private double Cost(Draft draft)
+    /// <param name="limit">What costs so much is of no use, so the long search is spared.</param>
+    private double Cost(Draft draft, double limit = double.MaxValue)
     {
         if (draft.Plays.Sum(play => play.Word.Value) < wish.Target)
             return double.MaxValue;
-        var tree = new PlayTree(draft.Shape, draft.Letters(), anagrams);
-        var lesson = draft.Plays[..led];
-        var afterLesson = tree.After(lesson.SelectMany(play => play.Taps).Select(tap => tap.Card));
-        return Cost(tree.After([]), wish.Target) + Cost(afterLesson, wish.Target - lesson.Sum(play => play.Word.Value));
+        var letters = draft.Letters();
+        var cost = Sum(new PlayTree(draft.Shape, letters, anagrams, onlyLongest: true), CostOfLongest);
+        return cost >= Math.Min(limit, Trap) ? cost : cost + Sum(new PlayTree(draft.Shape, letters, anagrams), (outlook, _) => CostOfAll(outlook));
+
+        // The board is met twice: with its lesson, and without it when it is dealt anew.
+        double Sum(PlayTree tree, Func<Outlook, int, double> costOf)
+        {
+            var lesson = draft.Plays[..led];
+            var afterLesson = tree.After(lesson.SelectMany(play => play.Taps).Select(tap => tap.Card));
+            return costOf(tree.After([]), wish.Target) + costOf(afterLesson, wish.Target - lesson.Sum(play => play.Word.Value));
+        }
     }
 
     /// <summary>Who takes the longest word must win, and should have all stars.</summary>
-    private static double Cost(Outlook outlook, int target) =>
-        (outlook.AlwaysLongest > 0 ? 10 : 0) + 10 * outlook.AlwaysLongest + (outlook.LeastScore < target ? 1 : 0)
-        + (outlook.AfterLongest > 0 ? 1 : 0) + 3 * outlook.AfterLongest + outlook.DeadEnds;
+    private static double CostOfLongest(Outlook outlook, int target) =>
+        outlook.AlwaysLongest > 0 ? Trap * (1 + outlook.AlwaysLongest) : outlook.LeastScore < target ? 1 : 0;
+
+    private static double CostOfAll(Outlook outlook) => (outlook.AfterLongest > 0 ? 1 : 0) + 3 * outlook.AfterLongest + outlook.DeadEnds;
 }

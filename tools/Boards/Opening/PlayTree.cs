@@ -4,10 +4,12 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>All plays with well-known words on a small board of plain cards without a pile. A set of cards is one bit for each.</summary>
-internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams anagrams)
+/// <param name="onlyLongest">Follows none but the longest words, which is far quicker.</param>
+internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams anagrams, bool onlyLongest = false)
 {
     private readonly ulong[] letters = [.. cards.Select(Anagrams.Of)];
     private readonly int[] above = Array.ConvertAll(shape.Above, SetOf);
+    private readonly Dictionary<int, List<Move>> movesOf = [];
     private readonly Dictionary<int, Outlook> known = new() { [0] = Outlook.Won };
 
     public static Outlook Of(GridData deal, Anagrams anagrams)
@@ -33,8 +35,8 @@ internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams 
                 open |= left & (1 << card);
         }
 
-        var moves = new List<Move>();
-        FindMoves(open, 0, 1, moves);
+        if (!movesOf.TryGetValue(open, out var moves))
+            FindMoves(open, 0, 1, movesOf[open] = moves = []);
         return known[left] = moves.Count == 0 ? Outlook.Stuck : Weigh(left, moves);
     }
 
@@ -58,6 +60,8 @@ internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams 
         var (all, best, deadEnds, afterLongest, alwaysLongest, leastScore) = (0, 0, 0.0, 0.0, 0.0, int.MaxValue);
         foreach (var move in moves)
         {
+            if (onlyLongest && move.Length < longest)
+                continue;
             var next = From(left & ~move.Cards);
             all += move.Words;
             deadEnds += move.Words * next.DeadEnds;

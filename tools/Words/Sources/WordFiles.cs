@@ -27,11 +27,13 @@ internal static partial class WordFiles
 
     /// <summary>
     /// Brazilian Portuguese of today: every stem, and the forms of those that are known from elsewhere. Its shortest entries
-    /// are mostly abbreviations.
+    /// are mostly abbreviations, and it has the same clipped verb forms as <see cref="Portuguese"/>.
     /// </summary>
     public static IEnumerable<string> ModernBrazilian(Func<string, bool> isKnown) =>
         new HunspellDictionary(Hunspell, "pt_BR").Families(stem => stem.Length <= LongestStem)
-            .SelectMany(family => isKnown(family.Stem) ? family.Forms : family.Forms.Intersect([family.Stem, family.Stem + "s"]))
+            .SelectMany(family => isKnown(family.Stem)
+                ? family.Forms.Where(form => form == family.Stem || !ClippedVerb().IsMatch(form))
+                : family.Forms.Intersect([family.Stem, family.Stem + "s"]))
             .Where(word => word.Length > 3);
 
     /// <summary>
