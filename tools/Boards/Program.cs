@@ -39,8 +39,7 @@ switch (args)
 
 static void Make() => BoardFiles.Write(new Workshop(Gallery.Build(), seed: 1).MakeAll(WishList.Read()));
 
-static void MakeFirst() =>
-    BoardFiles.Replace([.. WishList.Read().Where(OpeningDesigner.IsWished).AsParallel().Select(new Workshop(Gallery.Build(), seed: 1).MakeOpening)]);
+static void MakeFirst() => BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).MakeOpenings(WishList.Read()).Values);
 
 static void DeadEnds()
 {

@@ -23,7 +23,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var places = Places(wishes);
         var sizes = wishes.ToDictionary(w => w, w => BoardSize.For(w, pools[w]));
         var refused = wishes.ToDictionary(w => w, _ => new HashSet<Shape>());
-        var boards = wishes.Where(OpeningDesigner.IsWished).AsParallel().ToDictionary(w => w, MakeOpening);
+        var boards = MakeOpenings(wishes);
         for (var round = 0; round < Rounds && boards.Count < wishes.Count; round++)
         {
             var orders = wishes.Where(w => !boards.ContainsKey(w)).Select(Take).ToList();
@@ -51,10 +51,21 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
             : throw new InvalidOperationException($"No board for {string.Join(", ", missing)}: draw more shapes of their size.");
     }
 
-    public Board MakeOpening(Wish wish)
+    /// <summary>The boards of the first levels among these wishes, which come in the order of play.</summary>
+    public Dictionary<Wish, Board> MakeOpenings(List<Wish> wishes) =>
+        wishes.Where(OpeningDesigner.IsWished).GroupBy(w => w.Language).AsParallel().SelectMany(MakeOpening).ToDictionary();
+
+    private IEnumerable<(Wish, Board)> MakeOpening(IEnumerable<Wish> levels)
     {
-        var board = new OpeningDesigner(wish, pools[wish], shapes, Dice(wish, 0)).Design();
-        return Proof.Problem(board, wish, pools[wish]) is { } problem ? throw new InvalidOperationException($"{wish.Name}: {problem}") : board;
+        var met = new HashSet<string>();
+        foreach (var wish in levels)
+        {
+            var board = new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, 0)).Design();
+            if (Proof.Problem(board, wish, pools[wish]) is { } problem)
+                throw new InvalidOperationException($"{wish.Name}: {problem}");
+            met.UnionWith(board.SolutionWords());
+            yield return (wish, board);
+        }
     }
 
     /// <summary>

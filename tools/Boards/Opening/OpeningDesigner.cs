@@ -4,19 +4,22 @@ namespace Cardwise.Boards;
 /// Designs a board of the first levels, where neither pile nor booster helps out of a dead end. Many drafts are improved
 /// letter by letter and word by word, and the one stays on which the fewest plays get stuck.
 /// </summary>
-internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shapes, Random random)
+/// <param name="met">The words of the levels before, which should not come again.</param>
+internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shapes, IReadOnlySet<string> met, Random random)
 {
     private const int LastLevel = 4;
-    private const int Drafts = 100;
+    private const int Drafts = 260;
     private const int FirstChanges = 150;
-    private const int Finalists = 5;
+    private const int Finalists = 8;
     private const int LastChanges = 1500;
 
     /// <summary>The cost of a board on which the longest words get stuck: more than all else together.</summary>
     private const int Trap = 20;
 
     private const int EasyRanks = 3000;
+    private const int EasyBookRanks = 5000;
     private const int LongestWord = 7;
+    private const int ProudWord = 5;
     private const int MostOwnWords = 3;
     private const int MostCards = 21;
     private const int MostOpen = 7;
@@ -25,7 +28,11 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     private static readonly int[] LeastCards = [0, 5, 9, 11, 12];
 
     private readonly Anagrams anagrams = new(pool.WellKnown());
-    private readonly ILookup<int, Word> easyWords = pool.All.Where(word => word.Rank < EasyRanks).ToLookup(word => word.Length);
+
+    /// <summary>Those of the books, and the commonest longer ones. None has the card with two letters.</summary>
+    private readonly ILookup<int, Word> easyWords = pool.All
+        .Where(word => word.IsInBook ? word.Rank < EasyBookRanks : word.Rank < EasyRanks && word.Length > Course.MinCards)
+        .Where(word => word.Length == word.Text.Length && !met.Contains(word.Text)).ToLookup(word => word.Length);
 
     /// <summary>The words of the level's row, as far as players can submit them.</summary>
     private readonly List<Word> given = [.. wish.Words.Select(word => pool.Make(word)).Where(word => pool.IsWord(word.Text))];
@@ -55,6 +62,8 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
 
         var cards = words.Sum(word => word.Length);
         if (cards < LeastCards[wish.FirstLevel] || cards > Math.Min(MostCards, given.Sum(word => word.Length) + 4 * wish.FirstLevel + 2))
+            return null;
+        if (given.Count == 0 && words.TrueForAll(word => word.Length < ProudWord))
             return null;
         words = [.. words.Take(led), .. words.Skip(led).OrderBy(_ => random.Next())];
         return wish.FirstLevel == 1 || random.Next(2) == 0 ? Draft.InRows(words) : OnFigure(words, cards);
@@ -133,5 +142,5 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     private static double CostOfLongest(Outlook outlook, int target) =>
         outlook.AlwaysLongest > 0 ? Trap * (1 + outlook.AlwaysLongest) : outlook.LeastScore < target ? 1 : 0;
 
-    private static double CostOfAll(Outlook outlook) => (outlook.AfterLongest > 0 ? 1 : 0) + 3 * outlook.AfterLongest + outlook.DeadEnds;
+    private static double CostOfAll(Outlook outlook) => (outlook.AfterLongest > 0 ? 2 : 0) + 3 * outlook.AfterLongest + outlook.DeadEnds;
 }
