@@ -912,4 +912,8 @@ public enum LanguageDefine
     Home_Settings_Reminders,
     Game_Dic_NoDefinition,
     no_word_left_toast,
+    Subscribe_TermsOfService,
+    Subscribe_PrivacyPolicy,
+    Subscribe_SubscriptionTerms,
+    Subscribe_FrameDes,
 }

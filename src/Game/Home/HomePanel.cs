@@ -62,8 +62,6 @@ public sealed partial class HomePanel : AbstractPanel
     /// <summary>Arranges the offers after some of them have come or gone.</summary>
     public void Arrange() => offers.Arrange();
 
-    public int CountOffers() => offers.CountShown();
-
     /// <summary>The game has started and shows this screen, or a level in front of it.</summary>
     /// <param name="notification">What the game was opened from; null when it was opened by itself.</param>
     public void Arrive(bool goesToLevel, string? notification)

@@ -11,9 +11,9 @@ internal static class IssuedValues
 {
     public static JObject Section { get; set; } = Settings.Section<JObject>("issuedValues");
 
-    /// <summary>The value to use for a cell. What is not sold or has no token stays so.</summary>
+    /// <summary>The value to use for a cell. An empty one stays so; "-1" is a key that has not been issued yet.</summary>
     public static string Replace(string cell, string table, string key, string column) =>
-        cell is not ("" or "-1") && Find(Find(Find(Section, table), key), column) is { } issued
+        cell != "" && Find(Find(Find(Section, table), key), column) is { } issued
             ? issued.ToString()
             : cell;
 

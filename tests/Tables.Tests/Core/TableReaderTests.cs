@@ -40,7 +40,7 @@ public class TableReaderTests
     }
 
     [Fact]
-    public void Settings_replace_issued_keys_but_sell_nothing_that_is_not_sold()
+    public void Settings_replace_issued_keys_and_issue_missing_ones_but_fill_no_empty_cell()
     {
         var defaults = IssuedValues.Section;
         IssuedValues.Section = JObject.Parse("""
@@ -48,9 +48,9 @@ public class TableReaderTests
             """);
         try
         {
-            var rows = TableReader.Parse<int, Sold>("Shop", ["1\tdefault\ta", "2\t-1\tb", "3\t\tc", "4\tdefault\td"]);
+            var rows = TableReader.Parse<int, Sold>("Shop", ["1\tdefault\ta", "2\t-1\tb", "3\t\tc", "4\tdefault\td", "5\t-1\te"]);
 
-            Assert.Equal(["mine", "-1", "", "default"], rows.Select(row => row.Value.key));
+            Assert.Equal(["mine", "x", "", "default", "-1"], rows.Select(row => row.Value.key));
         }
         finally
         {

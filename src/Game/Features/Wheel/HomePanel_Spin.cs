@@ -5,15 +5,13 @@ namespace MainGame;
 /// <summary>The lucky wheel: says that a turn waits, or how long it is until the next one.</summary>
 public sealed class HomePanel_Spin : HomeEntry
 {
-    private const string Wheel = "SpinPanel";
-
     private static SpinData Data => SaveDataMgr.S.GetData<SpinData>();
 
     private bool HasTurn => Data.HasFree() || this.GetSystem<SpinSystem>().HasSubscribe() || Data.HasAds();
 
     public override void Refresh()
     {
-        Show(FeaturePanels.Has(Wheel));
+        Show(true);
         ShowRedPoint(Data.HasFree());
         if (HasTurn) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Icon), EntryLabel.Ready);
         else ShowLabel(Countdown.ToMidnight(GameClock.S.SpinTime));
@@ -43,7 +41,8 @@ public sealed class HomePanel_Spin : HomeEntry
         if (Data.HasFree()) Report(1);
         else if (Data.HasAds()) Report(2);
         else if (!HasTurn) Report(3);
-        FeaturePanels.Open(HasTurn ? Wheel : "SpinTimePanel");
+        if (HasTurn) UIMgr.S.OpenPanel<SpinPanel>();
+        else UIMgr.S.OpenPanel<SpinTimePanel>();
         AudioHelper.PlaySound(1);
     }
 

@@ -4,31 +4,38 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The lucky wheel. The free turn of the day begins by itself; for another one the player watches a film. A prize is the player's
-/// before the wheel moves, so that nothing is lost when he does not wait for its end.
+/// The lucky wheel. The free turn of the day begins by itself; for another one the player watches a film or subscribes.
+/// A prize is the player's before the wheel moves, so that nothing is lost when he does not wait for its end.
 /// </summary>
 [UIInfoConfig(nameof(SpinPanel))]
 public sealed class SpinPanel : AbstractPanel
 {
     private const int TurnSound = 10;
     private const float TurnSeconds = 3;
+    private const float PopSeconds = 0.3f;
     private const float FullTurns = 5 * 360;
     private const float ReopenAfter = 0.85f;
     private const int TaskScene = 6;
 
     [Bound] private readonly Node spinRoot = null!;
-    [Bound] private readonly MyButton spinBtn = null!, close = null!;
+    [Bound] private readonly MyButton spinBtn = null!, subscribeBtn = null!, close = null!;
+    [Bound("Wheel/SpinBtn/Content/Label")] private readonly MyText spinTxt = null!;
+    [Bound("Wheel/SpinBtn/Content/Icon")] private readonly Image spinBtnImg = null!;
 
     private bool playing;
 
     private static SpinData Data => SaveDataMgr.S.GetData<SpinData>();
+
+    private bool HasSubscriberTurn => this.GetSystem<SpinSystem>().HasSubscribe();
+
+    private SubscribeSystem Subscription => this.GetSystem<SubscribeSystem>();
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
         var prizes = this.GetModel<SpinModel>().GetSpinConfigs();
         foreach (var (item, prize) in spinRoot.AllBelow<SpinItem>().Zip(prizes)) item.Show(prize);
-        spinBtn.Node.Active = !Data.HasFree();
+        RefreshSpinBtn(playAni: false);
         if (Data.HasFree()) SpinForFree().Forget();
     }
 
@@ -37,6 +44,25 @@ public sealed class SpinPanel : AbstractPanel
         base.AddEvent();
         OnClick(spinBtn, OnSpinBtn);
         OnClick(close, OnCloseBtn);
+        OnClick(subscribeBtn, OnSubscribeBtn);
+        RegisterEvent(EventID.SubscribeRefresh, (_, _) => RefreshSpinBtn(playAni: true));
+    }
+
+    private void RefreshSpinBtn(bool playAni)
+    {
+        spinBtn.Node.Active = !Data.HasFree();
+        subscribeBtn.Node.Active = !Data.HasFree() && Data.HasAds() && Subscription.SubscribeOpen() && !Subscription.isSubscribe;
+        spinTxt.SetKeyValue(HasSubscriberTurn ? LanguageDefine.Home_Wheel_Pop_Button1 : LanguageDefine.Home_Wheel_Pop_Button);
+        spinBtnImg.SpriteName = HasSubscriberTurn ? "itemicon_subscribe" : "glyph-film";
+        if (!playAni || !HasSubscriberTurn) return;
+        spinBtn.Interactable = false;
+        TweenHelper.DoScaleFromTo(spinBtn.Node, 0, 1, PopSeconds).SetEase(Ease.OutBack);
+        TweenHelper.Delay(PopSeconds, () => spinBtn.Interactable = true, Node);
+    }
+
+    private void OnSubscribeBtn()
+    {
+        if (!playing) Subscription.TryOpenWeekSubscribePanel(WeekSubscribePanel.FromWheel);
     }
 
     private async Task SpinForFree()
@@ -52,7 +78,14 @@ public sealed class SpinPanel : AbstractPanel
         if (playing) return;
         // A new day began while the player was looking at the wheel.
         if (Data.HasFree()) SpinForFree().Forget();
+        else if (HasSubscriberTurn) SpinAsSubscriber();
         else if (Data.HasAds()) SpinForAd();
+    }
+
+    private void SpinAsSubscriber()
+    {
+        Data.SetFreeSpinTime();
+        Spin(isForAd: false).Forget();
     }
 
     private void SpinForAd()
@@ -67,6 +100,8 @@ public sealed class SpinPanel : AbstractPanel
         SaveDataMgr.S.GetGameData().AddWatchRewardAdOhter();
         Spin(isForAd: true).Forget();
         Data.AddAdsSpinCount();
+        PlayReports.Report("ingame_reward_ad",
+            [("Level_Num", 0), ("Language", WordHelper.GetConfigLanguage().ToString()), ("ad_type", 1), ("progress", 0f), ("dc", 0)]);
     }
 
     private async Task Spin(bool isForAd)

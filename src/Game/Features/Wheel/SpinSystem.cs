@@ -26,8 +26,9 @@ public sealed class SpinSystem(Random random) : ISystem
         return -1;
     }
 
-    /// <summary>Subscribers have one more turn a day. There is no subscription yet.</summary>
-    public bool HasSubscribe() => false;
+    /// <summary>Subscribers have one more turn a day, right after the free one.</summary>
+    public bool HasSubscribe() =>
+        !Data.HasFree() && Data.GetTodayCount() - SpinData.MAX_FREE_SPIN_COUNT < this.GetSystem<SubscribeSystem>().GetDailySpinTimes();
 
     private static int GetWeight(SpinConfigClass prize) => Data.UseAddChance() ? prize.add_chance : prize.chance;
 }

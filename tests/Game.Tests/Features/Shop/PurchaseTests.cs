@@ -68,6 +68,60 @@ public sealed class PurchaseTests : PlayerTest
         Assert.Equal("", GameIAPMgr.S.GetStoreKeyById(999));
     }
 
+    [Theory]
+    [InlineData(3, 37)]
+    [InlineData(7, 39, 38)] // The later one replaces the earlier.
+    [InlineData(0, 48, 49)]
+    [InlineData(0, 48, 1)]
+    [InlineData(0, 1, 37)] // What is the player's for good gets no end.
+    public void The_last_purchase_tells_when_ads_come_back(int days, params int[] bought)
+    {
+        Array.ForEach(bought, Deliver);
+        var end = Data<ShopData>().noAdsEndTime;
+        Assert.Equal(days, end == default ? 0 : (end - DateHelper.GetNow()).TotalDays, precision: 1);
+    }
+
+    [Theory]
+    [InlineData(11, 0)]
+    [InlineData(12, 1)]
+    [InlineData(16, 1)]
+    [InlineData(17, 0)]
+    public void A_tour_gift_counts_as_that_of_the_day_without_its_screen(int shopId, int count)
+    {
+        Deliver(shopId);
+        Assert.Equal(count, Data<ShopData>().todayTourGiftBuyCount);
+    }
+
+    [Theory]
+    [InlineData("2", 1)]
+    [InlineData("3", 2)]
+    [InlineData("3 4 2", 1)]
+    [InlineData("3 4 3 1", 2)] // Two large bags of the large group: it stays.
+    public void The_sizes_of_the_bags_bought_choose_the_next_group(string sizes, int next)
+    {
+        foreach (var size in sizes.Split(' ').Select(int.Parse)) DeliverBag(Data<ShoppingCartData>().gourp, [.. Enumerable.Range(0, size)]);
+        Assert.Equal(next, Data<ShoppingCartData>().gourp);
+    }
+
+    [Theory]
+    [InlineData(1, 1800)]
+    [InlineData(9, 0)]
+    public void A_damaged_order_gives_what_is_valid_in_it(int group, int coins)
+    {
+        var before = Coins;
+        DeliverBag(group, [-1, 0, 6]);
+        Assert.Equal(before + coins, Coins);
+    }
+
+    private static void Deliver(int shopId) => IAPHandlerController.HandlePurchaseSuccess(GameIAPMgr.S.GetStoreKeyById(shopId), notRestore: false);
+
+    private static void DeliverBag(int group, List<int> picks)
+    {
+        const int AnyBag = 18;
+        Data<IAPSaveData>().SetOrder(AnyBag, new() { group = group, picks = picks });
+        Deliver(AnyBag);
+    }
+
     private void Answer(string button)
     {
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<FreeStorePanel>() != null));

@@ -19,6 +19,8 @@ public sealed class ShoppingCartData : IDataClass
 
     public void SetGroup(int group) => gourp = Changed(group);
 
+    public void SetLocation(int position) => location = Changed(position);
+
     public void SetLastBuyedTime(DateTime time) => lastBoughtTime = Changed(time);
 
     public void AddBuyIndexCount(int count) => buyIndexCount.Add(Changed(count));

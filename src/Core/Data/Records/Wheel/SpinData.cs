@@ -14,10 +14,12 @@ public sealed class SpinData : IDataClass
 
     private static DateTime Today => GameClock.S.SpinTime.Date;
 
-    public bool HasFree() => freeSpinHistory.GetValueOrDefault(Today) < MAX_FREE_SPIN_COUNT;
+    public int GetTodayCount() => freeSpinHistory.GetValueOrDefault(Today);
+
+    public bool HasFree() => GetTodayCount() < MAX_FREE_SPIN_COUNT;
 
     /// <summary>Counts today's free turn.</summary>
-    public void SetFreeSpinTime() => freeSpinHistory[Today] = Changed(freeSpinHistory.GetValueOrDefault(Today) + 1);
+    public void SetFreeSpinTime() => freeSpinHistory[Today] = Changed(GetTodayCount() + 1);
 
     public bool HasAds() => adsSpinCount < MAX_ADS_SPIN_COUNT;
 

@@ -11,6 +11,7 @@ public sealed class EditProfilePanel : AbstractPanel
     [Bound("Sheet/NameBtn/Name")] private readonly MyText userName = null!;
     [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
     [Bound] private readonly Toggle avatarBtn = null!;
+    [Bound("Sheet/Tabs/FrameBtn/RedPoint")] private readonly Node redPoint = null!;
     [Bound] private readonly UGridListView headGo = null!, frameGo = null!;
 
     private List<int> heads = [];
@@ -48,6 +49,7 @@ public sealed class EditProfilePanel : AbstractPanel
         playerHeadItem.SetFrameById(Player.headFrameId);
         heads = [.. Heads.GetHeadIds().Where(id => id != GameData.FacebookHead)];
         frames = Heads.GetHeadFrameIds();
+        redPoint.Active = this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot();
         headGo.SetDataCount(heads.Count);
         frameGo.SetDataCount(frames.Count);
         headGo.ForceRefreshListView();
@@ -74,8 +76,21 @@ public sealed class EditProfilePanel : AbstractPanel
 
     private void HeadFrameItemOnSelect(int id)
     {
+        if (!Heads.IsFrameUnlock(id))
+        {
+            OfferSubscription();
+            return;
+        }
         if (id == Player.headFrameId) return;
         Player.SetHeadFrameId(id);
+        if (id == HeadSystem.SubscriberFrame) Player.SetClickedVIPFrameRedpoint(true);
         SendEvent(EventID.RefreshProfile);
+    }
+
+    private void OfferSubscription()
+    {
+        var subscribe = I18NMgr.GetCurStr(LanguageDefine.Subscribe_BtnDes2);
+        UIMgr.S.OpenPanel<PublicConfirmDialog3Panel>(subscribe, I18NMgr.GetCurStr(LanguageDefine.Subscribe_FrameDes), subscribe,
+            new Action(() => this.GetSystem<SubscribeSystem>().TryOpenWeekSubscribePanel(WeekSubscribePanel.FromFrames)));
     }
 }

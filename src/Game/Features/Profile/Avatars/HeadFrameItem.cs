@@ -14,6 +14,8 @@ public sealed class HeadFrameItem : MyBehaviour
         var player = SaveDataMgr.S.GetGameData();
         head.SetHeadById(player.GetHeadId());
         head.SetFrameById(frameId);
+        head.SetFrameGrey(!this.GetSystem<HeadSystem>().IsFrameUnlock(frameId));
+        head.SetRedPoint(frameId == HeadSystem.SubscriberFrame && this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());
         head.RemoveAllListeners();
         head.AddListener(onSelect);
         chosen.Active = frameId == player.headFrameId;

@@ -7,7 +7,7 @@ namespace MainGame;
 /// <summary>The pictures and frames that players can wear, and which of them are theirs.</summary>
 public sealed class HeadSystem : ISystem
 {
-    private const int SubscriberFrame = 3;
+    public const int SubscriberFrame = 3;
 
     private readonly HeadDataConfig heads = TableMgr.S.tableCfg.GetDataConfig<HeadDataConfig>();
     private readonly HeadFrameDataConfig frames = TableMgr.S.tableCfg.GetDataConfig<HeadFrameDataConfig>();
@@ -26,6 +26,8 @@ public sealed class HeadSystem : ISystem
         [GameData.FacebookHead, .. Enumerable.Reverse(Inventory.GetHeadIds()).Concat(heads.data.Keys).Distinct().Where(id => id != GameData.FacebookHead)];
 
     public bool HasFrame(int frameId) => frames.Check(frameId);
+
+    public bool IsFrameUnlock(int frameId) => frameId != SubscriberFrame || this.GetSystem<SubscribeSystem>().isSubscribe;
 
     public Sprite? GetFrameSprite(int frameId) => SpriteLoader.S.GetSpriteByName(frames.Get(frameId)?.icon ?? "ic_head_bg1");
 

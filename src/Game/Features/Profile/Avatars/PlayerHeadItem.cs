@@ -30,6 +30,8 @@ public sealed class PlayerHeadItem : MyBehaviour
         avatarBoard.Sprite = heads.GetFrameSprite(heads.HasFrame(frameId) ? frameId : 0);
     }
 
+    public void SetFrameGrey(bool isGrey) => avatarBoard.IsGrey = isGrey;
+
     public void SetRedPoint(bool show) => redPoint?.SetActive_Ex(show);
 
     public void AddListener(Action action) => Button?.AddListener(action);

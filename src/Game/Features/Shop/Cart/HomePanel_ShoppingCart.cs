@@ -7,7 +7,7 @@ public sealed class HomePanel_ShoppingCart : HomeEntry
 {
     private ShopModel Shop => this.GetModel<ShopModel>();
 
-    private bool CanShow => FeaturePanels.Has("ShoppingCartPanel") && this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ShoppingCart)
+    private bool CanShow => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ShoppingCart)
         && SaveDataMgr.S.GetData<ShoppingCartData>().CanBuy() && !Shop.NoAdsOffersComeFirst;
 
     public override void Refresh()
@@ -17,13 +17,13 @@ public sealed class HomePanel_ShoppingCart : HomeEntry
         ShowLabel(Countdown.ToMidnight(GameClock.S.ShoppingCartTime));
     }
 
-    protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);
+    protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.ShoppingCartChargeSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);
 
     protected override void OnSecond() => Refresh();
 
     protected override void OnBtn()
     {
-        FeaturePanels.Open("ShoppingCartPanel", 1);
+        UIMgr.S.OpenPanel<ShoppingCartPanel>(1);
         AudioHelper.PlaySound(1);
         Shop.shoppingCartRedPoint = false;
     }

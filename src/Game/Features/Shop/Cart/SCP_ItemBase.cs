@@ -1,0 +1,34 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A thing of the bundle with its number, which can be tapped.</summary>
+public abstract class SCP_ItemBase : MyBehaviour
+{
+    [Bound] private readonly Prize goods = null!;
+    [Bound("Root")] private readonly MyButton btn = null!;
+
+    /// <summary>Among its like, from 0.</summary>
+    public int index { get; set; }
+
+    public bool IsShown => Root.Active;
+
+    protected Node Root => btn.Node;
+
+    /// <summary>Is sent with the <see cref="index"/>.</summary>
+    protected abstract EventID Tapped { get; }
+
+    public void SetGoods(ShoppingCartConfigClass row) => goods.Show(row.itemId, row.itemNum);
+
+    public virtual void Show() => Root.Active = true;
+
+    public void Hide() => Root.Active = false;
+
+    protected override void OnCreate()
+    {
+        PageBinding.Bind(this);
+        btn.AddListener(() => EnumEventSystem.S.Send(Tapped, index));
+    }
+}

@@ -1,0 +1,151 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The player packs a bag from six things; the more he packs, the more he saves. Arguments: where it was opened from, and the
+/// group of things if it is not to be the one that his purchases have led to.
+/// </summary>
+[UIInfoConfig(nameof(ShoppingCartPanel))]
+public sealed class ShoppingCartPanel : AbstractPanel
+{
+    [Bound] private readonly Node entries = null!, slots = null!;
+    [Bound] private readonly MyText des = null!;
+    [Bound("Sheet/Time/Label")] private readonly MyText time = null!;
+    [Bound] private readonly MyButton close = null!, bgMask = null!, buyBtn = null!, desBtn = null!;
+    [Bound] private readonly CartBuyButton checkout = null!;
+
+    private readonly List<int> selectIndex = [];
+    private List<SCP_ShopItem> shopItems = [];
+    private List<SCP_SelectItem> selectItems = [];
+    private IReadOnlyList<ShoppingCartConfigClass> rows = [];
+    private int curGroup;
+    private Tween? timer;
+
+    private ShoppingCartSystem Cart => this.GetSystem<ShoppingCartSystem>();
+
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        shopItems = Number<SCP_ShopItem>(entries);
+        selectItems = Number<SCP_SelectItem>(slots);
+    }
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        var data = SaveDataMgr.S.GetData<ShoppingCartData>();
+        data.SetLocation(ListHelper.TryGet(args, 0, 0));
+        curGroup = ListHelper.TryGet(args, 1, 0) is > 0 and var group ? group : data.gourp;
+        rows = Cart.GetEntries(curGroup);
+        AudioHelper.PlaySoundByName("add_one_tip");
+        RefreshAll();
+        timer?.Kill();
+        timer = TweenHelper.AddTimer(-1, 1, () => time.Value = Countdown.ToMidnight(GameClock.S.ShoppingCartTime), Node);
+        CartReports.ReportOpening(curGroup);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(close, () => Leave(sound: 2));
+        OnClick(bgMask, () => Leave(sound: 1));
+        OnClick(buyBtn, OnBuyBtn);
+        OnClick(desBtn, OnDesBtn);
+        RegisterEvent(EventID.ShoppingCartSelect, (_, args) => Select((int)args[0]!));
+        RegisterEvent(EventID.ShoppingCartUnSelect, (_, args) => UnSelect((int)args[0]!));
+        RegisterEvent(EventID.ShoppingCartChargeSuccess, (_, _) => CloseSelfPanel());
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        Cart.SetData(0, []);
+    }
+
+    private static List<T> Number<T>(Node parent) where T : SCP_ItemBase
+    {
+        var items = parent.AllBelow<T>();
+        foreach (var (index, item) in items.Index()) item.index = index;
+        return items;
+    }
+
+    private void Select(int index)
+    {
+        if (selectIndex.Contains(index)) return;
+        selectIndex.Add(index);
+        if (selectIndex.Count > 1) PlayRisingNote();
+        RefreshAll();
+    }
+
+    private void UnSelect(int slot)
+    {
+        if (slot >= selectIndex.Count) return;
+        selectIndex.RemoveAt(slot);
+        RefreshAll();
+    }
+
+    private void PlayRisingNote() => AudioHelper.PlaySoundByName($"sound_continuous{selectIndex.Count - 1}");
+
+    private void OnBuyBtn()
+    {
+        Cart.SetData(curGroup, selectIndex);
+        if (selectIndex.Count > 0) Cart.Buy();
+        else if (rows.Count > 0) PackAll();
+    }
+
+    private void PackAll()
+    {
+        selectIndex.AddRange(Enumerable.Range(0, rows.Count));
+        RefreshAll();
+        PlayRisingNote();
+        CartReports.ReportPackAll();
+    }
+
+    private void OnDesBtn()
+    {
+        if (Cart.GetDiscounts(curGroup) is not { Count: > 0 } discounts) return;
+        var words = I18NMgr.GetCurStr(LanguageDefine.shopcart_turtle_low2, [.. discounts.Cast<object>()]);
+        UIMgr.S.OpenTopPanel<GameTipPanel>(desBtn.Node.Position, words, false, false, desBtn.Node.Height / 2);
+    }
+
+    private void Leave(int sound)
+    {
+        AudioHelper.PlaySound(sound);
+        CloseSelfPanel("Close", 0);
+    }
+
+    private void RefreshAll()
+    {
+        foreach (var slot in selectItems) Fill(slot, slot.index < selectIndex.Count ? rows[selectIndex[slot.index]] : null);
+        foreach (var entry in shopItems)
+        {
+            Fill(entry, rows.ElementAtOrDefault(entry.index));
+            entry.SetSelect(selectIndex.Contains(entry.index));
+        }
+        des.Value = DescribeNextStep(Cart.GetDiscounts(curGroup));
+        checkout.Show(selectIndex.Count, rows.Count, Cart.GetOffer(curGroup, selectIndex.Count));
+    }
+
+    private static void Fill(SCP_ItemBase item, ShoppingCartConfigClass? row)
+    {
+        if (row == null)
+        {
+            item.Hide();
+            return;
+        }
+        item.SetGoods(row);
+        item.Show();
+    }
+
+    /// <summary>What the bag saves now and with one more thing; the empty and the full bag borrow their neighbour's words.</summary>
+    private string DescribeNextStep(List<int> discounts)
+    {
+        if (discounts.Count < 2 || selectIndex.Count > discounts.Count) return "";
+        var picks = Math.Clamp(selectIndex.Count, 1, discounts.Count - 1);
+        var key = picks == 1 ? LanguageDefine.shopcart_turtle_low1_nos : LanguageDefine.shopcart_turtle_low1;
+        return I18NMgr.GetCurStr(key, picks, discounts[picks - 1], picks + 1, discounts[picks]);
+    }
+}

@@ -1,0 +1,62 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedStoreTests : PlayedTest
+{
+    private const int NoAdsWithCoins = 0, Coins400 = 6, WeekWithoutAds = 48;
+
+    [Fact]
+    public void A_fresh_start_is_given_nothing_but_can_restore_what_lasts_once()
+    {
+        Begin(new(Level: 15));
+        Buy(Coins400);
+        Buy(NoAdsWithCoins);
+        SaveDataMgr.S.DeleteAll();
+        Game.KillAndStart();
+        Assert.Empty(Data<IAPSaveData>().chargeDatas);
+
+        var coins = Items.GetCoinNum();
+        UIMgr.S.OpenTopPanel<SettingPanel>();
+        for (var time = 0; time < 2; time++)
+        {
+            Game.Tap<SettingPanel>("RestoreBtn");
+            Assert.Equal("Purchases restored", Game.Read<IAPTipPanel>("Ribbon"));
+            Game.Tap<IAPTipPanel>("ContinueBtn");
+            Game.WaitUntilClosed<IAPTipPanel>();
+            Assert.Equal((coins + 2000, true), (Items.GetCoinNum(), GameIAPMgr.S.IsRemovedAd()));
+        }
+    }
+
+    [Fact]
+    public void A_time_without_ads_that_arrives_after_a_kill_has_an_end()
+    {
+        Begin(new(Level: 15));
+        SaveDataMgr.S.Abandon();
+        Buy(WeekWithoutAds);
+        Game.KillAndStart();
+        Assert.True(GameIAPMgr.S.IsRemovedAd());
+        Assert.Equal(7, (Data<ShopData>().noAdsEndTime - DateHelper.GetNow()).TotalDays, precision: 1);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_new_purchase_counts_as_revenue(bool isNew)
+    {
+        var attribution = new ScriptedAttribution();
+        Begin(new(Level: 15) { BeforeStart = () => OutsideServices.Attribution = attribution });
+        IAPHandlerController.HandlePurchaseSuccess("100000006", isNew, new("100000006", "first", Token: "proof"));
+        Assert.Equal(isNew, attribution.Tokens.Contains("pa0006"));
+        Assert.Equal(isNew ? [("rev001", new("100000006", 0.99f, "USD", "proof"))] : [], attribution.Purchases);
+    }
+
+    private void Buy(int shopId)
+    {
+        Game.Robot.GoHome();
+        GameIAPMgr.S.Buy(shopId);
+        Game.ConfirmPurchase();
+        Game.Tap<RewardPanel>("ClaimBtn");
+    }
+}
