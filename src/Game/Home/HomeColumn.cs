@@ -16,7 +16,7 @@ public sealed class HomeColumn : MyBehaviour
     public static float GetShare(int count, float height) =>
         count <= MostAtFullSize ? 1 : MathF.Min(1, MathF.Round(height / (count * EntryWidth), 2));
 
-    public int CountShown() => Entries.Count(entry => entry.IsShown);
+    private int CountShown() => Entries.Count(entry => entry.IsShown);
 
     public void Arrange()
     {

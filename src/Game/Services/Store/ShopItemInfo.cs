@@ -64,7 +64,7 @@ public sealed class ShopItemInfo
     public bool HasGot() => GetBuyCount() > 0;
 
     /// <summary>How many of an item it holds.</summary>
-    public int CountOf(int itemId) => reward.Where(row => row[0] == itemId).Sum(row => row[1]);
+    public int CountOf(int itemId) => reward.Where(row => row.Length == 2 && row[0] == itemId).Sum(row => row[1]);
 
     private static int[] ReadRow(int[,] rewards, int row) => [.. Enumerable.Range(0, rewards.GetLength(1)).Select(column => rewards[row, column])];
 

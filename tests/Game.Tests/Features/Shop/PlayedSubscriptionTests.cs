@@ -53,7 +53,7 @@ public sealed class PlayedSubscriptionTests : PlayedTest
         {
             Game.Pass(TimeSpan.FromDays(1));
             Game.Robot.GoHome();
-            Game.Tap<HomePanel>("VIP/Tile");
+            Game.Tap<HomePanel>("Vip/Tile");
             Game.Tap<RewardPanel>("ClaimBtn");
             Assert.Equal(day == 8 ? 1 : day, Data<SubscribeData>().claimedRewardId.Distinct().Count());
         }

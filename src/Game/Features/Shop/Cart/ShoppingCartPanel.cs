@@ -67,7 +67,7 @@ public sealed class ShoppingCartPanel : AbstractPanel
 
     private static List<T> Number<T>(Node parent) where T : SCP_ItemBase
     {
-        var items = parent.AllBelow<T>();
+        var items = parent.AllBelow<T>(includeInactive: true);
         foreach (var (index, item) in items.Index()) item.index = index;
         return items;
     }
