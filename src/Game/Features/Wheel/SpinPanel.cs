@@ -69,6 +69,8 @@ public sealed class SpinPanel : AbstractPanel
     {
         playing = true;
         await WaitForSeconds(1);
+        // The wheel may be opened before its tile has noticed the new day.
+        Data.Check();
         this.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(0);
         await Spin(isForAd: false);
     }

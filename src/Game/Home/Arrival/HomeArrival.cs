@@ -138,9 +138,10 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         }, home.Node);
     }
 
+    /// <summary>A hidden tile stays in its place: it may appear later, when nothing slides it in.</summary>
     private void MoveIconsAside()
     {
-        foreach (var entry in home.Entries) entry.MoveAside();
+        foreach (var entry in home.Entries.Where(entry => entry.IsShown)) entry.MoveAside();
     }
 
     private void ShowIcons()

@@ -38,6 +38,10 @@ public sealed class PlayedCartTests : PlayedTest
         Assert.Equal([19], Data<IAPSaveData>().purchaseRecord.Keys);
         Assert.False(Game.IsOpen<ShoppingCartPanel>());
         Assert.False(Game.Sees<HomePanel>("ShoppingCart/Tile"));
+
+        Game.Restart();
+        Game.Pass(TimeSpan.FromDays(1));
+        Game.WaitUntil("the next day's bag", () => Game.Sees<HomePanel>("ShoppingCart/Tile"));
     }
 
     [Theory]
