@@ -36,6 +36,7 @@ public sealed class GameParts : IUpperGame
         root.RegisterModel<DailyTaskModel>();
         root.RegisterModel<DeepDiveJourneyModel>();
         root.RegisterModel<JournalModel>();
+        root.RegisterModel<TemporaryEventsModel>();
     }
 
     public void InitSystem(PlayerArchitecture root)
