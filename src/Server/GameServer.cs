@@ -44,6 +44,8 @@ public sealed class GameServer : IDisposable
     /// <summary>Days begin at 08:00 UTC.</summary>
     internal DateOnly Today => DateOnly.FromDateTime(Now.UtcDateTime.AddHours(-HoursBehind));
 
+    internal static DateTimeOffset GetBegin(DateOnly day) => new(day, new TimeOnly(HoursBehind, 0), TimeSpan.Zero);
+
     /// <summary>Throws only when the body does not arrive: then there is nobody to answer.</summary>
     public async Task<Reply> Answer(Arrival arrival)
     {

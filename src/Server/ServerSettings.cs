@@ -16,4 +16,6 @@ public sealed record ServerSettings
     public int MostConnections { get; set; } = 500;
 
     public double StallSeconds { get; set; } = 10;
+
+    public bool MadeUpPlayers { get; set; } = true;
 }

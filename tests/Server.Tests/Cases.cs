@@ -8,6 +8,8 @@ public static class Cases
 {
     private const string Levels = "version=0&bundleid=7&language=en&userid=0";
     private const string Profile = "{'userid':'$me','userinfo':'{\\'name\\':\\'Zoë\\'}','wordDictionary':'{}'}";
+    private const string Challenge = "GET /api/game/daily_challenge/level/?language=en&platform=1&date=";
+    public const string Ranking = "GET /api/game/daily_challenge/ranking/pull_v2/?language=en&platform=1&partition=0";
 
     public static readonly Case[] All =
     [
@@ -59,9 +61,40 @@ public static class Cases
         new($"GET /api/game/hot_fix/info/?{Levels.Replace("version=0", "version=3")}", Holds: "'Opened':true,'Forced':false"),
         new($"GET /api/game/hot_fix/info/?{Levels.Replace("=7", "=6")}", Holds: "'Opened':false"),
 
+        new(Challenge, Holds: "'date':'$today','gridDataJson':'{\\'uid\\':\\'day218\\'"),
+        new(Challenge + "20260101", Holds: "day366"),
+        new(Challenge + "20260102", Holds: "day001"),
+        new(Challenge + "20241231", Holds: "day366"),
+        new(Challenge, Holds: "'rewardRank':[1,2,3,10,20,50,100,200,500,999999],'rankshowType':[0.0,0.0,0.0,0.0,0.0,0.0,0.1,0.2,0.5,1.0],'rewardValue':[[[1001,1000],"),
+        new(Challenge + "20250230", Code: 400),
+        new($"{Ranking}&userID=$me&date=", Holds: "'currentUser':null") { IsStranger = true },
+        new($"{Ranking}&userID=0&date=20250805", Holds: "{'date':'20250805','language':'en','platform':'1','partition':0,'rankingLength':999}"),
+        new($"{Ranking}&userID=12345&date=", Code: 400),
+        new($"{Ranking}&userID=$me&date=20250807", Code: 404),
+        PushScore(5000) with { Holds = "{'ranking':1,'timestamp':1754481600}" },
+        PushScore(0, "20250805") with { Holds = "'ranking':1000," },
+        PushScore(6000, "20250804") with { Code = 404 },
+        PushScore(6000, "20250807") with { Code = 404 },
+        PushScore(6000, "") with { Code = 400 },
+        PushScore(-1) with { Code = 400 },
+        PushScore(6000, name: new string('x', 65)) with { Code = 400 },
+        PushScore(10) with { Body = PushScore(6000).Body, Code = 400 },
+        PushScore(6000) with { Body = PushScore(6000, "20250805").Body, Code = 400 },
+        PushScore(6000) with { IsStranger = true, Code = 401 },
+        PushScore(6000, player: "111111111") with { Code = 401 },
+        new($"{Ranking}&userID=$me&date=", Holds: "'avatarId':3,'avatarUrl':'','avatarBoard':2,'avatarBG':0,'score':5000},{'ranking':2,"),
+        new($"{Ranking}&userID=$me&date=$today", Holds: "'currentUser':{'ranking':1,'score':5000,'userId':'$me',"),
+        new("GET /api/user/userinfo_v2/?userid=020306998&func=push", Holds: "{'userid':'020306998','userinfo':'{\\'name\\':"),
+        new("GET /api/user/userinfo_v2/?userid=020306999&func=push", Code: 404),
+
         new("GET /api/user/data-archive/uploads-pre/?user=$me", Code: 403),
         new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'$me'}", 403),
         new("GET /api/user/data-archive/download-url/?user=$me", Code: 403),
         new("GET /api/user/common/uploads/?user=$me&suffix=png&func=share", Code: 403),
     ];
+
+    public static Case PushScore(int score, string date = "$today", string player = "$me", string name = "Zoë") => new(
+        $"POST /api/game/daily_challenge/ranking/push/?userID={player}&score={score}&date={date}&func=pushuserrank",
+        $"{{'userID':'{player}','userName':'{name}','avatarId':3,'avatarUrl':'','avatarBoard':2,'avatarBG':0,'language':'en','platform':1,"
+        + $"'score':{score},'date':'{date}','playTime':0,'partition':0}}");
 }

@@ -40,7 +40,7 @@ internal sealed class Precious(CardType kind, int cards, int uses, int usesInOne
 
         var words = kind == CardType.Silver ? Math.Min(SilverWords, plan.Needs.Length) : plan.Needs.Length;
         var steps = Enumerable.Range(0, words).ToList();
-        var roomy = steps.FindAll(s => plan.Needs[s].Cards + usesInOneWord <= Course.MaxCards);
+        var roomy = steps.FindAll(s => plan.IsOpen(s) && plan.Needs[s].Cards + usesInOneWord <= Course.MaxCards);
         if (roomy.Count == 0)
             return false;
         var rich = roomy.MinBy(s => plan.Needs[s].Cards + random.NextDouble());

@@ -47,7 +47,9 @@ internal sealed class Recipes(WordPool pool)
         return random.Next(wish.Grade, most + 1);
     }
 
-    private Recipe Cook(Wish wish, List<CardType> kinds, bool multipliers, Random random)
+    /// <summary>The recipe for these kinds and for those that the goals need.</summary>
+    /// <param name="multipliers">More of them may help the board to its score.</param>
+    public Recipe Cook(Wish wish, List<CardType> kinds, bool multipliers, Random random)
     {
         var stacks = new List<IStack>();
         var decorations = new List<IDecoration>();

@@ -28,6 +28,12 @@ internal static class Report
         Write($"{level} stuck: {all,4:P0} of all, {afterLongest,4:P0} after the longest word, {alwaysLongest,4:P0} of only longest ones ({least} of {wish.Target} points)");
     }
 
+    public static void Print(List<Day> days)
+    {
+        Write($"{days.Count} days on {days.DistinctBy(d => d.Board.Shape.Figure).Count()} figures, won {days.Average(d => d.Wins):P0}");
+        Write($"scores: weak {days.Average(d => d.Weak):0}, middling {days.Average(d => d.Middling):0}, best {days.Average(d => d.Best):0}");
+    }
+
     private static string Describe(List<Trial> trials) => string.Create(
         CultureInfo.InvariantCulture,
         $"won {trials.Average(t => t.Wins):P0}, {trials.Average(t => t.Stars):0.00} stars, {trials.Average(t => t.Length):0.0} letters a word");

@@ -14,9 +14,7 @@ internal sealed record Trial(double Wins, double Stars, double Length)
 
     public static Trial Of(GridData deal, Wish wish, WordPool pool, int games, int seed)
     {
-        var depths = DepthsOf(deal);
-        var results = Enumerable.Range(0, games)
-            .Select(game => Play(deal, depths, wish, pool, new Random(seed * 1000 + game))).ToList();
+        var results = Games(deal, pool, new ExtraTerms(wish.PileCards, wish.FirstLevel, wish.FirstLevel), seed).Take(games).ToList();
         var won = results.FindAll(r => r.Won);
         return new Trial(
             won.Count / (double)games,
@@ -24,7 +22,15 @@ internal sealed record Trial(double Wins, double Stars, double Length)
             results.Sum(r => r.Letters) / (double)results.Sum(r => r.Words));
     }
 
-    private static GameResult Play(GridData deal, Dictionary<int, int> depths, Wish wish, WordPool pool, Random random)
+    /// <summary>One game after the other, each by another player, for as long as they are asked for.</summary>
+    public static IEnumerable<GameResult> Games(GridData deal, WordPool pool, ExtraTerms pile, int seed, QuestPlan? quests = null)
+    {
+        var depths = DepthsOf(deal);
+        return Enumerable.InfiniteSequence(seed * 1000, 1).Select(dice => Play(deal, depths, pile, quests, pool, new Random(dice)));
+    }
+
+    private static GameResult Play(
+        GridData deal, Dictionary<int, int> depths, ExtraTerms pile, QuestPlan? quests, WordPool pool, Random random)
     {
         var vocabulary = pool.Vocabulary.FindAll(w => w.Word.Rank < SureWords || random.Next(KnownWords) > w.Word.Rank);
         var uid = 0L;
@@ -32,8 +38,11 @@ internal sealed record Trial(double Wins, double Stars, double Length)
         foreach (var card in dealt.data.Where(c => c.rule == LetterRule.Random))
             card.word = DrawnLetters.Next(random);
         var services = new BoardServices(new BoardWords(pool, random), () => ++uid, random);
-        var level = new LevelBoard(dealt, services, new ExtraTerms(wish.PileCards, wish.FirstLevel, wish.FirstLevel));
-        return new Player(vocabulary, pool.IsWord, card => depths.GetValueOrDefault(card.data.cardId), random).Play(level);
+        var level = new LevelBoard(dealt, services, pile);
+        return new Player(vocabulary, pool.IsWord, card => depths.GetValueOrDefault(card.data.cardId), random)
+        {
+            Quests = quests == null ? null : new QuestRun(quests),
+        }.Play(level);
     }
 
     /// <summary>How many cards lie on each other under each card, by its number.</summary>

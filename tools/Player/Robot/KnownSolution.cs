@@ -6,18 +6,18 @@ namespace MainGame.Playing;
 /// </summary>
 public sealed class KnownSolution
 {
-    private static readonly Dictionary<string, string[]> ByLayout = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Robot/solutions.tsv"))
-        .Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
+    private static readonly Dictionary<string, string[]> ByLayout = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Robot"), "*solutions.tsv")
+        .SelectMany(File.ReadLines).Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
 
     private readonly LevelRun run;
     private readonly List<List<(char Letter, int? Place)>> words = [];
 
-    /// <param name="written">The words as the board designer writes them; without them those of the level's board, if it has any.</param>
+    /// <param name="written">The words as the board designer writes them; without them those of the level's or the day's board, if it has any.</param>
     public KnownSolution(LevelRun run, IEnumerable<string>? written = null)
     {
         this.run = run;
         var cards = new Queue<(int Index, BaseCard Item)>(run.Board.Grid.GetAllItems().Index().OrderBy(card => card.Item.data.cardId));
-        written ??= run.IsDailyChallenge ? [] : ByLayout.GetValueOrDefault(run.config.levelConfigName, []);
+        written ??= ByLayout.GetValueOrDefault(run.IsDailyChallenge ? run.gridData.uid ?? "" : run.config.levelConfigName, []);
         foreach (var word in written) words.Add([.. Read(word, cards)]);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class Robot
     /// booster but a lesson's; a board that it cannot clear it begins anew.
     /// </summary>
     /// <param name="threeStars">It begins anew rather than win fewer.</param>
-    /// <param name="solution">The words to play, as the board designer writes them. Those of the levels it knows.</param>
+    /// <param name="solution">The words to play, as the board designer writes them. Those of the levels and days it knows.</param>
     /// <returns>The run that was won.</returns>
     public LevelRun PlayLevel(bool threeStars = false, IReadOnlyList<string>? solution = null)
     {

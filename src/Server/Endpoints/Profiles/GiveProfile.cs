@@ -7,6 +7,7 @@ internal sealed class GiveProfile() : Endpoint(HttpMethod.Get, "/api/user/userin
     {
         var userid = request.Query.GetPlayer("userid");
         request.Query.Require("func");
+        if (MadeUpPlayers.FindProfile(request.Server, userid) is var (userinfo, wordDictionary)) return new { userid, userinfo, wordDictionary };
         var profiles = request.Database.Read(sql => sql.Rows(
             row => new { userid, userinfo = row.GetString(0), wordDictionary = row.GetString(1) },
             "SELECT card, words FROM profiles WHERE player = ?1", userid));

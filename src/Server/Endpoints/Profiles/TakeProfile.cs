@@ -5,7 +5,7 @@ namespace Cardwise.Server;
 /// <summary>Remembers what a player shows of himself.</summary>
 internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/userinfo/")
 {
-    private const int LongestName = 64;
+    public const int LongestName = 64;
 
     public override string Tables => "CREATE TABLE IF NOT EXISTS profiles (player TEXT PRIMARY KEY, card TEXT NOT NULL, words TEXT NOT NULL)";
 

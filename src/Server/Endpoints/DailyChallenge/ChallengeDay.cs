@@ -1,0 +1,37 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace Cardwise.Server;
+
+/// <summary>A row of <c>content/daily/days.tsv</c>, which the board designer writes. The days take the rows in turn.</summary>
+/// <param name="WeakScore">The lowest score that a middling player won with, quests included.</param>
+/// <param name="MiddlingScore">What that player usually earns.</param>
+/// <param name="BestScore">The highest one that is known to be in reach.</param>
+internal sealed record ChallengeDay(string Board, int[] SpecialCards, int[] Task, int[] TaskCycle, int WeakScore, int MiddlingScore, int BestScore)
+{
+    private static readonly DateOnly First = new(2025, 1, 1);
+
+    /// <summary>A list that could not be read is tried again.</summary>
+    private static readonly Lazy<ChallengeDay[]> Rows =
+        new(() => [.. File.ReadLines(PackageFolder.Combine("daily/days.tsv")).Skip(1).Select(Read)], LazyThreadSafetyMode.PublicationOnly);
+
+    public static IReadOnlyList<ChallengeDay> All => Rows.Value;
+
+    public static ChallengeDay On(DateOnly day) => All[((day.DayNumber - First.DayNumber) % All.Count + All.Count) % All.Count];
+
+    /// <summary>The day that a request asks for; an empty date means today.</summary>
+    public static DateOnly AskedFor(ServerRequest request) => request.Query.GetText("date") == "" ? request.Server.Today : request.Query.GetDay("date");
+
+    public static string Write(DateOnly day) => day.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+
+    /// <summary>As plain JSON.</summary>
+    public string ReadBoard() => ZipHelper.DeZipStr(File.ReadAllText(PackageFolder.Combine($"daily/{Board}")));
+
+    private static ChallengeDay Read(string line)
+    {
+        var cells = line.Split('\t');
+        var numbers = cells.Skip(1).Select(cell => Array.ConvertAll(cell.Split(';'), text => int.Parse(text, CultureInfo.InvariantCulture))).ToList();
+        return new(cells[0], numbers[0], numbers[1], numbers[2], numbers[3][0], numbers[4][0], numbers[5][0]);
+    }
+}

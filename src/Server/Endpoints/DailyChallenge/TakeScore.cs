@@ -1,0 +1,28 @@
+namespace Cardwise.Server;
+
+/// <summary>Enters a score into the ranking of its day. Yesterday's is still open, for a game that was begun before the day ended.</summary>
+internal sealed class TakeScore() : Endpoint(HttpMethod.Post, "/api/game/daily_challenge/ranking/push/")
+{
+    private const int LongestAddress = 2048;
+
+    public override string Tables => Ranking.Tables;
+
+    protected override string Owner => "userID";
+
+    public override object Answer(ServerRequest request)
+    {
+        var (server, query, body) = (request.Server, request.Query, request.Body);
+        query.Require("func");
+        request.CheckAgreement(Owner, "score", "date");
+        var entry = new Entry(
+            query.GetPlayer(Owner), query.GetNumber("score"), server.Now.ToUnixTimeMilliseconds(), body.GetText("userName", TakeProfile.LongestName),
+            body.GetNumber("avatarId"), body.Find("avatarUrl", LongestAddress) ?? "", body.GetNumber("avatarBoard"), body.GetNumber("avatarBG"));
+        var date = query.GetDay("date");
+        if (server.Today.DayNumber - date.DayNumber is not (0 or 1)) throw new Refusal(Refusal.Unknown, "this day takes no scores");
+        var ranking = new Ranking(server, date);
+        ranking.Enter(entry);
+        return new { ranking = request.Database.Read(sql => ranking.Find(sql, entry.Player))?.Rank, timestamp = server.Now.ToUnixTimeSeconds() };
+    }
+
+    public override void Forget(GameServer server, string player) => Ranking.Forget(server, player);
+}
