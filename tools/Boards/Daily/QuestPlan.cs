@@ -22,7 +22,7 @@ internal sealed record QuestPlan(List<Quest> Task, List<Quest> Cycle)
         // Each day has its own taste, or the quests that fit best would come on all.
         var taste = Quest.All.ToDictionary(quest => quest, quest => 4 * random.NextDouble() - 2.5 + (IsGolden(quest) ? 1.5 : 0));
         var task = Enumerable.Range(0, Tries).Select(_ => Chain(solution, topic, wished, random)).Where(chain => chain.Count >= Fewest)
-            .MaxBy(chain => chain.Count + chain.Sum(quest => taste[quest]));
+            .MaxBy(chain => 3 * chain.Count + chain.Sum(quest => taste[quest]));
         if (task == null)
             return null;
         var cycle = Quest.All.Where(q => q.Topic.Count == 0 && q.Points <= CyclePoints && q != task[^1] && End(q, solution, 0) != null)
