@@ -61,6 +61,7 @@ public sealed class PlayedCartTests : PlayedTest
             Assert.Equal((before.Coins + 1800 * bags, before.Wild, before.Hammers + 10 * bags), Goods);
             Assert.Equal(bags, Data<ShoppingCartData>().buyIndexCount.Count);
             Assert.Empty(OutsideServices.Store.Unfinished);
+            if (killedWhen == "paid" && start == 0) Game.Tap<RewardPanel>("ClaimBtn");
         }
     }
 

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -15,6 +16,8 @@ public sealed class ShoppingCartSystem : ISystem
 
     /// <summary>Whoever buys so many things at once is offered the larger amounts next.</summary>
     private const int ManyPicks = 3;
+
+    private const float LongestStart = 60;
 
     private SavedOrder selection = new();
 
@@ -54,10 +57,18 @@ public sealed class ShoppingCartSystem : ISystem
         List<(int, int)> goods = [.. order.picks.Select(pick => entries.ElementAtOrDefault(pick)).OfType<ShoppingCartConfigClass>().Select(row => (row.itemId, row.itemNum))];
         this.GetModel<ItemModel>().AddItems(goods, product.Reason);
         Record(order.group, order.picks.Count);
-        if (goods.Count > 0) GameUIHelper.OpenRewardPanel(goods, close: null);
+        if (goods.Count > 0) ShowGoods(goods).Forget();
         CartReports.ReportPurchase(product, order.picks);
         selection = new();
         EnumEventSystem.S.Send(EventID.ShoppingCartChargeSuccess);
+    }
+
+    /// <summary>A bag that arrives during the start waits for the first screen, which would otherwise open over it.</summary>
+    private static async Task ShowGoods(List<(int, int)> goods)
+    {
+        if (HasStarted() || await Wait.Until(HasStarted, LongestStart)) GameUIHelper.OpenRewardPanel(goods, close: null);
+
+        static bool HasStarted() => UIMgr.S.FindPanel<LogoPanel>() == null;
     }
 
     private static void Record(int group, int picks)
