@@ -28,12 +28,6 @@ public static class GameUtility
         return today.AddDays((dow - today.DayOfWeek + 7) % 7);
     }
 
-    /// <summary>The ad units come from the second waterfall.</summary>
-    public static bool IsVesk2() => true;
-
-    /// <summary>The second waterfall's variant for new players is off.</summary>
-    public static bool IsVesk2NU() => false;
-
     public static bool IsTestVibrate() => true;
 
     public static int GetVersionCode() => AndroidNativeHelper.S.GetAppVersionCode();

@@ -46,7 +46,7 @@ public sealed partial class HomePanel
     private void HandleOnPanelUpdate(int key, object?[] args)
     {
         if (!UIMgr.S.IsBackHomePanel()) return;
-        AdsMgr.S.HideBanner();
+        GameAdMgr.S.HideBanner();
         RefreshAll();
         HomeRefreshAnim();
     }

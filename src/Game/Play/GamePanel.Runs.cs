@@ -31,6 +31,7 @@ public sealed partial class GamePanel
             lifted.Scale = new(center.Scale);
             Board?.Refit();
         };
+        Node.GetOrAdd<BannerPanelAdapterTool>().onScreenChange = center.AutoGrid;
         Reports = new PlayReports(this);
         submitter = new WordSubmitter(this);
         finisher = new LevelFinisher(this);

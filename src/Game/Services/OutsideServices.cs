@@ -24,6 +24,8 @@ public static class OutsideServices
 
     public static IStore Store { get => InUse.S.Store; set => InUse.S.Store = value; }
 
+    public static IAdService Ads { get => InUse.S.Ads; set => InUse.S.Ads = value; }
+
     public static IStoreUpdates Updates { get => InUse.S.Updates; set => InUse.S.Updates = value; }
 
     public static INotificationHelper Notifications { get => InUse.S.Notifications ??= new InAppNotifications(); set => InUse.S.Notifications = value; }
@@ -52,6 +54,8 @@ public static class OutsideServices
         public IPushMessages PushMessages { get; set; } = new NoPushMessages();
 
         public IStore Store { get; set; } = new FreeStore();
+
+        public IAdService Ads { get; set; } = new HouseAds();
 
         public IStoreUpdates Updates { get; set; } = new NoStoreUpdates();
     }

@@ -67,6 +67,13 @@ public sealed class SoundPlayer(Clock clock)
         playedMusic = "";
     }
 
+    /// <summary>Stops the device and starts it again.</summary>
+    public void RestartOutput()
+    {
+        SetPaused(true);
+        SetPaused(false);
+    }
+
     internal void SetPaused(bool paused) => output?.SetPaused(paused);
 
     internal void Update()

@@ -14,6 +14,7 @@ public class RestartTests : PlayerTest
     public RestartTests()
     {
         Data<LevelsData>().SetCurLevel(30);
+        StartAds();
         restarts = Listen(EventID.GameRestart);
     }
 

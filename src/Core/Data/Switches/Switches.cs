@@ -17,6 +17,12 @@ public static class Switches
     /// <summary>The other rules for loading interstitials.</summary>
     public static readonly BuildSwitch<bool> IsInterReq = new(false);
 
+    /// <summary>Full-screen ad units are chosen by their price floors.</summary>
+    public static readonly BuildSwitch<bool> IsVesk2 = new(true);
+
+    /// <summary>A new player's price floors follow his last three ads instead of five.</summary>
+    public static readonly BuildSwitch<bool> IsVesk2NU = new(false);
+
     /// <summary>Interstitials begin later, and at first follow only every second level.</summary>
     public static readonly BuildSwitch<bool> IsInterDelay = new(false);
 

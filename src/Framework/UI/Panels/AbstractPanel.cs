@@ -157,13 +157,14 @@ public abstract partial class AbstractPanel : AbstractPage
     {
         lastOpenFrame = Engine.Current.Clock.FrameCount;
         FitSafeArea();
+        // Before the panel's own opening, which may show or hide the banner.
+        RegisterEvent(EventID.OnBannerChange, FitForBanner);
         SendViewEvent(ViewEvent.OnPanelOpen);
         OnPanelOpen(args);
         var actions = openActions;
         openActions = null;
         actions?.Invoke();
         SendViewEvent(ViewEvent.OnParamUpdate);
-        RegisterEvent(EventID.OnBannerChange, FitForBanner);
     }
 
     internal void OnPanelClose(bool destroy)

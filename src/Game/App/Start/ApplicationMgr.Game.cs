@@ -34,6 +34,7 @@ public sealed partial class ApplicationMgr
     {
         await StartStep.Run("login", LoginPatience, CheckLogin);
         StartStep.Run("version", VersionMgr.S.HandlerVersion);
+        StartStep.Run("ads", StartAds);
         StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
@@ -59,13 +60,16 @@ public sealed partial class ApplicationMgr
     }
 
     /// <summary>Asks for the player's id and token on the server unless they are known.</summary>
-    public void TrySetUid()
-    {
-        if (!HasServerId || SaveDataMgr.S.GetGameData().serverToken.Length == 0) PlayerIdentity.S.Ask().Forget();
-    }
+    public void TrySetUid() => SetUid().Forget();
 
     /// <summary>The server has given this player an id.</summary>
     public static bool HasServerId => SaveDataMgr.S.GetGameData().uid is var id && id != "0" && id != NativeHelper.GetDeviceId();
+
+    private static async Task SetUid()
+    {
+        if (!HasServerId || SaveDataMgr.S.GetGameData().serverToken.Length == 0) await PlayerIdentity.S.Ask();
+        if (HasServerId) MaxAdapter.SetUserId(SaveDataMgr.S.GetGameData().uid);
+    }
 
     private static async Task CheckLogin()
     {

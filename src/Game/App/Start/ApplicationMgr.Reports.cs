@@ -30,6 +30,7 @@ public sealed partial class ApplicationMgr
     /// <summary>The remote values have come.</summary>
     private static void HandleEvent(int eventId, object?[] args)
     {
+        GameAdMgr.S.SetVesk2Config(FirebaseRCMgr.S.GetValue("android_vesk2_price_sequence"), FirebaseRCMgr.S.GetValue("android_vesk2_min_revenue"));
         GlobalVar.OpenInterDelay = FirebaseRCMgr.S.GetValue("open_inter_delay") == "true";
         Log.logYellow("插屏实验远程开关 ： " + GlobalVar.OpenInterDelay);
     }

@@ -27,13 +27,12 @@ public sealed class AdWaitingPanel : AbstractPanel
     protected override void OnClose()
     {
         StopTimer();
-        if (!isServed) SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_Ad_PoorNet, 1));
+        if (!isServed) GameAdMgr.TellOfPoorNet();
     }
 
     private void OnTick(int second)
     {
-        var ads = AdsMgr.S.Rewarded;
-        isServed = ads.HasRewardAd() && ads.ShowReward(callback);
+        isServed = GameAdMgr.S.HasRewardAd() && GameAdMgr.S.TryShowReward(callback);
         if (!isServed && second < Seconds) return;
         if (!isServed) GiveFreeReward();
         CloseSelfPanel();

@@ -1,11 +1,72 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The films of the game: those that earn a reward, and those between two levels.</summary>
-public sealed class GameAdMgr : TSingleton<GameAdMgr>
+/// <summary>The game's only way to ads, and its rules for them. Nothing of it is saved.</summary>
+public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
 {
-    public bool HasRewardAd() => AdsMgr.S.Rewarded.HasRewardAd();
+    internal const string BannerScene = "banner0", InterScene = "inter0", RewardScene = "reward0";
+
+    /// <summary>Where loading is delayed, interstitials and banners are not loaded until this level is passed.</summary>
+    private const int InterReqLevel = 20;
+    private const double ReloadSeconds = 30;
+
+    private readonly Dictionary<AdType, DateTime> lastReloads = [];
+    private bool isInited;
+    private bool isLayerStarted;
+
+    /// <summary>A full-screen ad is on the screen, and no other is ready meanwhile.</summary>
+    public bool adshow { get; set; }
+
+    /// <summary>The game wants a banner. Whether there is one is another matter.</summary>
+    public bool bannerShowing
+    {
+        get;
+        set
+        {
+            field = value;
+            EnumEventSystem.S.Send(EventID.OnBannerChange);
+        }
+    }
+
+    private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    private static bool IsInterHeldBack => VersionMgr.IsInterReq() && Level <= InterReqLevel;
+
+    /// <summary>Once in a run of the program; the remote caps that come later are not read.</summary>
+    public void Init()
+    {
+        if (isInited) return;
+        isInited = true;
+        AppBehaviour.S.AddAppPauseListener(OnAppPause);
+        EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
+        caps.Replace(FirebaseRCMgr.S.GetValue("inter_cap_key1"));
+        AdsMgr.S.onAdClose += OnAdClose;
+        AdsMgr.S.onAdShowFailed += _ => EndFullScreenAd();
+    }
+
+    public void InitAds(bool onlyPullRewardedAfterInit)
+    {
+        Log.Log_AD($"init ads, rewarded only: {onlyPullRewardedAfterInit}");
+        InitAdsRoutine(onlyPullRewardedAfterInit).Forget();
+    }
+
+    /// <summary>Starts the ad layer, once in a run of the program.</summary>
+    public Task InitAdsRoutine(bool onlyPullRewardedAfterInit)
+    {
+        if (isLayerStarted) return Task.CompletedTask;
+        isLayerStarted = true;
+        return AdsMgr.S.Init(AdFiles.Units, onlyPullRewardedAfterInit || IsInterHeldBack);
+    }
+
+    /// <summary>For a layer that was started with rewarded ads only, as when a time without ads ends.</summary>
+    public void LoadIntertitalAndBanner()
+    {
+        if (!IsInterHeldBack) AdsMgr.S.LoadIntertitalAndBanner();
+    }
+
+    public void SetVesk2Config(string? unitIdsConfig, string? minRevenueConfig) => NewAdMgr.S.SetVesk2Config(unitIdsConfig, minRevenueConfig);
 
     /// <summary>What the ads of a first day earn among the best so many percent of the player's country; -1 when it is not known.</summary>
     public double GetAdRevenueThreshold(int percent)
@@ -18,26 +79,60 @@ public sealed class GameAdMgr : TSingleton<GameAdMgr>
         return value;
     }
 
-    public void ShowBanner() => AdsMgr.S.ShowBanner();
-
-    public void HideBanner() => AdsMgr.S.HideBanner();
-
-    /// <summary>Shows a film for a reward. When none is ready the player waits a few seconds for one.</summary>
-    /// <param name="callback">Hears whether the reward is earned; not at all when no film came.</param>
-    /// <returns>Whether a film is showing now.</returns>
-    public bool ShowReward(Action<bool> callback)
+    /// <returns>Whether a banner was asked for.</returns>
+    public bool ShowBanner()
     {
-        if (HasRewardAd() && AdsMgr.S.Rewarded.ShowReward(callback))
-        {
-            AdsMgr.S.onAdShow?.Invoke(AdType.Reward);
-            EnumEventSystem.S.Send(EventID.GameLevelSave);
-            return true;
-        }
-        UIMgr.S.OpenTopPanel<AdWaitingPanel>(null, callback);
-        return false;
+        if (GameIAPMgr.S.IsRemovedAd() || !OutsideServices.Ads.HasBanners) return false;
+        AdsMgr.Log("ShowBanner");
+        bannerShowing = true;
+        AdsMgr.S.ShowBanner(BannerScene);
+        return true;
     }
 
-    /// <summary>Shows a film between levels, if the player may be interrupted. No films are set up, so nobody is.</summary>
-    /// <param name="callback">Called only when one showed.</param>
-    public bool ShowInter(int scene, int level, Action? callback = null) => false;
+    public void HideBanner()
+    {
+        bannerShowing = false;
+        AdsMgr.S.HideBanner();
+        EnumEventSystem.S.Send(EventID.RemoveAd);
+    }
+
+    /// <summary>For a panel that needs the whole window, when it opens. A banner that was wanted comes back at its close.</summary>
+    public void HideBannerWhileOpen(AbstractPanel panel)
+    {
+        if (bannerShowing) panel.RegisterCloseAction(() => ShowBanner());
+        HideBanner();
+    }
+
+    /// <summary>For an ad service that leaves the sound output silent. House cards do not.</summary>
+    public void RestartAudio() => Engine.Current.Sound.RestartOutput();
+
+    internal void ShowBannerIfWanted()
+    {
+        if (bannerShowing) ShowBanner();
+    }
+
+    private void OnLevelPass(int id, object?[] args)
+    {
+        if (VersionMgr.IsInterReq() && ListHelper.TryGet<int>(args, 0) == InterReqLevel && Level == InterReqLevel + 1) LoadIntertitalAndBanner();
+    }
+
+    /// <summary>Units that have given up may load again when an ad is wanted, but not at every tap.</summary>
+    private void WakeUnits(AdType format, string scene)
+    {
+        var now = DateHelper.GetNow();
+        if ((now - lastReloads.GetValueOrDefault(format)).TotalSeconds < ReloadSeconds) return;
+        lastReloads[format] = now;
+        AdsMgr.S.IsAdReady(format, scene, 1);
+    }
+
+    private void BeginFullScreenAd() => adshow = isPausedByAd = true;
+
+    private void EndFullScreenAd() => adshow = isPausedByAd = false;
+
+    private void OnAdClose(AdType format)
+    {
+        if (format == AdType.Banner) return;
+        SetLastFullAdClose();
+        EndFullScreenAd();
+    }
 }

@@ -47,6 +47,15 @@ public abstract class PlayerTest : IDisposable
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
     }
 
+    /// <summary>Rewarded ads for a test that does not start the whole game.</summary>
+    protected void StartAds()
+    {
+        Host.Step();
+        GameAdMgr.S.Init();
+        GameAdMgr.S.InitAds(onlyPullRewardedAfterInit: false);
+        Host.Step(8);
+    }
+
     /// <summary>Taps a part of an open panel and waits for what comes of it.</summary>
     protected void TapOn<T>(string name) where T : AbstractPanel
     {

@@ -1,44 +1,51 @@
+using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
 
 namespace MainGame.Tests;
 
-public sealed class AdWaitingTests : PlayerTest
+public sealed class AdWaitingTests : ScriptedAdTest
 {
+    private readonly List<bool> answers = [];
+    private readonly List<string> notices = Listen(EventID.DialogTxt);
+
     public AdWaitingTests()
     {
-        ResMgr.S.Init();
+        Service.Fills = _ => null;
+        StartAds();
     }
 
     [Theory]
-    [InlineData(2, 2, true, 2)] // An ad comes in time.
-    [InlineData(0, 2, true, 1)] // None comes, but a free reward is left.
-    [InlineData(0, 0, false, 0)]
-    [InlineData(-1, 2, true, 1)] // One that is ready and does not start is no reason to give up.
-    public void Waiting_for_an_ad_ends_in_a_reward_or_a_notice(int readyAfter, int freeRewards, bool isRewarded, int freeLeft)
+    [InlineData(true, 2, true, 2)] // An ad comes in time.
+    [InlineData(false, 2, true, 1)] // None comes, but a free reward is left.
+    [InlineData(false, 0, false, 0)]
+    public void Waiting_for_an_ad_ends_in_a_reward_or_a_notice(bool comes, int freeRewards, bool isRewarded, int freeLeft)
     {
         var player = Data<GameData>();
         while (player.freeRewardCount > freeRewards) player.ReduceFreeRewardCount();
-        var notices = 0;
-        EnumEventSystem.S.Register(EventID.DialogTxt, (_, _) => notices++);
-        var start = Host.Engine.Clock.Time;
-        AdsMgr.S.Rewarded = new Ads(() => readyAfter < 0 || readyAfter > 0 && Host.Engine.Clock.Time - start > readyAfter, starts: readyAfter > 0);
+        var saves = Listen(EventID.GameLevelSave);
 
-        bool? answer = null;
-        UIMgr.S.OpenPanel<AdWaitingPanel>(new Action<bool>(earned => answer = earned));
-        Host.Run(6);
+        Assert.False(Ads.ShowReward(answers.Add));
+        Host.Run(2);
+        if (comes) Service.Tell(new AdNews(AdSignal.Loaded, AdType.Reward, "reward-spare"));
+        Host.Run(4);
+        Assert.Equal((comes, comes ? 1 : 0), (Ads.adshow, saves.Count));
+        if (comes) Service.Tell(AdSignal.Rewarded);
+
         Assert.Null(UIMgr.S.FindPanel<AdWaitingPanel>());
-        Assert.Equal((isRewarded ? true : null, isRewarded ? 0 : 1, freeLeft), (answer, notices, player.freeRewardCount));
+        Assert.Equal(isRewarded ? [true] : [], answers);
+        Assert.Equal((isRewarded ? 0 : 1, freeLeft), (notices.Count, player.freeRewardCount));
     }
 
-    private sealed class Ads(Func<bool> isReady, bool starts) : IRewardedAds
+    [Fact]
+    public void Offline_there_is_the_notice_and_no_wait()
     {
-        public bool HasRewardAd() => isReady();
-
-        public bool ShowReward(Action<bool>? callback)
-        {
-            if (starts) callback?.Invoke(true);
-            return starts;
-        }
+        var before = Device.Reachability;
+        Device.Reachability = Reachability.Off;
+        Ads.ShowReward(answers.Add);
+        Device.Reachability = before;
+        Assert.False(UIMgr.S.IsOpenOrLoading<AdWaitingPanel>());
+        Assert.Single(notices);
+        Assert.Empty(answers);
     }
 }

@@ -10,6 +10,7 @@ public sealed class HouseAdTests : PlayerTest
 
     public HouseAdTests()
     {
+        StartAds();
         Assert.True(GameAdMgr.S.ShowReward(answers.Add));
         Host.Run(1);
     }

@@ -45,6 +45,7 @@ public sealed class WheelTests : PlayerTest
     [Fact]
     public void Another_turn_costs_a_film_and_then_the_day_is_over()
     {
+        StartAds();
         Data<SpinData>().SetFreeSpinTime();
         var before = Belongings;
         UIMgr.S.OpenPanel<SpinPanel>();

@@ -80,6 +80,7 @@ public sealed partial class GameIAPMgr
     private async Task<T?> AskStore<T>(Func<Task<T>> ask)
     {
         isStoreBusy = true;
+        GameAdMgr.S.SetTemporaryAdPause();
         try
         {
             return await ask();
@@ -92,6 +93,7 @@ public sealed partial class GameIAPMgr
         finally
         {
             isStoreBusy = false;
+            GameAdMgr.S.EndTemporaryAdPause();
         }
     }
 }

@@ -1,0 +1,8 @@
+namespace MainGame;
+
+public enum AdPlatform
+{
+    Admob = 0,
+    TradPlus = 1,
+    Max = 2,
+}
