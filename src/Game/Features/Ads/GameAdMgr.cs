@@ -32,7 +32,9 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
 
     private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
-    private static bool IsInterHeldBack => VersionMgr.IsInterReq() && Level <= InterReqLevel;
+    /// <summary>Only rewarded ads are worth asking for: the others are delayed, or the service has none.</summary>
+    private static bool IsInterHeldBack =>
+        VersionMgr.IsInterReq() && Level <= InterReqLevel || OutsideServices.Ads is { HasInterstitials: false, HasBanners: false };
 
     /// <summary>Once in a run of the program; the remote caps that come later are not read.</summary>
     public void Init()

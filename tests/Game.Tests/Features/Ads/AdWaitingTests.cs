@@ -7,10 +7,11 @@ namespace MainGame.Tests;
 public sealed class AdWaitingTests : ScriptedAdTest
 {
     private readonly List<bool> answers = [];
-    private readonly List<string> notices = Listen(EventID.DialogTxt);
+    private readonly List<string> notices;
 
     public AdWaitingTests()
     {
+        notices = Listen(EventID.DialogTxt);
         Service.Fills = _ => null;
         StartAds();
     }

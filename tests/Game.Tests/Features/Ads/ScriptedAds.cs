@@ -11,6 +11,8 @@ public sealed class ScriptedAds : IAdService
 
     public bool HasBanners { get; set; }
 
+    public bool HasInterstitials => true;
+
     public bool AdsExpire => true;
 
     public string UserId { get; set; } = "";
@@ -31,7 +33,7 @@ public sealed class ScriptedAds : IAdService
     public void Load(AdType format, string unit)
     {
         Requests.Add(unit);
-        if (Fills(unit) is { } isFilled) Later(() => Tell(new(isFilled ? AdSignal.Loaded : AdSignal.LoadFailed, format, unit)));
+        if (Fills(unit) is { } isFilled) Later(() => Tell(new AdNews(isFilled ? AdSignal.Loaded : AdSignal.LoadFailed, format, unit)));
     }
 
     public bool IsReady(AdType format, string unit) => loaded.Contains(unit);
@@ -41,7 +43,7 @@ public sealed class ScriptedAds : IAdService
         loaded.Remove(unit);
         Shown.Add((format, unit));
         if (format == AdType.Banner) Banners.Add(unit);
-        else Later(() => Tell(new(FailsToDisplay ? AdSignal.DisplayFailed : AdSignal.Displayed, format, unit)));
+        else Later(() => Tell(new AdNews(FailsToDisplay ? AdSignal.DisplayFailed : AdSignal.Displayed, format, unit)));
     }
 
     public void RequestBid(string slot, int width, int height, Action<BannerBid> answered) => Later(() => answered(new("bid", null)));

@@ -19,6 +19,8 @@ public sealed class HouseAds : IAdService
 
     public bool HasBanners => AdSettings.S.houseBanners;
 
+    public bool HasInterstitials => AdSettings.S.houseInterstitials;
+
     public bool AdsExpire => false;
 
     public string UserId { get; set; } = "";
@@ -30,7 +32,7 @@ public sealed class HouseAds : IAdService
         var isFilled = format switch
         {
             AdType.Banner => HasBanners && banners.Contains(unit),
-            AdType.Interstitial => AdSettings.S.houseInterstitials,
+            AdType.Interstitial => HasInterstitials,
             _ => true,
         };
         if (isFilled) loaded.Add(unit);

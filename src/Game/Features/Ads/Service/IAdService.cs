@@ -12,6 +12,8 @@ public interface IAdService
     /// <summary>Without banners none is asked for, and the game never wants one.</summary>
     bool HasBanners { get; }
 
+    bool HasInterstitials { get; }
+
     /// <summary>A loaded ad is a bid, which does not hold for ever.</summary>
     bool AdsExpire { get; }
 
