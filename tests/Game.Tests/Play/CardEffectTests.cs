@@ -73,6 +73,8 @@ public sealed class CardEffectTests : SmallBoardTest
     [Fact]
     public void Glints_and_beating_hearts_add_no_garbage_to_a_resting_board()
     {
+        // The last ads are loaded ten seconds after the start.
+        Host.Run(10);
         OpenCards("L O:Heart V:Heart E K:Key:1 S:Lock:1 T:Seal:4");
         Spell("LOVE");
         Host.Run(4);
