@@ -18,4 +18,8 @@ public sealed record ServerSettings
     public double StallSeconds { get; set; } = 10;
 
     public bool MadeUpPlayers { get; set; } = true;
+
+    public double FeedbackMegabytes { get; set; } = 16;
+
+    public double LogMegabytes { get; set; } = 64;
 }

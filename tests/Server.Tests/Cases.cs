@@ -11,6 +11,14 @@ public static class Cases
     private const string Challenge = "GET /api/game/daily_challenge/level/?language=en&platform=1&date=";
     public const string Ranking = "GET /api/game/daily_challenge/ranking/pull_v2/?language=en&platform=1&partition=0";
 
+    private const string Ana = "{'name':'Ana','password':'open sesame','isNew':0}";
+    private const string Login = "{'userid':'$me','access_token':'$accessToken','fbid':'$accountId'}";
+    private const string Bearer = "AUTHORIZATION: Bearer $token";
+
+    private const string FeedBack =
+        "{'comment_entry':3,'current_level':9,'review_content':'Hi','game_version':'1','user_language':'en','device_type':2,'device_model':'pc',"
+        + "'user_id':'$me','email':'','star':0}";
+
     public static readonly Case[] All =
     [
         new("GET /api/common/timestamp/", Holds: "{'timestamp':1754481600}"),
@@ -86,6 +94,38 @@ public static class Cases
         new($"{Ranking}&userID=$me&date=$today", Holds: "'currentUser':{'ranking':1,'score':5000,'userId':'$me',"),
         new("GET /api/user/userinfo_v2/?userid=020306998&func=push", Holds: "{'userid':'020306998','userinfo':'{\\'name\\':"),
         new("GET /api/user/userinfo_v2/?userid=020306999&func=push", Code: 404),
+
+        new("POST /api/user/account/password/", Ana, 401),
+        new("POST /api/user/account/password/", Ana.Replace(":0", ":1"), Holds: "'expires':1759665600"),
+        new("POST /api/user/account/password/", Ana.Replace(":0", ":1").Replace("Ana", " aNA"), 409),
+        new("POST /api/user/account/password/", Ana.Replace("open sesame", "1234567"), 400),
+        new("POST /api/user/account/password/", Ana.Replace("Ana", "Fourteen chars"), 400),
+        new("POST /api/user/account/password/", Ana.Replace("open", "shut"), 401),
+        new("POST /api/user/account/password/", Ana.Replace("Ana", "ANA"), Holds: "'name':'Ana'"),
+        new("POST /api/user/login/facebook/?userid=$me", Login.Replace("$accessToken", "$accountId"), 401),
+        new("POST /api/user/login/facebook/?userid=$me", Login.Replace("$accountId", "$me"), 401),
+        new("POST /api/user/login/facebook/?userid=$me", Login, Holds: "'loginid':'$accountId'"),
+        new("GET /api/user/user-archive/download-url/", Holds: "{'download_url':''}") { Header = Bearer },
+        new("GET /api/user/user-archive/download-url/", Code: 401),
+        new("GET /api/user/user-archive/uploads-pre/", Code: 401) { Header = "AUTHORIZATION: Bearer $accessToken" },
+        new("GET /api/user/user-archive/uploads-pre/") { Header = Bearer },
+        new("GET $download_url", Code: 404),
+        new("PUT $presigned_url", "first copy"),
+        new("PUT $presigned_url", "", 400),
+        new("PUT $download_url", "by the wrong ticket", 403),
+        new("PUT /files/copy/?ticket=$token", "by no ticket", 403),
+        new("GET $presigned_url", Code: 403),
+        new("GET /api/user/user-archive/download-url/") { Header = Bearer },
+        new("GET $download_url&t=1", Holds: "first copy"),
+
+        new("POST /api/user/feedback/", FeedBack, Holds: "'result':['"),
+        new("POST /api/user/feedback/", FeedBack.Replace("$me", "0")) { IsStranger = true },
+        new("POST /api/user/feedback/", FeedBack.Replace("$me", "../x"), 400),
+        new("POST /api/user/feedback/", FeedBack.Replace("Hi", new string('x', 501)), 400),
+        new("GET /api/user/logs/uploads/?user=$me", Code: 401) { IsStranger = true },
+        new("GET /api/user/logs/uploads/?user=$me", Holds: "'user':'$me'"),
+        new("PUT $url", "a log"),
+        new("GET $url", Code: 404),
 
         new("GET /api/user/data-archive/uploads-pre/?user=$me", Code: 403),
         new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'$me'}", 403),

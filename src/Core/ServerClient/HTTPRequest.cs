@@ -15,6 +15,7 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     private readonly CancellationTokenSource abort = new();
     private readonly Dictionary<string, string> headers = [];
     private bool showsToken;
+    private bool hasSecret;
 
     /// <summary>Answers the requests whose address has no host.</summary>
     public static HttpMessageHandler OwnServer { get => InUse.S.Server; set => InUse.S.Server = value; }
@@ -49,6 +50,17 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         showsToken = true;
         return this;
     }
+
+    /// <summary>For a request with a password, a login's token or a ticket: it fails rather than travel in the clear.</summary>
+    public HTTPRequest WithSecret()
+    {
+        hasSecret = true;
+        return this;
+    }
+
+    /// <summary>Nobody on the way can read what is sent there.</summary>
+    public static bool IsPrivateWay(string url) =>
+        url.StartsWith('/') || (Uri.TryCreate(url, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address.IsLoopback));
 
     public void Abort() => abort.Cancel();
 
@@ -112,6 +124,7 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
 
     private HttpRequestMessage CreateMessage()
     {
+        if (hasSecret && !IsPrivateWay(url)) throw new HttpRequestException("A secret goes only to this machine or by https.");
         var message = new HttpRequestMessage(method, new Uri(BuiltIn, url));
         foreach (var (name, value) in headers) message.Headers.TryAddWithoutValidation(name, value);
         if (Body == null) return message;

@@ -27,6 +27,16 @@ public static class HTTPRequestExtensions
         }
     }
 
+    /// <summary>Sends the request, whose callback it takes, and gives its response, whatever that says; null when there is none in time.</summary>
+    public static async Task<HTTPResponse?> GetResponse(this HTTPRequest request, float? timeoutSeconds = null)
+    {
+        HTTPResponse? answer = null;
+        request.Callback = (_, response) => answer = response;
+        if (timeoutSeconds is { } seconds) request.Timeout = TimeSpan.FromSeconds(seconds);
+        await request.Send();
+        return answer;
+    }
+
     /// <summary>The envelope of a reply of the game's server; null when the response is none.</summary>
     public static Respond<T>? Read<T>(this HTTPResponse response) => JsonHelper.ToObject<Respond<T>>(response.DataAsText);
 

@@ -156,9 +156,9 @@ public sealed partial class HomePanel : AbstractPanel
 
     private void RefreshFB()
     {
-        fbBtn.Node.Active = FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+        fbBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
-        fbTxt.Value = $"+{TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum")}";
+        fbTxt.Value = $"+{FaceBookSystem.RewardCoins}";
     }
 
     /// <summary>High windows have room for larger tiles.</summary>

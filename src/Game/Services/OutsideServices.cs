@@ -35,7 +35,7 @@ public static class OutsideServices
     /// <summary>They go with the other singletons, so every run of the game begins with the shipped ones.</summary>
     private sealed class InUse : TSingleton<InUse>
     {
-        public IPlayerLogin Login { get; set; } = new NoLogin();
+        public IPlayerLogin Login { get; set; } = new PasswordLogin();
 
         public IAnalytics Analytics { get; set; } = new FileAnalytics();
 

@@ -10,6 +10,7 @@ internal sealed class Refusal(int code, string message) : Exception(message)
     public const int Forbidden = 403;
 
     public const int Unknown = 404;
+    public const int Taken = 409;
     public const int TooLarge = 413;
     public const int TooMany = 429;
     public const int Fault = 500;

@@ -86,11 +86,9 @@ public sealed class StartTests : PlayerTest
     {
         public bool IsReady => false;
 
-        public bool IsLoggedIn => true;
+        public Account Account { get; } = new("1", "Ana", "token", long.MaxValue);
 
-        public void RefreshProfile() => throw new InvalidOperationException("not ready");
-
-        public Task<bool> TryRestoreProgress() => new TaskCompletionSource<bool>().Task;
+        public Task<string?> LogIn(string? nonce) => new TaskCompletionSource<string?>().Task;
 
         public void LogOut()
         {

@@ -39,15 +39,20 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>Replaces a record, as a restored copy does. Whoever holds the old one keeps the old one.</summary>
     public void InjectData(Type type, IDataClass record)
     {
-        if (!handlers.TryGetValue(type, out var handler))
-        {
-            GameLog.log_FB($"InjectData：未找到类型 {type.FullName} 的 handler，跳过");
-            return;
-        }
-        handler.SetData(record);
+        Replace(type, record);
         SaveNow();
-        GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
     }
+
+    /// <summary>Replaces several in one save point, so that a kill cannot mix two saves.</summary>
+    public void InjectData(IEnumerable<IDataClass> records)
+    {
+        foreach (var record in records) Replace(record.GetType(), record);
+        SaveNow();
+    }
+
+    /// <summary>The name of a record's file as it is spelled here, whatever the case; null for any other name.</summary>
+    public static string? FindRecordName(string name) =>
+        SavedRecords.Types.FirstOrDefault(type => name.Equals(type.FullName, StringComparison.OrdinalIgnoreCase))?.FullName;
 
     /// <summary>
     /// The record in a file of some other save, by the file's name; null for a name that is no record's, and for what cannot
@@ -115,12 +120,34 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         Close();
     }
 
-    /// <summary>Deletes everything that is kept of the player. These records reach no file any more; the next manager starts anew.</summary>
+    /// <summary>
+    /// Deletes everything that is kept of the player. These records reach no file any more; the next manager starts anew. When it
+    /// throws the game goes on with them, and what was deleted is written again.
+    /// </summary>
     public void DeleteAll()
     {
         SaveNow();
+        try
+        {
+            if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
+        }
+        catch
+        {
+            foreach (var handler in handlers.Values) handler.GetData().SetDataDirty();
+            throw;
+        }
         Close();
-        Directory.Delete(Folder, recursive: true);
+    }
+
+    private void Replace(Type type, IDataClass record)
+    {
+        if (!handlers.TryGetValue(type, out var handler))
+        {
+            GameLog.log_FB($"InjectData：未找到类型 {type.FullName} 的 handler，跳过");
+            return;
+        }
+        handler.SetData(record);
+        GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
     }
 
     /// <summary>All other records together take no longer than a large one, which therefore goes first.</summary>

@@ -7,6 +7,10 @@ namespace MainGame;
 public sealed partial class ApplicationMgr
 {
     private const float LoginPatience = 5;
+
+    /// <summary>More than the check's own requests may take together.</summary>
+    private const float CloudCheckPatience = 32;
+
     private const float ServerPatience = 5;
     private const float NewLevelsPatience = 20;
     private const float FlightSeconds = 1.1f;
@@ -32,7 +36,7 @@ public sealed partial class ApplicationMgr
 
     private async Task OpenFirstScreen()
     {
-        await StartStep.Run("login", LoginPatience, CheckLogin);
+        await CheckLogin();
         StartStep.Run("version", VersionMgr.S.HandlerVersion);
         StartStep.Run("ads", StartAds);
         StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
@@ -77,8 +81,13 @@ public sealed partial class ApplicationMgr
         await Wait.Until(() => login.IsReady, LoginPatience);
         GameLog.log_FB(login.IsReady ? "初始化完成" : "初始化超时");
         if (!login.IsLoggedIn) return;
-        login.RefreshProfile();
-        if (GlobalVar.FBSaveDataBack && await login.TryRestoreProgress()) GameLog.log_FB("FB存档同步成功");
+        using var patience = new CancellationTokenSource();
+        await StartStep.Run("cloud copy", CloudCheckPatience, async () =>
+        {
+            if (GlobalVar.FBSaveDataBack && await DataHelper.CheckOnLogin(patience.Token)) GameLog.log_FB("FB存档同步成功");
+        });
+        patience.Cancel();
+        StartStep.Run("account's name", FaceBookHelper.RefreshData);
     }
 
     private Task LoadNewLevels()

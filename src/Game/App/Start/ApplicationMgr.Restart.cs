@@ -17,7 +17,6 @@ public sealed partial class ApplicationMgr
     /// <summary>Forgets the player: logs out and begins with empty records.</summary>
     public void ClearGame()
     {
-        OutsideServices.Login.LogOut();
         TakeDown();
         ProgressEraser.EraseAll();
         SaveDataMgr.S.ReleaseInstance();

@@ -1,4 +1,40 @@
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
 namespace MainGame;
 
-/// <summary>What follows from a login.</summary>
-public sealed class FaceBookSystem : ISystem;
+/// <summary>What follows from a login: coins for the first one, and a copy that is kept fresh.</summary>
+public sealed class FaceBookSystem : ISystem
+{
+    private const float UploadSeconds = 300;
+
+    private int timer;
+
+    public static int RewardCoins => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum");
+
+    public void OnInit()
+    {
+        LoopCheckUpload();
+        EnumEventSystem.S.Register(EventID.OnApplicationPause, OnApplicationPause);
+    }
+
+    public void OnDeinit()
+    {
+        Timer.S.Cancel(timer);
+        EnumEventSystem.S.UnRegister(EventID.OnApplicationPause, OnApplicationPause);
+    }
+
+    public void TryClaimFbReward()
+    {
+        var player = SaveDataMgr.S.GetGameData();
+        if (player.claimedFbReward) return;
+        player.SetClaimedFbReward(true);
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, RewardCoins);
+        GameUIHelper.OpenRewardPanel([(ItemId.Coin, RewardCoins)], null);
+    }
+
+    private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => DataHelper.TryUpLoad().Forget(), UploadSeconds, -1);
+
+    private void OnApplicationPause(int key, object?[] args) => DataHelper.TryUpLoad().Forget();
+}

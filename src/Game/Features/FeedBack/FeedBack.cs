@@ -3,5 +3,4 @@ namespace MainGame;
 /// <summary>What a player writes.</summary>
 /// <param name="EntryType">The screen that asked for it.</param>
 /// <param name="Star">Stars of a rating; 0 without one.</param>
-/// <param name="HasSave">The player allows his saved game to be looked at.</param>
-public sealed record FeedBack(int EntryType, int Level, string Content, string Email = "", int Star = 0, bool HasSave = false);
+public sealed record FeedBack(int EntryType, int Level, string Content, string Email = "", int Star = 0);

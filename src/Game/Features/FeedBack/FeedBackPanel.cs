@@ -8,12 +8,15 @@ namespace MainGame;
 [UIInfoConfig(nameof(FeedBackPanel))]
 public sealed class FeedBackPanel : AbstractPanel
 {
+    private const float SaveRowRoom = 140;
+
     [Bound] private readonly Node bg = null!;
     [Bound("Content")] private readonly Node content = null!;
     [Bound] private readonly MyButton closeBtn = null!;
     [Bound] private readonly MyButton submitBtn = null!;
     [Bound("Content/InputField")] private readonly InputField comment = null!;
     [Bound("Content/EmailField")] private readonly InputField email = null!;
+    [Bound("Content/Save")] private readonly Node saveRow = null!;
     [Bound("Content/Save/Tick")] private readonly Toggle sendsSave = null!;
 
     private int entryType;
@@ -25,6 +28,9 @@ public sealed class FeedBackPanel : AbstractPanel
         base.OnUIInit();
         comment.Changed += ShowSubmit;
         ShowSubmit("");
+        // Only an account has a place for the save.
+        saveRow.Active = OutsideServices.Login.IsLoggedIn;
+        if (!saveRow.Active) content.Height -= SaveRowRoom;
     }
 
     protected override void AddEvent()
@@ -53,15 +59,16 @@ public sealed class FeedBackPanel : AbstractPanel
         if (isBusy || comment.Value == "") return;
         isBusy = true;
         var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        var hasArrived = await this.GetSystem<FeedBackSystem>().SendFeedBack(new(entryType, level, comment.Value, email.Value, HasSave: sendsSave.IsOn));
+        var hasArrived = await this.GetSystem<FeedBackSystem>().SendFeedBack(new(entryType, level, comment.Value, email.Value));
         if (!IsAlive) return;
-        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(hasArrived ? LanguageDefine.feedback_toast : LanguageDefine.DailyChallenge_Des1));
+        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(hasArrived ? FeedBackSystem.Thanks : LanguageDefine.DailyChallenge_Des1));
         if (!hasArrived)
         {
             isBusy = false;
             return;
         }
         SlideOut();
+        if (sendsSave.IsOn) DataHelper.TryUpLoad().Forget();
         EventReportMgr.S.ReportEventByConfig("feedback_submit_click", new()
         {
             ["Level_Num"] = level,

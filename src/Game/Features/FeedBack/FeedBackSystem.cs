@@ -1,33 +1,88 @@
-using System.Globalization;
-using System.Text.Json;
+using System.Runtime.InteropServices;
+using System.Text;
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Passes on what players write to the makers of the game.</summary>
+/// <summary>Passes on what players write to the makers of the game, and after it what happened in the last minute.</summary>
 public sealed class FeedBackSystem : ISystem
 {
     private const int LongestContent = 500;
+    private const int OtherThanPhone = 2;
+    private const float Patience = 15;
 
-    /// <summary>Takes a message and tells whether it arrived. Without a server it is kept beside the player's data.</summary>
-    public Func<FeedBack, Task<bool>> Sender { get; set; } = Keep;
+    /// <summary>With the built-in server nobody else reads the message, and the player is to know that.</summary>
+    public static LanguageDefine Thanks => MirthNetHelper.remoteUrl == "" ? LanguageDefine.feedback_toast_local : LanguageDefine.feedback_toast;
 
-    public Task<bool> SendFeedBack(FeedBack feedBack) =>
-        Sender(feedBack with { Content = feedBack.Content[..Math.Min(feedBack.Content.Length, LongestContent)] });
+    private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
 
-    private static async Task<bool> Keep(FeedBack feedBack)
+    /// <summary>Tells whether the server has confirmed it.</summary>
+    public async Task<bool> SendFeedBack(FeedBack feedBack)
+    {
+        var request = MirthNetHelper.CreatPostRequest(MirthNetHelper.GetRequestUrl("/api/user/feedback/", null), new()
+        {
+            ["comment_entry"] = feedBack.EntryType,
+            ["current_level"] = feedBack.Level,
+            ["review_content"] = feedBack.Content[..Math.Min(feedBack.Content.Length, LongestContent)],
+            ["game_version"] = Device.Version,
+            ["user_language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+            ["device_type"] = OtherThanPhone,
+            ["device_model"] = RuntimeInformation.RuntimeIdentifier,
+            ["user_id"] = PlayerId,
+            ["email"] = feedBack.Email,
+            ["star"] = feedBack.Star,
+        });
+        var sending = request.GetResponse(Patience);
+        if (GlobalVar.EightMinPointBack) ReportOther().Forget();
+        if (FindProblem(request, await sending) is not { } problem) return true;
+        Log.e("[IAP]:feedback err:" + problem);
+        return false;
+    }
+
+    /// <summary>Uploads the recent events.</summary>
+    public async Task ReportOther()
+    {
+        if (PlayerId == "0" || EightReportHelper.GetRecentRecords().Count == 0) return;
+        var events = JsonHelper.ToJson(EightReportHelper.GetRecentRecords());
+        var url = await GetUpLoadPreUrl(PlayerId);
+        if (url == "")
+        {
+            Log.logError("ReportOther error: there is no address");
+            return;
+        }
+        if (ExportDataForZip(events) is not { } archive) return;
+        var problem = await CloudRequests.Put(url, archive);
+        GameLog.log_SaveBack(problem == null ? "8min上传成功 " + CloudRequests.WithoutQuery(url) : $"8min上传失败: {problem}");
+    }
+
+    /// <summary>Empty when the server gives none.</summary>
+    public static Task<string> GetUpLoadPreUrl(string userId) => CloudRequests.AskWhereToPut(
+        MirthNetHelper.CreatGetRequest(MirthNetHelper.GetRequestUrl("/api/user/logs/uploads/", new() { ["user"] = userId })).AsPlayer());
+
+    /// <summary>An archive of one file; null when it would be too large.</summary>
+    public static byte[]? ExportDataForZip(string json, string zipName = "")
     {
         try
         {
-            var folder = Directory.CreateDirectory(Path.Combine(PrivateFolder.Path, "feedback")).FullName;
-            var name = Engine.Current.Clock.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
-            await File.WriteAllTextAsync(Path.Combine(folder, name + ".json"), JsonSerializer.Serialize(feedBack));
-            return true;
+            return MemoryZip.Pack([($"{(zipName == "" ? "playerreport_" + PlayerId : zipName)}.json", Encoding.UTF8.GetBytes(json))]);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (InvalidDataException exception)
         {
-            HostLog.Error("feedback", exception);
-            return false;
+            Log.e("ExportDataForZip 出错: " + exception.Message);
+            return null;
         }
     }
+
+    private static string? FindProblem(HTTPRequest request, HTTPResponse? response) => response switch
+    {
+        null => request.State.ToString(),
+        { IsSuccess: false } => response.Message,
+        _ => response.Read<List<string>>() switch
+        {
+            null => " failed to parse response",
+            { code: MirthNetHelper.Success } => null,
+            var refusal => refusal.message ?? "",
+        },
+    };
 }

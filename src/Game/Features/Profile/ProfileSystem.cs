@@ -38,6 +38,29 @@ public sealed partial class ProfileSystem : ISystem
         };
     }
 
+    /// <summary>A made-up player, for trying the profile screen.</summary>
+    public static ProfileDisplayData GetRandomProfileDisplayData()
+    {
+        return new()
+        {
+            userid = Text(100_000_000, 999_999_999),
+            name = Text(5, 11),
+            perfectPassNum = RandomHelper.Range(40, 50),
+            level = RandomHelper.Range(60, 70),
+            avatarId = Text(1, 3),
+            avatarFrameId = RandomHelper.Range(1, 3),
+            bookUnlockNum = RandomHelper.Range(1, 10),
+            bookFinishedNum = RandomHelper.Range(1, 10),
+            landsNum = RandomHelper.Range(1, 10),
+            dc1stNum = RandomHelper.Range(1, 10),
+            dcCompleteNum = RandomHelper.Range(10, 20),
+            dcBestRank = RandomHelper.Range(0, 2) != 0 ? Text(40, 70) + "%" : Text(1, 50),
+            wordStatisticalDic = Enumerable.Range(1, 9).ToDictionary(length => length, _ => RandomHelper.Range(1, 999)),
+        };
+
+        static string Text(int from, int below) => FormattableString.Invariant($"{RandomHelper.Range(from, below)}");
+    }
+
     /// <summary>Sends the profile as others see it. What does not arrive goes with the next one.</summary>
     public void TryPushProfileData()
     {

@@ -80,7 +80,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
         TweenHelper.Delay(DeleteSeconds, DeleteAll);
     }
 
-    private static void DeleteAll()
+    private void DeleteAll()
     {
         try
         {
@@ -89,6 +89,9 @@ public sealed class DeleteAccountPanel : AbstractPanel
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or DbException)
         {
             Log.e("delete progress: " + exception.Message);
+            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.delete_account_failed));
+            if (IsAlive) Leave();
+            return;
         }
         AppRestartTool.ResartApp();
     }

@@ -27,13 +27,13 @@ public sealed class SettingPanel : AbstractPanel
         OnClick(close, () => CloseSelfPanel("Close", 0));
         OnClick(lanBtn, () => UIMgr.S.OpenPanel<ChangeLanguagePanel>(_ => CloseSelfPanel("Close", 0)));
         OnClick(feedBackBtn, OnFeedBackBtn);
-        OnClick(saveBtn, () => FeaturePanels.Open("SavePanel", SaveEntry));
+        OnClick(saveBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
         OnClick(restoreBtn, OnRestoreBtn);
         OnClick(deleteBtn, () => UIMgr.S.OpenPanel<DeleteAccountPanel>());
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshLogin());
     }
 
-    private void RefreshLogin() => saveBtn.Node.Active = FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+    private void RefreshLogin() => saveBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
 
     private static void OnRestoreBtn()
     {

@@ -1,18 +1,19 @@
 namespace MainGame;
 
-/// <summary>An account that keeps a copy of the player's progress elsewhere.</summary>
+/// <summary>Who the player is beyond this device.</summary>
 public interface IPlayerLogin
 {
     /// <summary>The service has started and knows whether the player is logged in.</summary>
     bool IsReady { get; }
 
-    bool IsLoggedIn { get; }
+    /// <summary>Null while nobody is logged in.</summary>
+    Account? Account { get; }
 
-    /// <summary>Asks for the player's present name and picture.</summary>
-    void RefreshProfile();
+    bool IsLoggedIn => Account != null;
 
-    /// <summary>Takes the copy in place of the progress here when it is further; true when it did.</summary>
-    Task<bool> TryRestoreProgress();
+    /// <summary>Asks the player, for as long as he takes. The result is null when he has logged in, and otherwise says why not.</summary>
+    /// <param name="nonce">Given for a limited login, where a service knows the difference.</param>
+    Task<string?> LogIn(string? nonce = null);
 
     void LogOut();
 }

@@ -35,8 +35,9 @@ public sealed class PlayedServerTests : PlayedTest
         Begin(new(Level: 12) { Prepare = () => (Data<GameData>().userName, Data<GameData>().headId) = ("Zoë", 1) });
         var player = Data<GameData>().uid;
         Put(Game.Folder, "feedback/first.json", "{}");
+        PlayerArchitecture.S.GetSystem<FeedBackSystem>().SendFeedBack(new(3, 12, new string('x', 501)));
         Game.Run(5);
-        Assert.Equal(200, AskForProfile(player));
+        Assert.Equal((200, 2), (AskForProfile(player), CountSent()));
 
         UIMgr.S.OpenPanel<DeleteAccountPanel>();
         foreach (var button in (string[])["DeleteBtn", "AcceptBtn", "ContinueBtn"]) Game.Tap<DeleteAccountPanel>(button);
@@ -46,6 +47,9 @@ public sealed class PlayedServerTests : PlayedTest
 
         Assert.Equal(404, AskForProfile(player));
         Assert.False(Directory.Exists(Path.Combine(Game.Folder, "feedback")));
+        Assert.Equal(0, CountSent());
+
+        int CountSent() => ((string[])["feedback", "logs"]).Sum(kind => Directory.GetFiles(Path.Combine(Game.Folder, "Server", kind)).Length);
     }
 
     private static void Put(string folder, string path, string text)

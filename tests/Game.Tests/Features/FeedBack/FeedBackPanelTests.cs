@@ -1,43 +1,60 @@
+using System.Text;
 using Cardwise.Host;
+using Newtonsoft.Json.Linq;
 using Xunit;
 using ZendaFramework;
 
 namespace MainGame.Tests;
 
-public sealed class FeedBackPanelTests : PlayerTest
+public sealed class FeedBackPanelTests : CloudTest
 {
-    public FeedBackPanelTests()
+    [Fact]
+    public void What_a_player_wrote_stays_until_it_has_arrived_and_his_log_follows()
     {
-        ResMgr.S.Init();
+        using var server = new LoopbackServer();
+        Begin(new(Level: 14) { BeforeStart = server.Connect }).AllowError("feedback err");
+        Game.AllowError("ReportOther");
+        var submit = Open();
+        Assert.False(Game.Sees<FeedBackPanel>("Save"));
+        submit.Click();
+        Game.Host.Type("More islands!");
+        Game.IsOnline = false;
+        submit.Click();
+        Game.Run(1);
+        Assert.True(Game.IsOpen<FeedBackPanel>());
+
+        Game.IsOnline = true;
+        submit.Click();
+        submit.Click();
+        Game.WaitUntilClosed<FeedBackPanel>();
+        var message = JObject.Parse(File.ReadAllText(Directory.GetFiles(Path.Combine(server.Folder, "feedback")).Single()));
+        Assert.Equal(
+            ["3", "14", "More islands!", Data<GameData>().uid],
+            ((string[])["comment_entry", "current_level", "review_content", "user_id"]).Select(name => $"{message[name]}"));
+        var log = MemoryZip.Unpack(File.ReadAllBytes(Directory.GetFiles(Path.Combine(server.Folder, "logs")).Single())).Single();
+        Assert.Contains("loading_page_finish", Encoding.UTF8.GetString(log.Content));
     }
 
-    [Fact]
-    public void What_a_player_wrote_stays_until_it_has_arrived()
+    [Theory]
+    [InlineData(false, 14)]
+    [InlineData(true, 15)]
+    public void The_save_goes_along_only_when_it_is_ticked(bool isTicked, int copyLevel)
     {
-        var sent = new List<FeedBack>();
-        var isOnline = false;
-        PlayerArchitecture.S.GetSystem<FeedBackSystem>().Sender = message =>
-        {
-            sent.Add(message);
-            return Task.FromResult(isOnline);
-        };
+        BeginWithCopy();
+        SetLevel(15);
+        Open();
+        Game.Host.Type("Stuck");
+        if (isTicked) Game.Tap<FeedBackPanel>("Tick");
+        Game.Tap<FeedBackPanel>("SubmitBtn");
+        Game.WaitUntilClosed<FeedBackPanel>();
+        Assert.Contains(Game.Find<DialogPanel>()!.Node.AllBelow<Text>(), text => text.Value == Say(LanguageDefine.feedback_toast_local));
+        Assert.Equal(copyLevel, CopyLevel);
+    }
+
+    private MyButton Open()
+    {
         UIMgr.S.OpenPanel<FeedBackPanel>(3);
-        Host.Run(1);
-        var panel = UIMgr.S.FindPanel<FeedBackPanel>()!;
-        var submit = panel.Node.Find("Content/SubmitBtn")!.Get<MyButton>()!;
-        submit.Click();
-        Assert.Empty(sent);
-
-        panel.Node.Find("Content/InputField")!.Get<InputField>()!.Value = "More islands!";
-        submit.Click();
-        Host.Run(1);
-        Assert.True(panel.IsAlive);
-
-        isOnline = true;
-        submit.Click();
-        submit.Click();
-        Host.Run(1);
-        Assert.False(panel.IsAlive);
-        Assert.Equal([new FeedBack(3, 1, "More islands!"), new FeedBack(3, 1, "More islands!")], sent);
+        Game.Run(1);
+        return Game.Find<FeedBackPanel>()!.Node.Find<MyButton>("Content/SubmitBtn")!;
     }
 }

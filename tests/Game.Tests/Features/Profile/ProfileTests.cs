@@ -129,7 +129,7 @@ public sealed class ProfileTests : PlayerTest
     [InlineData("40%", "Top\n40%", false)]
     public void The_best_rank_is_a_medal_a_place_or_a_share(string? rank, string text, bool isMedal)
     {
-        var best = BestRank.Read(rank);
+        var best = BestRank.GetBestRank(rank);
         Assert.Equal((text, isMedal), (best.Text, best.IsTopThree));
     }
 

@@ -7,6 +7,8 @@ namespace MainGame;
 [UIInfoConfig(nameof(EditProfilePanel))]
 public sealed class EditProfilePanel : AbstractPanel
 {
+    private const int SaveEntry = 4;
+
     [Bound] private readonly MyButton close = null!, nameBtn = null!;
     [Bound("Sheet/NameBtn/Name")] private readonly MyText userName = null!;
     [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
@@ -39,15 +41,15 @@ public sealed class EditProfilePanel : AbstractPanel
         OnClick(nameBtn, () => UIMgr.S.OpenPanel<ProfileNamePanel>());
         avatarBtn.Changed += ShowTab;
         RegisterEvent(EventID.RefreshProfile, (_, _) => Refresh());
+        RegisterEvent(EventID.FBLoginSuccess, (_, _) => SendEvent(EventID.RefreshProfile));
     }
 
-    /// <summary>The player's own picture from elsewhere needs a login, which there is none of.</summary>
     private void Refresh()
     {
         userName.Value = Player.userName ?? "";
         playerHeadItem.SetHeadById(Player.GetHeadId());
         playerHeadItem.SetFrameById(Player.headFrameId);
-        heads = [.. Heads.GetHeadIds().Where(id => id != GameData.FacebookHead)];
+        heads = Heads.GetHeadIds();
         frames = Heads.GetHeadFrameIds();
         redPoint.Active = this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot();
         headGo.SetDataCount(heads.Count);
@@ -68,6 +70,11 @@ public sealed class EditProfilePanel : AbstractPanel
         if (!Heads.IsHeadUnlock(id))
         {
             UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(id);
+            return;
+        }
+        if (id == GameData.FacebookHead && !OutsideServices.Login.IsLoggedIn)
+        {
+            UIMgr.S.OpenPanel<SavePanel>(SaveEntry);
             return;
         }
         Player.SetHeadId(id);

@@ -8,15 +8,18 @@ namespace MainGame;
 public sealed class HeadItem : MyBehaviour
 {
     [Bound] private readonly PlayerHeadItem head = null!;
-    [Bound] private readonly Node priceGo = null!, chosen = null!;
+    [Bound] private readonly Node priceGo = null!, chosen = null!, fbReward = null!;
     [Bound("PriceGo/Content/Label")] private readonly MyText num = null!;
+    [Bound("FBReward/Content/Label")] private readonly MyText fbRewardNum = null!;
 
     public void Show(int headId, Action onSelect)
     {
         var heads = this.GetSystem<HeadSystem>();
         var player = SaveDataMgr.S.GetGameData();
         var isLocked = !heads.IsHeadUnlock(headId);
-        head.SetHeadById(headId);
+        var isAccounts = headId == GameData.FacebookHead;
+        if (isAccounts) head.SetHeadById(OutsideServices.Login.IsLoggedIn ? player.fbheadUrl : "");
+        else head.SetHeadById(headId);
         head.SetFrameById(player.headFrameId);
         head.RemoveAllListeners();
         head.AddListener(onSelect);
@@ -24,6 +27,8 @@ public sealed class HeadItem : MyBehaviour
         priceGo.Active = isLocked;
         num.Value = heads.GetHeadPrice(headId).ToString(CultureInfo.InvariantCulture);
         chosen.Active = headId == player.headId;
+        fbReward.Active = isAccounts && !player.claimedFbReward;
+        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);

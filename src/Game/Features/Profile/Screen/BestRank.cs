@@ -10,7 +10,7 @@ public readonly record struct BestRank(string Text, bool IsTopThree, Color Color
     private static readonly Color Middle = Color.Parse("#71D2FC")!.Value;
     private static readonly Color Low = Color.Parse("#70E766")!.Value;
 
-    public static BestRank Read(string? rank)
+    public static BestRank GetBestRank(string? rank)
     {
         if (string.IsNullOrEmpty(rank)) return new("-", false, Color.White);
         if (!int.TryParse(rank, NumberStyles.None, CultureInfo.InvariantCulture, out var place)) return new("Top\n" + rank, false, Color.White);

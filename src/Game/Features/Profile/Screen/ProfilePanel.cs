@@ -22,7 +22,7 @@ public sealed class ProfilePanel : AbstractPanel
     [Bound] private readonly MyButton closeBtn = null!, iconBtn = null!, nameBtn = null!, perfectBtn = null!, fbBtn = null!;
     [Bound("SafeArea/Scroll/Content")] private readonly VerticalGroup content = null!;
     [Bound("SafeArea/Scroll/Content/Head/NameBtn/Name")] private readonly MyText userName = null!;
-    [Bound] private readonly Node pencil = null!, dailyChallengeState = null!, dc1stRoot = null!, fbState = null!, fbReward = null!;
+    [Bound] private readonly Node pencil = null!, dailyChallengeState = null!, dc1stRoot = null!, fbState = null!, fbReward = null!, fbIcon = null!;
     [Bound] private readonly MyText levelText = null!, id = null!, perfectText = null!;
     [Bound] private readonly MyText bookUnlockNum = null!, bookFinishedNum = null!, landsNum = null!;
     [Bound] private readonly MyText dcCompletedTxt = null!, dcBestRankUpTxt = null!, dc1stTxt = null!, fbRewardNum = null!;
@@ -57,7 +57,7 @@ public sealed class ProfilePanel : AbstractPanel
         playerHeadItem.AddListener(OnIconBtn);
         OnClick(nameBtn, OnNameBtn);
         OnClick(perfectBtn, OnPerfectBtn);
-        OnClick(fbBtn, () => FeaturePanels.Open("SavePanel", SaveEntry));
+        OnClick(fbBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
         RegisterEvent(EventID.RefreshProfile, (_, _) => Reload(() => RefreshProfile(isAnim: false)));
         RegisterEvent(EventID.RefreshGeneral, (_, _) => Reload(() => RefreshGeneral(isAnim: false)));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
@@ -82,7 +82,7 @@ public sealed class ProfilePanel : AbstractPanel
         id.Value = IsMine ? data.userid! : ProfileHelper.MaskMiddleThree(data.userid ?? "");
         Show(perfectText, data.perfectPassNum, isAnim);
         userName.Value = data.name ?? "";
-        playerHeadItem.SetHeadById((data.avatarId == Write(GameData.FacebookHead) ? data.avatarUrl : data.avatarId) ?? "");
+        playerHeadItem.SetHeadById((data.avatarId == Write(GameData.FacebookHead) ? data.avatarUrl ?? "" : data.avatarId) ?? "-1");
         playerHeadItem.SetFrameById(data.avatarFrameId);
         playerHeadItem.SetRedPoint(IsMine && this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());
         iconBtn.Node.Active = pencil.Active = IsMine;
@@ -102,7 +102,7 @@ public sealed class ProfilePanel : AbstractPanel
         Show(dcCompletedTxt, data.dcCompleteNum, isAnim: true);
         Show(dc1stTxt, data.dc1stNum, isAnim: true);
         dc1stRoot.Active = data.dc1stNum > 0;
-        var best = BestRank.Read(data.dcBestRank);
+        var best = BestRank.GetBestRank(data.dcBestRank);
         dcBestRankUpImg.Node.Active = best.IsTopThree;
         dcBestRankUpTxt.Node.Active = !best.IsTopThree;
         if (best.IsTopThree) dcBestRankUpImg.SpriteName = "PP_imgrank" + best.Text;
@@ -112,9 +112,10 @@ public sealed class ProfilePanel : AbstractPanel
 
     private void RefreshFB()
     {
-        fbState.Active = IsMine && FeaturePanels.Has("SavePanel") && !OutsideServices.Login.IsLoggedIn;
+        fbState.Active = IsMine && !OutsideServices.Login.IsLoggedIn;
+        fbIcon.Active = IsMine && OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !Player.claimedFbReward;
-        fbRewardNum.Value = $"+{TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum")}";
+        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
     }
 
     private void OnIconBtn()

@@ -1,0 +1,67 @@
+using System.IO.Compression;
+
+namespace ZendaFramework;
+
+/// <summary>
+/// Zip archives of plain files, in memory and within bounds, so that a stranger's archive can neither fill the memory nor name a
+/// path. What is no archive or too large is an <see cref="InvalidDataException"/>.
+/// </summary>
+public static class MemoryZip
+{
+    public const int MostPacked = 4 * 1024 * 1024;
+    public const int MostUnpacked = 64 * 1024 * 1024;
+
+    public static byte[] Pack(IEnumerable<(string Name, byte[] Content)> files)
+    {
+        using var packed = new MemoryStream();
+        var unpacked = 0L;
+        using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
+        {
+            foreach (var (name, content) in files)
+            {
+                using var entry = archive.CreateEntry(name).Open();
+                entry.Write(content);
+                unpacked += content.Length;
+            }
+        }
+        CheckSize(packed.Length, unpacked);
+        return packed.ToArray();
+    }
+
+    /// <summary>The files in their order, each under its bare name. One that has no such name or cannot be read is left out.</summary>
+    public static List<(string Name, byte[] Content)> Unpack(byte[] packed)
+    {
+        CheckSize(packed.Length, 0);
+        using var archive = new ZipArchive(new MemoryStream(packed), ZipArchiveMode.Read);
+        CheckSize(packed.Length, archive.Entries.Sum(entry => entry.Length is >= 0 and <= MostUnpacked ? entry.Length : MostUnpacked + 1L));
+        var files = new List<(string, byte[])>();
+        foreach (var entry in archive.Entries)
+        {
+            var name = entry.FullName.Split('/', '\\', ':')[^1];
+            if (name.Trim('.', ' ').Length > 0 && !name.Any(char.IsControl) && Read(entry) is { } content) files.Add((name, content));
+        }
+        return files;
+    }
+
+    /// <summary>No more is read than the entry says that it holds.</summary>
+    private static byte[]? Read(ZipArchiveEntry entry)
+    {
+        try
+        {
+            using var stream = entry.Open();
+            var content = new byte[entry.Length];
+            stream.ReadExactly(content);
+            return content;
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException or NotSupportedException or ArgumentException)
+        {
+            Log.w($"An entry of an archive cannot be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static void CheckSize(long packed, long unpacked)
+    {
+        if (packed > MostPacked || unpacked > MostUnpacked) throw new InvalidDataException("The archive is too large.");
+    }
+}

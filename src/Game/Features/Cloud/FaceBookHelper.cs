@@ -1,0 +1,106 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A login from its beginning to the choice between this device's save and the account's.</summary>
+public static class FaceBookHelper
+{
+    private const int LongestWait = 300;
+
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    /// <param name="callback">Hears whether the player has logged in, before his copy is looked for.</param>
+    public static void Login(Action<bool>? callback) => Run(callback, null, "fbLoginHandle", LanguageDefine.save_des10).Forget();
+
+    /// <inheritdoc cref="Login"/>
+    public static void LoginLimit(Action<bool>? callback) =>
+        Run(callback, Guid.NewGuid().ToString(), "fbLoginHandleLimit", LanguageDefine.poor_network_toast).Forget();
+
+    /// <summary>Takes the account's name. Its picture, if it has one, becomes the avatar the first time.</summary>
+    public static void RefreshData()
+    {
+        if (OutsideServices.Login.Account is not { } account) return;
+        Player.SetUserName(account.Name);
+        if (!string.IsNullOrEmpty(account.Picture))
+        {
+            Player.SetHeadUrl(account.Picture);
+            if (!Player.isSetFbHead) Player.SetHeadId(GameData.FacebookHead);
+            Player.SetIsSetFbHead(true);
+        }
+        EnumEventSystem.S.Send(EventID.RefreshProfile);
+    }
+
+    /// <summary>Fetches the copy of the account that is logged in and, if there is one, lets the player choose.</summary>
+    public static Task OfferCloudCopy() => CloudSession.IsChoosing ? Task.CompletedTask : Settle(Choose);
+
+    private static Task Run(Action<bool>? callback, string? nonce, string name, LanguageDefine failure) =>
+        CloudSession.IsChoosing ? Task.CompletedTask : Settle(async () =>
+        {
+            if (await OutsideServices.Login.LogIn(nonce) is { } problem)
+            {
+                GameLog.log_FB($"{name} failed: {problem}");
+                EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(failure));
+                callback?.Invoke(false);
+                return null;
+            }
+            RefreshData();
+            callback?.Invoke(true);
+            EnumEventSystem.S.Send(EventID.FBLoginSuccess);
+            return await Choose();
+        });
+
+    /// <summary>Holds all uploads back until it is known what is to happen, and then does that.</summary>
+    private static async Task Settle(Func<Task<Action?>> decide)
+    {
+        Action? decision;
+        CloudSession.IsChoosing = true;
+        try
+        {
+            decision = await decide();
+        }
+        finally
+        {
+            CloudSession.IsChoosing = false;
+        }
+        decision?.Invoke();
+    }
+
+    /// <summary>Null when there is nothing to choose, or the screen was taken away from the player.</summary>
+    private static async Task<Action?> Choose()
+    {
+        if (CloudSession.Current is not { } session || await Fetch(session) is not { } copy) return null;
+        int? choice = null;
+        var items = SaveDataMgr.S.GetData<ItemData>().itemMaps;
+        UIMgr.S.OpenPanel<ChangeSaveDataPanel>(
+            panel => ((ChangeSaveDataPanel)panel).closeCallBack = answer => choice = answer,
+            ChangeSaveDataPanelData.Of(Player.uid, SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(), items),
+            ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic));
+        await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
+        if (choice == null) return null;
+        session.IsCompared = true;
+        return choice == ChangeSaveDataPanel.TakesCloud ? () => Restore(copy) : () => DataHelper.TryUpLoad().Forget();
+    }
+
+    private static async Task<CloudCopy?> Fetch(CloudSession session)
+    {
+        UIMgr.S.OpenTopPanel<LoadingPanel>("", LongestWait);
+        try
+        {
+            if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(session)).Copy;
+            // The refusal may have ended the login again, so the screens look once more.
+            EnumEventSystem.S.Send(EventID.FBLoginSuccess);
+            return null;
+        }
+        finally
+        {
+            UIMgr.S.ClosePanel<LoadingPanel>();
+        }
+    }
+
+    private static void Restore(CloudCopy copy)
+    {
+        DataHelper.RecoverData(copy.result);
+        ApplicationMgr.S.RestartGame();
+    }
+}

@@ -1,0 +1,39 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>An account on the game's own server, by name and password.</summary>
+public sealed class PasswordLogin : IPlayerLogin
+{
+    private Account? account;
+    private bool isRead;
+
+    public bool IsReady => true;
+
+    public Account? Account
+    {
+        get
+        {
+            if (!isRead) (account, isRead) = (AccountFile.Read(), true);
+            return account?.Expires > DateHelper.GetNowTimeStampMil() / 1000 ? account : null;
+        }
+    }
+
+    public async Task<string?> LogIn(string? nonce = null)
+    {
+        LoginPanel? dialog = null;
+        UIMgr.S.OpenPanel<LoginPanel>(panel => dialog = (LoginPanel)panel);
+        await Wait.Until(() => dialog?.Account != null || !UIMgr.S.IsOpenOrLoading<LoginPanel>());
+        if (dialog?.Account is not { } given) return "cancelled";
+        (account, isRead) = (given, true);
+        AccountFile.Write(given);
+        return null;
+    }
+
+    public void LogOut()
+    {
+        (account, isRead) = (null, true);
+        AccountFile.Delete();
+    }
+}

@@ -1,0 +1,56 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Shows two saves side by side and tells which one the player keeps. Arguments: this device's, and the account's.</summary>
+[UIInfoConfig(nameof(ChangeSaveDataPanel))]
+public sealed class ChangeSaveDataPanel : AbstractPanel
+{
+    public const int Closed = -1;
+    public const int KeepsLocal = 0;
+    public const int TakesCloud = 1;
+
+    [Bound] private readonly ChangeSaveDataItem left = null!, right = null!;
+    [Bound] private readonly MyButton close = null!, saveBtn = null!;
+
+    private bool selectOld;
+
+    public Action<int>? closeCallBack { get; set; }
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        left.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 0)!);
+        right.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 1)!);
+        RefreshChoose(isOld: true);
+        EventReportMgr.S.ReportEventByConfig("data_syn_pop");
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(left.Get<MyButton>()!, () => RefreshChoose(isOld: true));
+        OnClick(right.Get<MyButton>()!, () => RefreshChoose(isOld: false));
+        OnClick(saveBtn, OnUseBtn);
+        OnClick(close, () => Answer(Closed));
+    }
+
+    private void RefreshChoose(bool isOld)
+    {
+        selectOld = isOld;
+        left.SetSelect(isOld);
+        right.SetSelect(!isOld);
+    }
+
+    private void OnUseBtn()
+    {
+        Answer(selectOld ? KeepsLocal : TakesCloud);
+        EventReportMgr.S.ReportEventByConfig("data_syn_click", new() { ["save_type"] = selectOld ? 1 : 2 });
+    }
+
+    private void Answer(int choice)
+    {
+        CloseSelfPanel("Close", 0);
+        closeCallBack?.Invoke(choice);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>A copy that is filed under the player's id alone. The game's own server refuses it: ids are public.</remarks>
+public static partial class DataHelper
+{
+    private const string RecoverTimeKey = "SaveDataCallBack_RecoverTime";
+    private const float ConfirmPatience = 15;
+
+    public static async Task<bool> SaveToS3(string userId)
+    {
+        var url = await GetUpLoadPreUrl(userId);
+        GameLog.log_SaveBack("预签 URL: " + CloudRequests.WithoutQuery(url));
+        return url != "" && ExportDataForZip() is { } archive && await UploadToS3(url, archive) && await SetUpLoadsOk(userId, url);
+    }
+
+    /// <summary>Empty when the server gives none.</summary>
+    public static Task<string> GetUpLoadPreUrl(string userId) =>
+        CloudRequests.AskWhereToPut(MirthNetHelper.CreatGetRequest(AnonymousUrl("uploads-pre", userId)));
+
+    /// <summary>Tells the server that the upload is complete.</summary>
+    public static async Task<bool> SetUpLoadsOk(string userId, string S3Url)
+    {
+        var request = MirthNetHelper.CreatPostRequest(AnonymousUrl("uploads-ok", userId), new() { ["url"] = S3Url, ["user"] = userId });
+        if (await request.WithSecret().Ask<UploadOKRequest>("S3上传确认", ConfirmPatience, GameLog.log_SaveBack) is not { } reply) return false;
+        var confirmed = reply.code == MirthNetHelper.Success ? reply.result : null;
+        GameLog.log_SaveBack(confirmed != null ? "S3上传确认成功" : "S3上传确认失败");
+        if (confirmed != null) Preferences.SetText(RecoverTimeKey, confirmed.time.ToString(CultureInfo.InvariantCulture));
+        return confirmed != null;
+    }
+
+    public static async Task<(string? user, string? url, long time)> GetDownloadUrl(string? userId)
+    {
+        if (userId is null or "" or "0") return default;
+        var request = MirthNetHelper.CreatGetRequest(AnonymousUrl("download-url", userId));
+        var reply = await request.Ask<DownLoadRequest>(nameof(GetDownloadUrl), ServerPatience, GameLog.log_SaveBack);
+        return reply is { code: MirthNetHelper.Success, result: { } found } ? (found.user, found.url, found.time) : default;
+    }
+
+    private static string AnonymousUrl(string step, string userId) =>
+        MirthNetHelper.GetRequestUrl($"/api/user/data-archive/{step}/", new() { ["user"] = userId });
+}

@@ -1,0 +1,40 @@
+namespace MainGame.Tests;
+
+/// <summary>Stands before the built-in server, notes what is asked, and loses or delays what a test names by a piece of "METHOD path".</summary>
+public sealed class BadLine
+{
+    private readonly List<TaskCompletionSource> held = [];
+
+    public string? Loses { get; set; }
+
+    public string? Holds { get; set; }
+
+    public List<string> Asked { get; } = [];
+
+    public int Uploads => Asked.Count(line => line == "PUT /files/copy/");
+
+    public void Install() => OutsideServices.Server = new Handler(this, OutsideServices.Server);
+
+    public void LetGo()
+    {
+        Holds = null;
+        held.ForEach(request => request.SetResult());
+        held.Clear();
+    }
+
+    private sealed class Handler(BadLine line, HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            var what = $"{request.Method} {request.RequestUri!.AbsolutePath}";
+            line.Asked.Add(what);
+            if (line.Loses != null && what.Contains(line.Loses)) throw new HttpRequestException("The line is down.");
+            if (line.Holds != null && what.Contains(line.Holds))
+            {
+                line.held.Add(new());
+                await line.held[^1].Task;
+            }
+            return await base.SendAsync(request, cancellationToken);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>A player and his account.</summary>
+public abstract class CloudTest : PlayedTest
+{
+    protected const string Password = "open sesame";
+
+    protected BadLine Line { get; } = new();
+
+    protected static int Level => Data<LevelsData>().GetCurLevel();
+
+    protected static string CopyPath => Directory.GetFiles(PrivateFolder.Combine("Server/copies")).Single();
+
+    protected static int CopyLevel => DataHelper.GetDataFromS3(File.ReadAllBytes(CopyPath))!.curLevel;
+
+    /// <summary>Begins at level 14 with a new account that has a copy of that.</summary>
+    protected void BeginWithCopy()
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install });
+        MakeAccount("Ana");
+        LookAway();
+    }
+
+    protected void MakeAccount(string name)
+    {
+        Game.OpenLogin();
+        Game.EnterAccount(name, Password, isNew: true);
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.WaitUntilClosed<RewardPanel>();
+    }
+
+    protected void LookAway()
+    {
+        Game.Minimise();
+        Game.Step(5);
+        Game.Restore();
+    }
+
+    /// <summary>As if this were another machine's save, which may be behind.</summary>
+    protected static void SetLevel(int level)
+    {
+        Data<LevelsData>().lanCurLevel[WordHelper.GetConfigLanguage()] = level;
+        Data<LevelsData>().SetDataDirty();
+    }
+
+    protected T Finish<T>(Task<T> task)
+    {
+        Game.WaitUntil("the task", () => task.IsCompleted);
+        return task.Result;
+    }
+
+    protected static string Say(LanguageDefine key) => I18NMgr.GetCurStr(key);
+}

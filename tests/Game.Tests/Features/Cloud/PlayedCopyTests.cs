@@ -1,0 +1,124 @@
+using System.Text;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Neither the save nor its copy is lost, whatever happens between them.</summary>
+public sealed class PlayedCopyTests : CloudTest
+{
+    [Theory]
+    [InlineData("login")]
+    [InlineData("download-url")]
+    [InlineData("GET /files/copy/")]
+    public void A_copy_that_is_further_on_outlives_a_failed_download_and_is_restored_at_the_next_start(string lost)
+    {
+        BeginWithCopy();
+        var coins = Items.GetCoinNum();
+        SetLevel(10);
+        Items.AddItem(ItemId.Coin, 5);
+        Line.Loses = lost;
+        Game.Restart();
+        LookAway();
+        Line.Loses = null;
+        LookAway();
+        Assert.Equal((10, 14), (Level, CopyLevel));
+
+        Game.Close();
+        Game.Launch();
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntil("the restore", () => Level == 14);
+        Game.KillAndStart();
+        Assert.Equal((14, coins), (Level, Items.GetCoinNum()));
+    }
+
+    [Fact]
+    public void A_copy_at_the_same_level_is_not_restored_but_replaced_in_time_also_after_days()
+    {
+        BeginWithCopy();
+        Items.AddItem(ItemId.Hammer, 40);
+        var hammers = Items.GetItemNum(ItemId.Hammer);
+        Game.Restart();
+        Assert.Equal(hammers, Items.GetItemNum(ItemId.Hammer));
+        Game.Pass(TimeSpan.FromDays(2));
+        SetLevel(15);
+        for (var second = 0; second < 300; second++)
+            for (var third = 0; third < 3; third++) Game.Host.Engine.Frame(1f / 3);
+        Assert.Equal((2, 15), (Line.Uploads, CopyLevel));
+    }
+
+    [Fact]
+    public void A_check_that_comes_too_late_restores_nothing_under_the_running_game()
+    {
+        BeginWithCopy();
+        SetLevel(10);
+        Line.Holds = "GET /files/copy/";
+        Game.Restart();
+        Line.LetGo();
+        Game.Run(1);
+        LookAway();
+        Assert.Equal((10, 14), (Level, CopyLevel));
+    }
+
+    [Theory]
+    [InlineData("SaveBtn")]
+    [InlineData("Close")]
+    public void Nothing_is_uploaded_until_the_player_has_chosen(string button)
+    {
+        BeginWithCopy();
+        SetLevel(10);
+        FaceBookHelper.OfferCloudCopy();
+        Game.WaitFor<ChangeSaveDataPanel>();
+        LookAway();
+        Assert.Equal(14, CopyLevel);
+        Game.Tap<ChangeSaveDataPanel>(button);
+        Game.WaitUntilClosed<ChangeSaveDataPanel>();
+        Assert.Equal((10, 10), (Level, CopyLevel));
+    }
+
+    [Fact]
+    public void Uploads_go_one_at_a_time_and_never_to_a_former_account()
+    {
+        BeginWithCopy();
+        Line.Holds = "PUT";
+        foreach (var level in (int[])[15, 16, 17])
+        {
+            SetLevel(level);
+            LookAway();
+        }
+        Assert.Equal(2, Line.Uploads);
+        Line.LetGo();
+        Game.Step(5);
+        Assert.Equal((3, 17), (Line.Uploads, CopyLevel));
+
+        Line.Holds = "uploads-pre";
+        LookAway();
+        OutsideServices.Login.LogOut();
+        SetLevel(18);
+        Line.LetGo();
+        LookAway();
+        Assert.Equal(17, CopyLevel);
+    }
+
+    [Fact]
+    public void Only_records_are_read_from_an_archive_and_rubbish_counts_as_no_copy()
+    {
+        BeginWithCopy();
+        Game.AllowError("load MainGame.ItemData");
+        var levels = MemoryZip.Unpack(File.ReadAllBytes(CopyPath)).Single(file => file.Name == "MainGame.LevelsData").Content;
+        var copy = DataHelper.GetDataFromS3(MemoryZip.Pack(
+            [("../maingame.levelsdata.json", levels), ("MainGame.ItemData", Encoding.UTF8.GetBytes("?")), ("MainGame.LevelData", levels)]))!;
+        Assert.Equal(("", 14, 0, "MainGame.LevelsData"), (copy.uid, copy.curLevel, copy.itemDic.Count, copy.result.Keys.Single()));
+
+        File.WriteAllText(CopyPath, "no zip");
+        SetLevel(10);
+        Game.Restart();
+        LookAway();
+        Assert.Equal((10, 10), (Level, CopyLevel));
+
+        Game.AllowError("the save has no levels");
+        File.Delete(Path.Combine(SaveDataMgr.Folder, "MainGame.LevelsData"));
+        Assert.True(Finish(DataHelper.TryUpLoad()));
+        Assert.Equal(10, CopyLevel);
+    }
+}

@@ -1,0 +1,175 @@
+using Cardwise.Host;
+using Cardwise.Server;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedLoginTests : CloudTest
+{
+    private readonly Log.LogFlag usualFlags = Log.CurLogFlag;
+
+    private static bool IsLoggedIn => OutsideServices.Login.IsLoggedIn;
+
+    public override void Dispose()
+    {
+        Log.CurLogFlag = usualFlags;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_second_machine_goes_on_from_the_first_and_a_stranger_gets_nothing()
+    {
+        using var server = new LoopbackServer();
+        var first = Begin(new(Level: 5) { BeforeStart = server.Connect, Language = AllLanguage.Portuguese, Prepare = () => Items.AddItem(ItemId.Hammer, 7) });
+        Log.CurLogFlag = Log.LogFlag.ALL;
+        MakeAccount("Ana");
+        Game.Robot.GoToLevel();
+        Game.Robot.WinLevel();
+        Game.WaitUntil("the next level", () => Level == 6);
+        Game.Minimise();
+        Game.Step(5);
+        var (player, account, items) = (Data<GameData>().uid, OutsideServices.Login.Account!, Data<ItemData>().itemMaps.ToList());
+        var copyPath = Directory.GetFiles(Path.Combine(server.Folder, "copies")).Single();
+
+        var second = Begin(new(Level: 14) { BeforeStart = server.Connect });
+        Log.CurLogFlag = Log.LogFlag.ALL;
+        Game.OpenLogin();
+        Game.EnterAccount("ana", Password);
+        Assert.StartsWith("Your account Level 6 " + player, Game.Read<ChangeSaveDataPanel>("Right"));
+        LookAway();
+        Game.Tap<ChangeSaveDataPanel>("Right");
+        Game.Tap<ChangeSaveDataPanel>("SaveBtn");
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntilClosed<LogoPanel>();
+        Assert.Equal((6, "Ana", AllLanguage.Portuguese), (Level, Data<GameData>().userName, I18NMgr.S.language));
+        Assert.All(items, item => Assert.Equal(item.Value, Items.GetItemNum(item.Key)));
+        Game.Robot.GoToLevel();
+
+        var copy = File.ReadAllBytes(copyPath);
+        Begin(new(Level: 30) { BeforeStart = server.Connect, Prepare = () => Data<GameData>().SetLoginId(account.AccountId) });
+        Game.OpenLogin();
+        Game.EnterAccount("Ana", "a good guess");
+        Assert.Equal(Say(LanguageDefine.login_wrong), Game.Read<LoginPanel>("Problem"));
+        Game.EnterAccount("Ana", "a good guess", isNew: true);
+        Game.WaitUntil("the refusal", () => Game.Read<LoginPanel>("Problem") == Say(LanguageDefine.login_taken));
+        OutsideServices.Login = new Claimed(account with { AccessToken = account.AccountId });
+        Assert.False(Finish(DataHelper.GetLoginId(player)));
+        Assert.False(Finish(DataHelper.TryUpLoad()));
+        Assert.False(Finish(DataHelper.SaveToS3(player)));
+        Assert.Null(Finish(DataHelper.GetDownloadUrl(player)).url);
+        Assert.Equal(copy, File.ReadAllBytes(copyPath));
+
+        var logs = first.LogLines.Concat(second.LogLines).ToList();
+        Assert.Contains(logs, line => line.Contains("/files/copy/"));
+        Assert.DoesNotContain(logs, line => line.Contains(Password));
+        Assert.All(logs, line => Assert.DoesNotMatch("[0-9a-f]{64}", line));
+    }
+
+    [Fact]
+    public void A_login_pays_once_lasts_over_restarts_and_ends_after_sixty_days()
+    {
+        Begin(new(Level: 14));
+        var (coins, avatar) = (Items.GetCoinNum(), Data<GameData>().headId);
+        MakeAccount("Ana");
+        Data<GameData>().SetUserName("Typed");
+        Game.KillAndStart();
+        Assert.Equal((true, coins + 150, "Ana", avatar), (IsLoggedIn, Items.GetCoinNum(), Data<GameData>().userName, Data<GameData>().headId));
+        Assert.False(Game.Sees<HomePanel>("FBBtn"));
+        var file = PrivateFolder.Combine("account.json");
+        Assert.DoesNotContain(Password, File.ReadAllText(file));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+
+        Game.Close();
+        Game.Pass(TimeSpan.FromDays(60.1));
+        Game.Start();
+        Assert.False(IsLoggedIn);
+        Game.Robot.GoHome();
+        coins = Items.GetCoinNum();
+        Game.OpenLogin();
+        Game.EnterAccount("Ana", Password);
+        Game.WaitUntilClosed<SavePanel>();
+        Assert.Equal((true, coins), (IsLoggedIn, Items.GetCoinNum()));
+    }
+
+    [Theory]
+    [InlineData("", "short", LanguageDefine.login_incomplete)]
+    [InlineData("", Password, LanguageDefine.poor_network_toast)]
+    [InlineData("http://example.com", Password, LanguageDefine.login_not_secure)]
+    public void A_login_that_fails_says_why_and_gives_nothing(string address, string password, LanguageDefine told)
+    {
+        Begin(new(Level: 14));
+        UIMgr.S.OpenPanel<EditProfilePanel>();
+        Game.Tap(Game.WaitFor<EditProfilePanel>().Node.AllBelow<HeadItem>().First(item => item.Node.Find("FBReward")!.Active).Node.Find("Head")!);
+        Game.Tap<SavePanel>("SaveBtn");
+        Game.IsOnline = false;
+        ServerAccess.Current.Address = address;
+        try
+        {
+            Game.EnterAccount("Ana", password, isNew: true);
+            Assert.Equal(Say(told), Game.Read<LoginPanel>("Problem"));
+        }
+        finally
+        {
+            ServerAccess.Current.Address = "";
+        }
+        Game.Tap<LoginPanel>("Close");
+        Game.Tap<SavePanel>("SaveBtn");
+        Game.WaitFor<LoginPanel>();
+        Assert.False(IsLoggedIn || Data<GameData>().claimedFbReward || Data<GameData>().headId == GameData.FacebookHead);
+    }
+
+    [Fact]
+    public void A_server_that_does_not_know_the_token_ends_the_login()
+    {
+        BeginWithCopy();
+        Game.Close();
+        foreach (var file in Directory.GetFiles(Path.Combine(Game.Folder, "Server"))) File.Delete(file);
+        Game.Start();
+        Assert.True(Game.Sees<HomePanel>("FBBtn"));
+    }
+
+    [Fact]
+    public void Deleting_the_progress_logs_out_and_leaves_the_copy()
+    {
+        Begin(new(Level: 14));
+        MakeAccount("Ana");
+        LookAway();
+        Delete();
+        Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
+        Game.KillAndStart();
+        Assert.Equal((false, 1, 14), (IsLoggedIn, Level, CopyLevel));
+    }
+
+    [Fact]
+    public void A_deletion_that_fails_is_told_and_the_game_goes_on()
+    {
+        Begin(new(Level: 14)).AllowError("delete progress");
+        Directory.CreateDirectory(PrivateFolder.Combine("account.json"));
+        Delete();
+        Game.WaitUntilClosed<DeleteAccountPanel>();
+        Assert.Contains(Game.Find<DialogPanel>()!.Node.AllBelow<Text>(), text => text.Value == Say(LanguageDefine.delete_account_failed));
+        Assert.False(Engine.Current.IsRestarting);
+        SetLevel(15);
+        Game.Restart();
+        Assert.Equal(15, Level);
+    }
+
+    private void Delete()
+    {
+        UIMgr.S.OpenPanel<DeleteAccountPanel>();
+        foreach (var button in (string[])["DeleteBtn", "AcceptBtn", "ContinueBtn"]) Game.Tap<DeleteAccountPanel>(button);
+    }
+
+    /// <summary>Says that it is somebody's.</summary>
+    private sealed record Claimed(Account Account) : IPlayerLogin
+    {
+        public bool IsReady => true;
+
+        public Task<string?> LogIn(string? nonce) => Task.FromResult<string?>(null);
+
+        public void LogOut()
+        {
+        }
+    }
+}

@@ -1,0 +1,97 @@
+using System.Text;
+using Xunit;
+
+namespace Cardwise.Server.Tests;
+
+public sealed class AccountTests : IDisposable
+{
+    private const string Password = "open sesame";
+
+    private static readonly Case Login = new("POST /api/user/login/facebook/?userid=$me", "{'userid':'$me','access_token':'$accessToken','fbid':'$accountId'}");
+    private static readonly Case UploadAddress = new("GET /api/user/user-archive/uploads-pre/") { Header = "AUTHORIZATION: Bearer $token" };
+
+    private readonly Asker asker = new();
+
+    public void Dispose() => asker.Dispose();
+
+    [Fact]
+    public void Five_wrong_passwords_close_that_account_for_a_minute()
+    {
+        Enter("Ana", Password, isNew: true);
+        Enter("Bob", Password, isNew: true);
+        Assert.All(Enumerable.Range(0, 5), guess => Assert.Equal(401, Enter("Ana", $"guess no. {guess}")));
+        Assert.Equal(429, Enter("ANA", Password));
+        Assert.Equal(200, Enter("Bob", Password));
+        Pass(TimeSpan.FromSeconds(61));
+        Assert.Equal(200, Enter("Ana", Password));
+    }
+
+    [Fact]
+    public void Tickets_and_tokens_end_and_none_is_stored()
+    {
+        LogIn("Ana");
+        var stored = string.Concat(Directory.GetFiles(asker.Folder).Select(ReadShared));
+        Assert.Contains("Ana", stored);
+        Assert.All([Password, asker.Fill("$accessToken"), asker.Fill("$token"), asker.Fill("$presigned_url")[^64..]], secret => Assert.DoesNotContain(secret, stored));
+
+        Pass(TimeSpan.FromMinutes(9));
+        Assert.Equal(200, Put("copy"));
+        Pass(TimeSpan.FromMinutes(2));
+        Assert.Equal(403, Put("copy"));
+        Pass(TimeSpan.FromDays(59));
+        Assert.Equal((401, 200), (asker.Ask(UploadAddress).Code, asker.Ask(Login).Code));
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal(401, asker.Ask(Login).Code);
+    }
+
+    [Fact]
+    public async Task A_copy_is_replaced_only_by_its_account_and_only_whole()
+    {
+        LogIn("Ana");
+        Put("Ana's");
+        var (ana, upload, download) = (asker.Fill("$accountId"), asker.Fill("$presigned_url").Split('?'), asker.Fill("$download_url"));
+        Assert.Equal(413, Put(new string('x', 4 * 1024 * 1024 + 1)));
+        LogIn("Bob");
+        Put("Bob's");
+        Assert.Equal(401, asker.Ask(Login with { Body = Login.Body!.Replace("$accountId", ana) }).Code);
+
+        using var server = new GameServer(asker.Folder, new ServerSettings());
+        await Assert.ThrowsAsync<OperationCanceledException>(() => server.Answer(new Arrival("PUT", upload[0], upload[1]) { Body = new BrokenOff() }));
+        Assert.Equal((200, "Ana's"), asker.Ask(new($"GET {download}")));
+    }
+
+    [Fact]
+    public void A_full_inbox_drops_the_oldest_and_forgets_only_who_asks()
+    {
+        var folder = Path.Combine(asker.Folder, "inbox");
+        var inbox = new Inbox(folder, ".json", megabytes: 3 * 4096 / 1048576.0);
+        foreach (var (second, player) in "ababb".Index()) inbox.Add($"{player}", DateTimeOffset.UnixEpoch.AddSeconds(second), [(byte)second]);
+        Assert.Equal([2, 3, 4], Kept());
+        inbox.Forget("b");
+        Assert.Equal([2], Kept());
+
+        IEnumerable<int> Kept() => Directory.GetFiles(folder).Select(file => (int)File.ReadAllBytes(file)[0]).Order();
+    }
+
+    private int Enter(string name, string password, bool isNew = false) =>
+        asker.Ask(new("POST /api/user/account/password/", $"{{'name':'{name}','password':'{password}','isNew':{(isNew ? 1 : 0)}}}")).Code;
+
+    private void LogIn(string name) => Assert.Equal([200, 200, 200], [Enter(name, Password, isNew: true), asker.Ask(Login).Code, asker.Ask(UploadAddress).Code]);
+
+    private int Put(string text) => asker.Send(new(HttpMethod.Put, asker.Fill("$presigned_url")) { Body = Encoding.UTF8.GetBytes(text) }).Code;
+
+    private void Pass(TimeSpan time) => asker.Clock.Now += time;
+
+    private static string ReadShared(string path)
+    {
+        using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1);
+        return reader.ReadToEnd();
+    }
+
+    /// <summary>The body of a sender who is killed after its first part.</summary>
+    private sealed class BrokenOff() : MemoryStream([1, 2, 3])
+    {
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken) =>
+            Position < Length ? base.ReadAsync(buffer, cancellationToken) : throw new IOException();
+    }
+}

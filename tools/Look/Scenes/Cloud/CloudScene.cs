@@ -1,0 +1,50 @@
+using MainGame;
+using MainGame.Playing;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+public sealed class CloudScene : PlayedScene
+{
+    public override string About => "the login and the choice between two saves";
+
+    protected override SavedGame Save => new(Level: 72);
+
+    protected override IReadOnlyList<State> Table =>
+    [
+        new("invitation", game => game.Tap<HomePanel>("FBBtn")),
+        new("login", game => game.OpenLogin()),
+        new("wrong", game =>
+        {
+            game.OpenLogin();
+            game.EnterAccount("Marina", "open sesame");
+        }),
+        new("reward", LogIn),
+        new("choice", game =>
+        {
+            LogIn(game);
+            game.Minimise();
+            game.Restore();
+            Data<LevelsData>().SetCurLevel(74, test: true);
+            FaceBookHelper.OfferCloudCopy();
+        }),
+        new("profile", game => OpenLoggedIn<ProfilePanel>(game)),
+        new("feedback", game => OpenLoggedIn<FeedBackPanel>(game)),
+        new("avatars", _ => UIMgr.S.OpenPanel<EditProfilePanel>()),
+    ];
+
+    private static void LogIn(PlayedGame game)
+    {
+        game.OpenLogin();
+        game.EnterAccount("Marina", "open sesame", isNew: true);
+        game.WaitFor<RewardPanel>();
+    }
+
+    private static void OpenLoggedIn<T>(PlayedGame game) where T : AbstractPanel
+    {
+        LogIn(game);
+        game.Tap<RewardPanel>("ClaimBtn");
+        game.WaitUntilClosed<RewardPanel>();
+        UIMgr.S.OpenPanel<T>();
+    }
+}
