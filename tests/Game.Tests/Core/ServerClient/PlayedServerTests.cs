@@ -49,7 +49,7 @@ public sealed class PlayedServerTests : PlayedTest
         Assert.False(Directory.Exists(Path.Combine(Game.Folder, "feedback")));
         Assert.Equal(0, CountSent());
 
-        int CountSent() => ((string[])["feedback", "logs"]).Sum(kind => Directory.GetFiles(Path.Combine(Game.Folder, "Server", kind)).Length);
+        int CountSent() => Directory.GetDirectories(Path.Combine(Game.Folder, "Server")).Sum(folder => Directory.GetFiles(folder).Length);
     }
 
     private static void Put(string folder, string path, string text)
