@@ -74,6 +74,17 @@ public sealed class FeedBackSystem : ISystem
         }
     }
 
+    /// <summary>Files of the same names are overwritten.</summary>
+    public static void DirectoryCopy(string sourceDir, string destDir, bool copySubDirs)
+    {
+        var source = new DirectoryInfo(sourceDir);
+        if (!source.Exists) throw new DirectoryNotFoundException("找不到源目录: " + sourceDir);
+        var folders = copySubDirs ? source.GetDirectories() : [];
+        Directory.CreateDirectory(destDir);
+        foreach (var file in source.GetFiles()) file.CopyTo(Path.Combine(destDir, file.Name), overwrite: true);
+        foreach (var folder in folders) DirectoryCopy(folder.FullName, Path.Combine(destDir, folder.Name), copySubDirs);
+    }
+
     private static string? FindProblem(HTTPRequest request, HTTPResponse? response) => response switch
     {
         null => request.State.ToString(),

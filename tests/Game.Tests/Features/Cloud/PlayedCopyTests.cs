@@ -28,6 +28,7 @@ public sealed class PlayedCopyTests : CloudTest
         Game.Launch();
         Game.WaitFor<LogoPanel>();
         Game.WaitUntil("the restore", () => Level == 14);
+        Assert.Equal(coins, Items.GetCoinNum());
         Game.KillAndStart();
         Assert.Equal((14, coins), (Level, Items.GetCoinNum()));
     }

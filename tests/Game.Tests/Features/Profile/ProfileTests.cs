@@ -27,7 +27,7 @@ public sealed class ProfileTests : PlayerTest
         Assert.Equal("Zoë", UIMgr.S.FindPanel<ProfilePanel>()!.Node.FindBelow("Name")!.Get<MyText>()!.Value);
 
         TapOn<ProfilePanel>("PlayerHeadItem");
-        Host.Tap(UIMgr.S.FindPanel<EditProfilePanel>()!.Node.AllBelow<HeadItem>()[3].Node.Find("Head")!);
+        Host.Tap(UIMgr.S.FindPanel<EditProfilePanel>()!.Node.AllBelow<HeadItem>()[4].Node.Find("Head")!);
         Assert.Equal(3, Data<GameData>().headId);
         TapOn<EditProfilePanel>("FrameBtn");
         Host.Tap(UIMgr.S.FindPanel<EditProfilePanel>()!.Node.AllBelow<HeadFrameItem>()[2].Node.Find("Head")!);

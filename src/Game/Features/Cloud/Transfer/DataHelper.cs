@@ -10,7 +10,7 @@ public static partial class DataHelper
 
     private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
-    /// <summary>Takes the account's copy in place of the save when it is further on. True when there was one to look at.</summary>
+    /// <summary>For the start: takes the account's copy in place of the save when it is further on. True when there was one to look at.</summary>
     /// <param name="givenUp">The game has begun without waiting any longer, and its records must stay.</param>
     public static async Task<bool> CheckOnLogin(CancellationToken givenUp = default)
     {
@@ -19,6 +19,8 @@ public static partial class DataHelper
         if (Level < copy.curLevel)
         {
             GameLog.log_FB("RecoverData");
+            // A model that something has asked for during the wait would keep the old records.
+            PlayerArchitecture.Release();
             RecoverData(copy.result);
         }
         else

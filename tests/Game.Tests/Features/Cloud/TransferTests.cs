@@ -1,0 +1,71 @@
+using Cardwise.Host;
+using Xunit;
+
+namespace MainGame.Tests;
+
+public sealed class TransferTests : PlayerTest
+{
+    [Theory]
+    [InlineData("https://example.com/copy?ticket=1", true)]
+    [InlineData("http://127.0.0.1:5080/copy?ticket=1", true)]
+    [InlineData("http://localhost/copy?ticket=1", true)]
+    [InlineData("http://example.com/copy?ticket=1", false)]
+    [InlineData("http://127.0.0.1.example.com/copy?ticket=1", false)]
+    [InlineData("http://localhost@example.com/copy?ticket=1", false)]
+    public void A_ticket_never_travels_in_the_clear(string url, bool isSent)
+    {
+        var other = new OtherServer();
+        HTTPRequest.Network = new HttpMessageInvoker(other);
+        Assert.Equal(isSent, Finish(() => DataHelper.UploadToS3(url, [1])));
+        Assert.Equal(isSent, Finish(() => DataHelper.GetS3Data(url)) != null);
+        Assert.Equal(isSent ? 2 : 0, other.Asked.Count);
+    }
+
+    [Fact]
+    public void A_server_that_keeps_copies_by_id_gets_the_save_and_then_the_word_that_it_is_whole()
+    {
+        var other = new OtherServer();
+        OutsideServices.Server = other;
+        Data<LevelsData>().SetCurLevel(9);
+        Assert.True(Finish(() => DataHelper.SaveToS3("123456789")));
+        Assert.Equal(["/api/user/data-archive/uploads-pre/", "/copy", "/api/user/data-archive/uploads-ok/"], other.Asked.Select(asked => asked.Path));
+        Assert.Equal(9, DataHelper.GetDataFromS3(other.Asked[1].Body)!.curLevel);
+        Assert.Equal("77", Preferences.GetText("SaveDataCallBack_RecoverTime"));
+        Assert.Equal(("123456789", "/copy?ticket=1", 77), Finish(() => DataHelper.GetDownloadUrl("123456789")));
+    }
+
+    [Fact]
+    public void A_save_comes_out_of_an_archive_on_the_disk_as_it_went_in()
+    {
+        SaveDataMgr.S.TrySaveNow();
+        var (copy, zip, unpacked) = (PrivateFolder.Combine("copy"), PrivateFolder.Combine("save.zip"), PrivateFolder.Combine("unpacked"));
+        FeedBackSystem.DirectoryCopy(DataHelper.PersistentCachePath, copy, copySubDirs: true);
+        File.WriteAllText(Path.Combine(copy, "stale"), "");
+        DataHelper.CopyDirectoryToDirectory(DataHelper.PersistentCachePath, copy);
+        DataHelper.ZipCreateFromDirectory(copy, zip);
+        DataHelper.ZipExtractToDirectory(zip, unpacked);
+        Assert.Equal(Read(DataHelper.PersistentCachePath), Read(unpacked));
+
+        static IEnumerable<string> Read(string folder) => Directory.GetFiles(folder).Order().Select(file => Path.GetFileName(file) + File.ReadAllText(file));
+    }
+
+    private T Finish<T>(Func<Task<T>> start)
+    {
+        Host.Step();
+        var task = start();
+        Assert.True(Host.RunUntil(() => task.IsCompleted));
+        return task.Result;
+    }
+
+    /// <summary>Says yes to everything.</summary>
+    private sealed class OtherServer : HttpMessageHandler
+    {
+        public List<(string Path, byte[]? Body)> Asked { get; } = [];
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            Asked.Add((request.RequestUri!.AbsolutePath, request.Content == null ? null : await request.Content.ReadAsByteArrayAsync(cancellationToken)));
+            return new() { Content = new StringContent("""{"code":200,"result":{"user":"123456789","url":"/copy?ticket=1","time":77}}""") };
+        }
+    }
+}
