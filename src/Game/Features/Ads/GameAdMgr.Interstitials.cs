@@ -80,7 +80,7 @@ public sealed partial class GameAdMgr
         }
         var awaySince = isPausedByAd || adshow ? null : pauseTime;
         (isPausedByAd, pauseTime) = (false, null);
-        if (awaySince is { } since) OnPlayerBack((DateHelper.GetNow() - since).TotalMinutes);
+        if (awaySince is { } since && !PlayerArchitecture.S.GetSystem<ShareSystem>().InSharing) OnPlayerBack((DateHelper.GetNow() - since).TotalMinutes);
     }
 
     private void OnPlayerBack(double minutes)
