@@ -78,9 +78,9 @@ public sealed partial class GameAdMgr
             Log.Log_Game($"App paused at: {pauseTime}");
             return;
         }
-        var awaySince = isPausedByAd || adshow ? null : pauseTime;
+        var awaySince = isPausedByAd || adshow || ShareSystem.InSharing ? null : pauseTime;
         (isPausedByAd, pauseTime) = (false, null);
-        if (awaySince is { } since && !PlayerArchitecture.S.GetSystem<ShareSystem>().InSharing) OnPlayerBack((DateHelper.GetNow() - since).TotalMinutes);
+        if (awaySince is { } since) OnPlayerBack((DateHelper.GetNow() - since).TotalMinutes);
     }
 
     private void OnPlayerBack(double minutes)

@@ -5,10 +5,10 @@ namespace MainGame;
 /// <summary>Shares results of the daily challenge. The first time on each platform is rewarded.</summary>
 public sealed class ShareSystem : ISystem
 {
-    /// <summary>The player has left the window to share something, so his return is no hot start.</summary>
-    public bool InSharing { get; set; }
-
     private const int RewardReason = 30;
+
+    /// <summary>The player has left the window to share something, so his return is no hot start.</summary>
+    public static bool InSharing { get; set; }
 
     private static ShareData Record => SaveDataMgr.S.GetData<ShareData>();
 

@@ -48,7 +48,7 @@ public sealed class AdRuleTests : ScriptedAdTest
         StartAds();
         Service.FailsToDisplay = before == "ad failed";
         if (before == "no ads bought") PlayerArchitecture.S.GetModel<ItemModel>().ModifyItem(ItemId.NoAds, 1, sendEvent: true);
-        if (before == "sharing") PlayerArchitecture.S.GetSystem<ShareSystem>().InSharing = true;
+        ShareSystem.InSharing = before == "sharing";
         if (before.StartsWith("store", StringComparison.Ordinal)) Ads.SetTemporaryAdPause();
         if (before == "store closed") Ads.EndTemporaryAdPause();
         if (before.StartsWith("ad", StringComparison.Ordinal)) Ads.ShowReward(null);
@@ -58,6 +58,7 @@ public sealed class AdRuleTests : ScriptedAdTest
         Host.Engine.SetPaused(true);
         Time.Now += TimeSpan.FromSeconds(seconds);
         Host.Engine.SetPaused(false);
+        ShareSystem.InSharing = false;
         Assert.Equal((comes, counted), (Service.Shown.Exists(ad => ad.Format == AdType.Interstitial), Data<GameData>().watchInter_OpenApp));
     }
 

@@ -44,6 +44,36 @@ public sealed class PlayedAdTests : PlayedTest
         }
     }
 
+    [Fact]
+    public void The_shops_coins_for_an_ad_are_paid_once_for_a_double_tap()
+    {
+        Begin(new(Level: 15));
+        Game.Robot.GoHome();
+        UIMgr.S.OpenPanel<ShopPanel>();
+        Game.Tap<ShopPanel>("DailyRewardAdBtn");
+        Game.Host.Tap(Game.Find<ShopPanel>()!.Node.FindBelow("DailyRewardAdBtn")!);
+        var coins = Items.GetItemNum(ItemId.Coin);
+        Game.Tap<HouseCardPanel>("Close");
+        Game.Run(8);
+        Assert.Equal((1, 2), (Data<GameData>().watchRewardAd_Gold, Data<GameData>().freeRewardCount));
+        Assert.True(Items.GetItemNum(ItemId.Coin) > coins);
+    }
+
+    [Fact]
+    public void The_multiplier_for_an_ad_is_given_once()
+    {
+        Begin(new(Level: 30));
+        Game.Robot.GoToLevel();
+        var button = Game.Find<GamePanel>()!.Node.FindBelow("+Ad_Multiple")!;
+        button.Active = true;
+        Game.Tap(button);
+        Game.Tap<HouseCardPanel>("Close");
+        Game.Run(3);
+        Game.Tap(button);
+        Game.Run(1);
+        Assert.Equal((1, false), (Data<GameData>().watchRewardAd_Ohter, Game.IsOpen<HouseCardPanel>()));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -94,7 +124,7 @@ public sealed class PlayedAdTests : PlayedTest
         UIMgr.S.OpenPanel<HowToPlayPanel>(GameAdMgr.S.HideBannerWhileOpen);
         Game.Run(25);
         Assert.Equal((false, 0f), (Game.IsOpen<HouseBannerPanel>(), RoomForBanner));
-        Game.Robot.GoToLevel();
+        UIMgr.S.ClosePanel<HowToPlayPanel>();
         WaitForBanner();
 
         GameIAPMgr.S.Buy(1);
