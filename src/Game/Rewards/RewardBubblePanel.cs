@@ -53,14 +53,7 @@ public abstract class RewardBubblePanel : AbstractPanel
             entry.Find<MyText>("num")!.Value = text;
         }
         Layout.RebuildNow(connect);
-        StayInView();
-    }
-
-    private void StayInView()
-    {
-        var x = root.AnchoredPosition.X;
-        var missing = connect.Width / 2 - (safeArea.Width / 2 - MathF.Abs(x));
-        if (missing > 0) connect.AnchoredPosition -= new Vector2(MathF.Sign(x) * missing, 0);
+        connect.AnchoredPosition += new Vector2(BubblePlace.ShiftIntoView(root.AnchoredPosition.X, connect.Width, safeArea.Width), 0);
     }
 
     private async Task PopUp()

@@ -98,16 +98,9 @@ public abstract class BaseTipPanel : AbstractPanel
 
         var bubble = group.Node;
         bubble.Position = targetPos + new Vector2(0, yOffset);
-        back.AnchoredPosition = back.AnchoredPosition with { X = ShiftIntoView(bubble.AnchoredPosition.X, back.Width) };
+        back.AnchoredPosition = back.AnchoredPosition with { X = BubblePlace.ShiftIntoView(bubble.AnchoredPosition.X, back.Width, safeArea.Width) };
         bubble.Scale = new(0.6f);
         group.Alpha = 1;
         bubble.ScaleTo(1, PopSeconds).SetEase(Ease.OutBack);
-    }
-
-    /// <summary>How far a bubble must move towards the middle to end at the side of the safe area.</summary>
-    private float ShiftIntoView(float x, float width)
-    {
-        var missing = width / 2 - (safeArea.Width / 2 - MathF.Abs(x));
-        return missing <= 0 ? 0 : x > 0 ? -missing : missing;
     }
 }
