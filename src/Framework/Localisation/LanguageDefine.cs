@@ -927,4 +927,7 @@ public enum LanguageDefine
     login_not_secure,
     feedback_toast_local,
     delete_account_failed,
+    island_rush_bubble,
+    island_rush_ready,
+    island_rush_refused,
 }

@@ -16,7 +16,7 @@ public sealed partial class GamePanel
 
     private LandSystem Lands => this.GetSystem<LandSystem>();
 
-    private bool IsInRace => playType == GamePlayType.Normal && this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
+    private bool IsInRace => this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
 
     /// <summary>How the level was entered, for reports.</summary>
     public int _method { get; private set; }
@@ -60,7 +60,7 @@ public sealed partial class GamePanel
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
-        joinIslandRush = config.id == Levels.GetCurLevel() && this.GetSystem<IslandRushSystem>().IsParticipating();
+        joinIslandRush = this.GetSystem<IslandRushSystem>().Counts(config.id, playType);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         try

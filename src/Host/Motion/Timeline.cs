@@ -31,6 +31,13 @@ public sealed class Timeline : ClipPlayer
         Leave();
     }
 
+    /// <summary>Stops, and puts everything where the script begins.</summary>
+    public void Rewind()
+    {
+        if (Script != null) Begin(Script, 0, repeats: false);
+        Stop();
+    }
+
     protected internal override void OnEnable()
     {
         base.OnEnable();

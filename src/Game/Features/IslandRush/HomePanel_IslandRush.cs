@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -5,8 +6,7 @@ namespace MainGame;
 /// <summary>The island race: locked, ready to begin, on its way or resting.</summary>
 public sealed class HomePanel_IslandRush : HomeEntry
 {
-    private const string Race = "IslandRushPanel";
-    private const int Failed = 2;
+    [Bound("Root/Hand")] private readonly Node hand = null!;
 
     private IslandRushModel Model => this.GetModel<IslandRushModel>();
 
@@ -15,8 +15,8 @@ public sealed class HomePanel_IslandRush : HomeEntry
     public override void Refresh()
     {
         var isUnlocked = Model.IsActivityUnlocked();
-        Show(Model.IsOpen() && (!isUnlocked || FeaturePanels.Has(Race)));
-        ShowRedPoint(isUnlocked && Model.ShouldShowRedDot());
+        Show(Model.IsOpen());
+        ShowRedPoint(isUnlocked && ShouldShowIslandRushRedDot());
         if (isUnlocked) ShowStatus(System.GetActivityStatusInfo());
         else ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Model.GetUnlockLevel()), EntryLabel.Locked);
         Icon.IsGrey = !isUnlocked || !CustomExtensions.GetInternetState();
@@ -25,10 +25,28 @@ public sealed class HomePanel_IslandRush : HomeEntry
     /// <summary>Points out, once a day, that a race can begin; true when it did.</summary>
     public bool CheckGuideHand()
     {
-        if (!IsShown || !Model.IsActivityUnlocked() || !Model.ShouldShowStartBubble()) return false;
-        ShowTip(I18NMgr.GetCurStr(LanguageDefine.island_rush_guide1), isBelow: true);
+        if (GlobalVar.NeedShowIslandRushWearGuide)
+        {
+            GlobalVar.NeedShowIslandRushWearGuide = false;
+            hand.Active = true;
+            return true;
+        }
+        if (!Model.IsActivityUnlocked() || !Model.ShouldShowStartBubble()) return false;
+        ShowStartBubble();
         Model.SetStartBubbleShown();
         return true;
+    }
+
+    public void ShowStartBubble() => ShowTip(I18NMgr.GetCurStr(LanguageDefine.island_rush_bubble), isBelow: true);
+
+    public void ShowUnlockTooltip(int unlockLevel) => ShowTip(I18NMgr.GetCurStr(LanguageDefine.island_rush_lock_toast, unlockLevel));
+
+    public bool ShouldShowIslandRushRedDot() => Model.ShouldShowRedDot();
+
+    public void DismissRedDot()
+    {
+        Model.DismissRedDot();
+        ShowRedPoint(false);
     }
 
     protected override void Listen()
@@ -39,18 +57,24 @@ public sealed class HomePanel_IslandRush : HomeEntry
 
     protected override void OnSecond() => Refresh();
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) hand.Active = false;
+    }
+
     protected override void OnBtn()
     {
         AudioHelper.PlaySound(1);
+        hand.Active = false;
         if (!Model.IsActivityUnlocked())
         {
-            ShowTip(I18NMgr.GetCurStr(LanguageDefine.island_rush_lock_toast, Model.GetUnlockLevel()));
+            ShowUnlockTooltip(Model.GetUnlockLevel());
             return;
         }
         if (ProfileHelper.TryShowSelectHeadOrName(3)) return;
-        Model.DismissRedDot();
-        ShowRedPoint(false);
-        Open(System.GetActivityStatusInfo());
+        DismissRedDot();
+        Open(Model.GetActivityStatus());
     }
 
     private void ShowStatus(IslandRushStatusInfo info)
@@ -64,30 +88,25 @@ public sealed class HomePanel_IslandRush : HomeEntry
         ? $"{seconds / 3600}h {seconds % 3600 / 60}m"
         : DateHelper.FormatLeftTimeMinutesSeconds(seconds);
 
-    private void Open(IslandRushStatusInfo info)
+    /// <summary>The map itself ends a run whose time is over, and leads a winner on to his share.</summary>
+    private static void Open(IslandRushActivityStatus status)
     {
-        switch (info.status)
+        switch (status)
         {
             case IslandRushActivityStatus.Available:
                 Report(2);
-                FeaturePanels.Open("IslandRushStartPanel");
-                break;
-            case IslandRushActivityStatus.Participating when Model.IsActivityExpired():
-                Report(3);
-                System.HandleActivityExpiration();
-                var end = System.GetActivityStatusInfo();
-                FeaturePanels.Open(Race, 2, Failed, end.currentProgress, end.remainingBots);
+                UIMgr.S.OpenPanel<IslandRushStartPanel>();
                 break;
             case IslandRushActivityStatus.Participating:
                 Report(3);
-                FeaturePanels.Open(Race);
+                UIMgr.S.OpenPanel<IslandRushPanel>();
                 break;
             default:
-                Report(info.status == IslandRushActivityStatus.SuccessCooldown ? 1 : 0);
-                FeaturePanels.Open("IslandRushCooldownPanel", info.status);
+                Report(status == IslandRushActivityStatus.SuccessCooldown ? 1 : 0);
+                UIMgr.S.OpenPanel<IslandRushCooldownPanel>(status);
                 break;
         }
     }
 
-    private static void Report(int state) => EventReportMgr.S.ReportEventByConfig("island_rush_icon", new() { ["icon_state"] = state });
+    private static void Report(int state) => EventReportMgr.S.ReportEventByConfig(GameReportEvents.island_rush_icon, new() { ["icon_state"] = state });
 }

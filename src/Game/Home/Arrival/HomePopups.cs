@@ -91,7 +91,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel));
 
-    private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain("guide_islandRush", "GuideIslandRushPanel");
+    private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain(IslandRushModel.GuideName, nameof(GuideIslandRushPanel));
 
     private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock() && Explain("guide_topTask", "GuideTopTaskPanel");
 

@@ -10,7 +10,6 @@ namespace MainGame;
 /// </summary>
 internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
 {
-    private const int GaveUp = 3;
     private const float PaySeconds = 0.25f;
 
     /// <summary>The new start is decided.</summary>
@@ -22,7 +21,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
         && SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() >= GetNumber("gameAds_UnlockRstartLevel");
 
     /// <summary>The race counts this level, so a new start ends it.</summary>
-    public bool EndsRace => popup.GetSystem<IslandRushSystem>().IsParticipating(info.joinIslandRush);
+    public bool EndsRace => popup.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush);
 
     /// <summary>The player would lose something that the level has earned, or would have.</summary>
     public bool IsMuchAtStake => info.lostWords.Count > 0 || info.fullStarGrade > 0 || EndsRace;
@@ -91,7 +90,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
     private void Begin(params object[] terms)
     {
         CloseQuestions();
-        if (EndsRace) popup.GetSystem<IslandRushSystem>().DofaildWithRestart(GaveUp, Send);
+        if (EndsRace) popup.GetSystem<IslandRushSystem>().DofaildWithRestart(IslandRushOpenType.Restart, Send);
         else Send();
 
         void Send() => EnumEventSystem.S.Send(EventID.GameRestart, terms);

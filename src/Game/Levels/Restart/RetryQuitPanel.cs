@@ -6,8 +6,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(RetryQuitPanel))]
 public sealed class RetryQuitPanel : AbstractPanel
 {
-    private const int Left = 2;
-
     [Bound] private readonly StakesView scoutRoot = null!;
     [Bound] private readonly MyButton keepBtn = null!, quitBtn = null!;
 
@@ -32,7 +30,7 @@ public sealed class RetryQuitPanel : AbstractPanel
         Close();
         EnumEventSystem.S.Send(EventID.GameQuit);
         var race = this.GetSystem<IslandRushSystem>();
-        if (race.IsParticipating(joinIslandRush)) race.DofaildWithRestart(Left, null);
+        if (race.IsAtStake(joinIslandRush)) race.DofaildWithRestart(IslandRushOpenType.Quit, null);
     }
 
     /// <summary>The pause popup below goes too: the player is back in the level or on the way home.</summary>

@@ -17,13 +17,13 @@ public sealed class StakesView : MyBehaviour
     public int Show(int grade, bool joinIslandRush)
     {
         var hasStreak = grade > 0;
-        var hasRace = this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
-        var run = SaveDataMgr.S.GetData<IslandRushData>();
+        var rush = this.GetSystem<IslandRushSystem>();
+        var hasRace = rush.IsAtStake(joinIslandRush);
         musselIcon.Active = hasStreak;
         musselIcon.Find<Image>("Icon")!.SpriteName = StreakGift.GetPicture(grade);
         islandRushIcon.Active = hasRace;
         streak.Value = $"{grade}/{HighestGrade}";
-        race.Value = $"{run.currentProgress}/{run.totalRequiredLevels}";
+        race.Value = rush.GetActivityStatusInfo().ProgressText;
         desc.Value = (hasStreak, hasRace) switch
         {
             (true, true) => I18NMgr.GetCurStr(LanguageDefine.island_rush_restart2),

@@ -99,16 +99,9 @@ public sealed class SettlePanel : AbstractPanel
             EnumEventSystem.S.Send(EventID.TriggerHomePanel_dc, 0);
             return;
         }
-        SettleIslandRush();
+        // The map of a race opens first, so that the home screen waits for it.
+        this.GetSystem<IslandRushSystem>().SettleLevel(data.joinIslandRush, data.star);
         EnumEventSystem.S.Send(EventID.SettlePanelClose);
-    }
-
-    private void SettleIslandRush()
-    {
-        var race = this.GetSystem<IslandRushSystem>();
-        if (!race.IsParticipating(data.joinIslandRush)) return;
-        if (data.star == AllStars) race.DoLevelPass();
-        else race.DoLevelFail();
     }
 
     private void OnReplayBtn() =>

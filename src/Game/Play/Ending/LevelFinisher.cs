@@ -145,7 +145,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     /// <summary>A level that ends a win streak or an island race can be played once more for free.</summary>
     private bool OffersRetry(LevelRun run)
     {
-        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsParticipating(panel.joinIslandRush);
+        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(panel.joinIslandRush);
         return isMuchAtStake && LevelResult.GetStar(run) < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
     }
 

@@ -41,7 +41,7 @@ internal sealed partial class PlayReports
     /// <summary>The free retry is taken.</summary>
     public void ReportEvent_RetryConfirm() => ReportRetry("win_streak_retry_confirm");
 
-    private static int IslandProgress => SaveDataMgr.S.GetData<IslandRushData>().currentProgress;
+    private static int IslandProgress => PlayerArchitecture.S.GetSystem<IslandRushSystem>().GetActivityStatusInfo().currentProgress;
 
     private void ReportRetry(string name) => Report(name, [
         ("Level_Num", Run.level), ("Level_Coins", Coins), ("Level_Time", Progress.time), ("Level_Bonus", $"{Run.config.bonusType}"),

@@ -27,7 +27,7 @@ public sealed class FreeRetryPanel : AbstractPanel
         level = ListHelper.TryGet(args, 0, 0);
         passedLevels = ListHelper.TryGet(args, 3, 0);
         stars.Show(ListHelper.TryGet(args, 1, 0));
-        scoutRoot.Show(ListHelper.TryGet(args, 2, 0), joinIslandRush: true);
+        scoutRoot.Show(ListHelper.TryGet(args, 2, 0), Game is { joinIslandRush: true });
     }
 
     protected override void AddEvent()

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace MainGame;
+
+/// <remarks>The two reminders on the home screen that a run can begin. Each comes anew every day and after every rest.</remarks>
+public sealed partial class IslandRushModel
+{
+    public void CheckAndRefreshRedDotDaily()
+    {
+        var today = ZoneTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        if (today == Record.lastRedDotRefreshDate) return;
+        Record.lastRedDotRefreshDate = today;
+        Record.redDotDismissedForCurrentSession = false;
+        Record.showStartBubbleForCurrentSession = true;
+    }
+
+    /// <summary>Only for a player who has raced before.</summary>
+    public bool ShouldShowRedDot()
+    {
+        CheckAndRefreshRedDotDaily();
+        return CanParticipate() && Record.totalParticipations > 0 && !Record.redDotDismissedForCurrentSession;
+    }
+
+    /// <summary>Not worth a save of its own.</summary>
+    public void DismissRedDot() => Record.redDotDismissedForCurrentSession = true;
+
+    public bool ShouldShowStartBubble()
+    {
+        CheckAndRefreshRedDotDaily();
+        return CanParticipate() && Record.showStartBubbleForCurrentSession;
+    }
+
+    public void SetStartBubbleShown()
+    {
+        Record.showStartBubbleForCurrentSession = false;
+        Record.SetDataDirty();
+    }
+}

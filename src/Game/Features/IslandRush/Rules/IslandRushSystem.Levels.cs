@@ -1,0 +1,58 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>All that a level has to do with the race. The rules decide here; the map only shows the change.</remarks>
+public sealed partial class IslandRushSystem
+{
+    private const int AllStars = 3;
+
+    /// <summary>Asked once, when a level opens: a replay or a daily challenge never counts.</summary>
+    public bool Counts(int level, GamePlayType playType) =>
+        playType == GamePlayType.Normal && level == SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() && IsParticipating();
+
+    /// <param name="joinIslandRush">The level in play counts for the run.</param>
+    public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
+
+    /// <summary>The level in play can lose the race. None can once the treasure is reached.</summary>
+    public bool IsAtStake(bool joinIslandRush) => IsParticipating(joinIslandRush) && !Model.HasCompletedButNotClaimed();
+
+    /// <summary>Counts a finished level and opens the map for it. A share that waits is brought up after any level.</summary>
+    public void SettleLevel(bool joinIslandRush, int stars)
+    {
+        if (!IsParticipating(joinIslandRush) && GetRewardCoins() < 1) return;
+        var before = GetActivityStatusInfo();
+        if (Model.IsActivityExpired()) HandleActivityExpiration();
+        else if (stars < AllStars) DoLevelFail();
+        else DoLevelPass();
+        var settlement = !IsParticipating() ? SettlementType.Failed
+            : before.isSuccess ? SettlementType.None
+            : Model.IsTreasureHuntSuccess() ? SettlementType.Success
+            : SettlementType.LevelUp;
+        IslandRushPanel.Open(IslandRushOpenType.Result, settlement, before);
+    }
+
+    /// <summary>The player gives up a level that counts: he loses the run, sees that on the map, and then the callback goes on.</summary>
+    public void DofaildWithRestart(IslandRushOpenType openType, Action? callback)
+    {
+        if (!IsAtStake(joinIslandRush: true))
+        {
+            callback?.Invoke();
+            return;
+        }
+        var before = GetActivityStatusInfo();
+        DoLevelFail();
+        IslandRushPanel.Open(openType, SettlementType.Failed, before, GoOn);
+        GoOnWithoutMap().Forget();
+
+        void GoOn() => Interlocked.Exchange(ref callback, null)?.Invoke();
+
+        // A map that cannot be loaded, or is torn down, does not call back.
+        async Task GoOnWithoutMap()
+        {
+            await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<IslandRushPanel>());
+            GoOn();
+        }
+    }
+}

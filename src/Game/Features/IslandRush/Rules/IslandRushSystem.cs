@@ -1,0 +1,115 @@
+using System.Globalization;
+using System.Numerics;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>Begins a run of the island race, counts its levels, ends it and pays the winner.</summary>
+public sealed partial class IslandRushSystem : ISystem
+{
+    public const string ActivityIdPrefix = "island_rush_";
+
+    private const int ShareReason = 26;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    private enum Result { Failed, Expired, Claimed }
+
+    private static IslandRushData Record => SaveDataMgr.S.GetData<IslandRushData>();
+
+    private IslandRushModel Model => this.GetModel<IslandRushModel>();
+
+    public void OnInit()
+    {
+        events.Register(EventID.OnApplicationContinue, (_, _) => CheckAndUpdateActivityStatus());
+        CheckAndUpdateActivityStatus();
+    }
+
+    public void OnDeinit() => events.UnRegisterAll();
+
+    public void CheckAndUpdateActivityStatus() => Model.GetActivityStatus();
+
+    public IslandRushStatusInfo GetActivityStatusInfo() => Model.GetStatusInfo();
+
+    public bool IsParticipating() => Model.IsParticipating();
+
+    /// <summary>False while a run or a rest is under way.</summary>
+    /// <param name="requiredLevels">Below 1 for the usual number.</param>
+    public bool StartParticipation(int requiredLevels = -1)
+    {
+        if (!Model.CanParticipate()) return false;
+        var (id, levels) = (GenerateActivityId(), requiredLevels < 1 ? Model.GetDefaultRequiredLevels() : requiredLevels);
+        Model.StartParticipation(id, levels);
+        InitializeSession(Model.GetInitialBotCount());
+        EnumEventSystem.S.Send(EventID.IslandRushStarted, id, levels);
+        return true;
+    }
+
+    public string GenerateActivityId() => ActivityIdPrefix + Model.ZoneTime.ToString("yyyyMMdd_HHmmss", CultureInfo.InvariantCulture);
+
+    public void DoLevelPass()
+    {
+        if (!TakesResult()) return;
+        Model.OnLevelPassed();
+        EliminateBotsForLevel();
+        EnumEventSystem.S.Send(EventID.IslandRushProgressUpdated, Record.currentProgress, Record.totalRequiredLevels);
+    }
+
+    public void DoLevelFail()
+    {
+        if (!TakesResult()) return;
+        EliminateBotsForLevel();
+        Report(Result.Failed);
+        Model.OnLevelFailed();
+        EnumEventSystem.S.Send(EventID.IslandRushCompleted, false);
+    }
+
+    /// <summary>Ends a run whose time is over, also one that is won and not claimed.</summary>
+    public void HandleActivityExpiration()
+    {
+        Report(Result.Expired);
+        Model.HandleActivityExpiration();
+    }
+
+    public void ForceEndActivity()
+    {
+        Model.ForceResetActivity();
+        EnumEventSystem.S.Send(EventID.IslandRushEnded);
+    }
+
+    /// <summary>The share that waits for the winner; 0 when none does.</summary>
+    public int GetRewardCoins() =>
+        Model.HasCompletedButNotClaimed() && Record.participationHistory.GetValueOrDefault(Record.currentActivityId) is { success: true } run ? run.rewardCoins : 0;
+
+    /// <summary>Pays the share and records that in the same frame, so that neither is saved without the other.</summary>
+    /// <param name="from">Where on the screen the coins fly from.</param>
+    public void PayShare(Vector2 from)
+    {
+        var coins = GetRewardCoins();
+        if (coins < 1) return;
+        ClaimRewards(coins);
+        this.GetModel<ItemModel>().AddCoin(coins, ShareReason, flyNum: 1, new(from, 0));
+    }
+
+    /// <summary>Records the claim; the rest begins.</summary>
+    public void ClaimRewards(int coins)
+    {
+        if (coins < 1) return;
+        Report(Result.Claimed, coins);
+        Model.ClaimRewards();
+        EnumEventSystem.S.Send(EventID.IslandRushRewardClaimed, coins);
+    }
+
+    /// <summary>Whether a level's result changes the run. One that comes too late ends it.</summary>
+    private bool TakesResult()
+    {
+        if (!IsParticipating() || Model.HasCompletedButNotClaimed()) return false;
+        if (!Model.IsActivityExpired()) return true;
+        HandleActivityExpiration();
+        EnumEventSystem.S.Send(EventID.IslandRushCompleted, false, Record.currentProgress, Record.remainingBots);
+        return false;
+    }
+
+    private static void Report(Result result, int coins = 0) => EventReportMgr.S.ReportEventByConfig(
+        GameReportEvents.island_rush_result, new() { ["result"] = (int)result, ["island_rush_state"] = Record.currentProgress, ["share_coins"] = coins });
+}
