@@ -37,6 +37,9 @@ public sealed class IslandRushPanel : IslandRushScreen
 
     public void ClearCloseCallback() => onCloseCallback = null;
 
+    /// <summary>For trying the screen out: it pays only a share that is due.</summary>
+    public static void TestClaimRewards() => UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(100);
+
     /// <summary>Arguments as in <see cref="Open"/>; without any it shows the race as it stands.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -47,7 +47,7 @@ public sealed class RushChart : MyBehaviour
     /// <summary>Everybody is still on that island, also those who are about to leave.</summary>
     public void ShowBefore(int island)
     {
-        ShowIslands(firstAfloat: island, reached: island);
+        ShowIslands(firstAfloat: island);
         PlacePlayer(island);
         PlaceField(island, Race.GetDisplayBots(includeEliminating: true));
     }
@@ -55,7 +55,7 @@ public sealed class RushChart : MyBehaviour
     /// <summary>Islands and player as they are now, whatever has become of their animations. The field stays where it has landed.</summary>
     public void ShowAfter(IslandRushStatusInfo info)
     {
-        ShowIslands(firstAfloat: info.PlayerIsland ?? info.currentProgress + 1, reached: info.PlayerIsland ?? info.currentProgress + 1);
+        ShowIslands(firstAfloat: info.PlayerIsland ?? info.currentProgress + 1);
         PlacePlayer(info.PlayerIsland);
     }
 
@@ -69,6 +69,7 @@ public sealed class RushChart : MyBehaviour
     {
         var followers = Find(Race.GetActiveBots());
         var places = Islands[island].GetStandingPlaces(followers.Count);
+        Islands[island].ShowsNumber = false;
         foreach (var (i, bot) in followers.Index()) bot.AnimateJumpToPosition(places[i], i * Stagger);
     }
 
@@ -92,13 +93,13 @@ public sealed class RushChart : MyBehaviour
 
     private static bool CanSink(int island) => island is > 0 and < Treasure;
 
-    private void ShowIslands(int firstAfloat, int reached)
+    private void ShowIslands(int firstAfloat)
     {
         foreach (var (index, island) in Islands.Index())
         {
             if (index < firstAfloat && CanSink(index)) island.SetSunkenState();
             else island.ResetToNormalState();
-            island.ShowsNumber = index > reached && index < Treasure;
+            island.ShowsNumber = index > firstAfloat && index < Treasure;
         }
     }
 

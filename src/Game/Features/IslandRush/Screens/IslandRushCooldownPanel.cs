@@ -14,12 +14,20 @@ public sealed class IslandRushCooldownPanel : IslandRushScreen
     [Bound] private readonly MyButton close = null!;
 
     private Tween? countdown;
+    private bool hasWon;
+
+    public string GetCooldownMessage() => (hasWon ? "" : "You failed the challenge. ") + "Next Island Rush will start in:";
+
+    public void CheckCooldownFinished()
+    {
+        if (Model.IsCooldownFinished()) CloseSelfPanel();
+    }
 
     /// <summary>Argument: the status to show, if not the present one.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        var hasWon = ListHelper.TryGet(args, 0, Model.GetActivityStatus()) == IslandRushActivityStatus.SuccessCooldown;
+        hasWon = ListHelper.TryGet(args, 0, Model.GetActivityStatus()) == IslandRushActivityStatus.SuccessCooldown;
         (successContent.Active, failedContent.Active) = (hasWon, !hasWon);
         scene.SpriteName = hasWon ? "scene-rush-won" : "scene-rush-lost";
         txtDesc.Value = I18NMgr.GetCurStr(hasWon ? LanguageDefine.island_rush_win1 : LanguageDefine.island_rush_fail1);

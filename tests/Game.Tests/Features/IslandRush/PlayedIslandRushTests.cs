@@ -1,0 +1,119 @@
+using Xunit;
+using ZendaFramework;
+using static MainGame.IslandRushActivityStatus;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedIslandRushTests : IslandRushTest
+{
+    private const int Unlock = 68;
+
+    private List<string> heard = [];
+
+    private IEnumerable<string> Reports => heard.Where(report => report.StartsWith("island_rush_", StringComparison.Ordinal));
+
+    [Fact]
+    public void The_lesson_leads_into_a_race_whose_share_outlives_a_kill_and_is_paid_once()
+    {
+        Begin(Racer(passed: null, Unlock) with { BeforeStart = Listen });
+        Game.Robot.GoOnUntil<IslandRushStartPanel>();
+        Game.Run(1);
+        Assert.False(Game.Find<IslandRushStartPanel>()!.CloseBtn.Interactable);
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Game.WaitUntilClosed<GuideIslandRushPanel>(atMost: 15);
+        Assert.Equal(
+            ["island_rush_unlcok", .. Enumerable.Range(1, 7).Select(step => $"island_rush_guide step={step}")],
+            Reports.Where(report => report.Contains("unlcok") || report.Contains("guide")));
+
+        for (var level = 1; level <= 8; level++)
+        {
+            Game.Robot.WinLevel(threeStars: true);
+            Game.Robot.GoOnUntil<IslandRushPanel>();
+            Game.WaitUntil("the bar to count", () => Game.Read<IslandRushPanel>("ProgressLevel/Label") == $"{level}/8");
+        }
+        Game.WaitFor<IslandRushClaimRewardsPanel>();
+        Game.KillAndStart();
+
+        TapEntry();
+        Game.WaitFor<IslandRushClaimRewardsPanel>();
+        var (coins, share) = (Items.GetCoinNum(), (int)Math.Ceiling(5000.0 / Model.GetRemainingBots()));
+        Game.WaitUntil("the button", () => Game.CanTap<IslandRushClaimRewardsPanel>("ContinueBtn"));
+        Assert.Equal($"{share}", Game.Read<IslandRushClaimRewardsPanel>("RewardCount"));
+        Game.Tap<IslandRushClaimRewardsPanel>("ContinueBtn");
+        Assert.Contains($"island_rush_result result=2, island_rush_state=8, share_coins={share}", Reports);
+        Game.KillAndStart();
+        Assert.Equal(coins + share, Items.GetCoinNum());
+
+        RestUntil(Game.Now.Date.AddHours(16));
+    }
+
+    [Fact]
+    public void Only_the_current_level_can_lose_the_race_and_the_next_one_can_expire()
+    {
+        Begin(Racer(passed: 2) with { BeforeStart = Listen });
+        Game.Robot.GoHome();
+        Items.AddItem(ItemId.Coin, 1000);
+        UIMgr.S.OpenPanel<SelectLevelPanel>(Unlock);
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        var run = AskForRestart();
+        Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
+        Game.Robot.PlayLevel();
+        Game.Robot.GoOnUntil<SettlePanel>();
+        Game.Robot.GoHome();
+        Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+
+        Game.Robot.GoToLevel();
+        run = AskForRestart();
+        Game.WaitFor<RestartScoutPanel>();
+        Assert.Equal("2/8", Game.Read<RestartScoutPanel>("IslandRushIcon/Count/Label"));
+        Game.Tap<RestartScoutPanel>("RestartBtn");
+        Game.WaitFor<IslandRushPanel>();
+        Assert.Same(run, Game.Find<GamePanel>()!.Run);
+        Game.Tap<IslandRushPanel>("BtnTapContinue");
+        Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
+        RestUntil(Data<IslandRushData>().activityEndTime.AddMinutes(30));
+
+        Game.Tap<IslandRushStartPanel>("StartBtn");
+        Game.Tap<IslandRushFindPlayersPanel>("ContinueBtn");
+        Game.Robot.GoHome();
+        Game.Pass(TimeSpan.FromDays(1));
+        TapEntry();
+        Game.WaitUntil("the end of the run", () => Game.IsOpen<IslandRushPanel>() && Game.Sees<IslandRushPanel>("FailContent/Words"));
+        Assert.Equal(
+            ["island_rush_result result=0, island_rush_state=2, share_coins=0", "island_rush_result result=1, island_rush_state=0, share_coins=0"],
+            Reports.Where(report => report.Contains("result")));
+    }
+
+    [Fact]
+    public void The_lesson_gives_way_when_the_entry_asks_for_a_name()
+    {
+        Begin(new(Unlock));
+        Game.Robot.GoOnUntil<ProfileNamePanel>();
+        Assert.False(Game.IsOpen<GuideIslandRushPanel>());
+        Assert.True(Data<GuideData>().IsComplete(IslandRushModel.GuideName));
+    }
+
+    private void Listen() => heard = ScriptedAnalytics.Install().Heard;
+
+    /// <summary>The entry leads to the countdown up to that time, and to a new start after it.</summary>
+    private void RestUntil(DateTime end)
+    {
+        Game.MoveClockTo(end.AddMinutes(-2));
+        TapEntry();
+        Game.WaitFor<IslandRushCooldownPanel>();
+        Game.MoveClockTo(end.AddSeconds(1));
+        Game.WaitUntilClosed<IslandRushCooldownPanel>();
+        TapEntry();
+        Game.WaitFor<IslandRushStartPanel>();
+    }
+
+    /// <returns>The run that is to be given up.</returns>
+    private LevelRun AskForRestart()
+    {
+        Game.Robot.GoOnUntil("an open level", () => Game.Find<GamePanel>() is { Run: not null } level && level.CanTouch());
+        var run = Game.Find<GamePanel>()!.Run;
+        Game.Tap<GamePanel>("SettingBtn");
+        Game.Tap<GameSettingPanel>("ReStartBtn");
+        return run;
+    }
+}
