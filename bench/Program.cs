@@ -24,6 +24,7 @@ if (args is [LoadRun.Argument, var saveFolder])
     ("Resources", ResourceFigures.Measure),
     ("Reports", ReportFigures.Measure),
     ("Play", PlayFigures.Measure),
+    ("Island", IslandRushFigures.Measure),
     ("Server", ServerFigures.Measure),
     ("Start", StartFigures.Measure),
     ("App", AppFigures.Measure),

@@ -84,17 +84,4 @@ public static class PlayFigures
     {
         foreach (var card in game.Run.Board.Grid.GetCurUnClearedCard().Take(20)) game.Board.GetMono(card).SMove(game.Tray.GetPlace(4));
     }
-
-    /// <summary>The best times of its frames.</summary>
-    private sealed class Moment(float seconds)
-    {
-        private readonly double[] frames = [.. Enumerable.Repeat(double.MaxValue, (int)(seconds / HeadlessHost.FrameSeconds))];
-
-        public double Slowest => frames.Max();
-
-        public void Play(Func<double> frameTime)
-        {
-            for (var i = 0; i < frames.Length; i++) frames[i] = Math.Min(frames[i], frameTime());
-        }
-    }
 }

@@ -21,7 +21,7 @@ public sealed class IslandRushRulesTests : IslandRushTest
     public void Status_rest_and_expiry_follow_the_clock()
     {
         // Every run begins on the 14th at 09:00.
-        (string End, string EndsAt, string AskedAt, IslandRushActivityStatus Status, int Rest, int Left, bool IsExpired)[] table =
+        (string End, string EndsAt, string AskedAt, IslandRushActivityStatus Status, int Cooldown, int Left, bool IsExpired)[] table =
         [
             ("", "14 09:00:00", "15 08:59:59", Participating, 0, 1, false),
             ("", "14 09:00:00", "15 09:00:00", Participating, 0, 0, true),

@@ -8,14 +8,11 @@ public abstract class IslandRushTest : PlayedTest
 
     protected static IslandRushSystem Race => PlayerArchitecture.S.GetSystem<IslandRushSystem>();
 
-    /// <summary>A player with a name and a face.</summary>
     /// <param name="passed">The levels that he has passed in his run; null when he has none.</param>
     protected static SavedGame Racer(int? passed, int level = 72) => new(level)
     {
         Prepare = () =>
         {
-            (Data<GameData>().userName, Data<GameData>().headId) = ("Robin", 0);
-            Data<GameData>().SetDataDirty();
             if (passed is { } levels) StartAndPass(levels);
         },
     };

@@ -56,6 +56,8 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         UIMgr.S.OpenPanel<SelectLevelPanel>(Unlock);
         Game.Tap<SelectLevelPanel>("StartBtn");
         var run = AskForRestart();
+        Assert.False(Game.Sees<RestartScoutPanel>("IslandRushIcon/Icon"));
+        Game.Tap<RestartScoutPanel>("RestartBtn");
         Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
         Game.Robot.PlayLevel();
         Game.Robot.GoOnUntil<SettlePanel>();
@@ -64,7 +66,6 @@ public sealed class PlayedIslandRushTests : IslandRushTest
 
         Game.Robot.GoToLevel();
         run = AskForRestart();
-        Game.WaitFor<RestartScoutPanel>();
         Assert.Equal("2/8", Game.Read<RestartScoutPanel>("IslandRushIcon/Count/Label"));
         Game.Tap<RestartScoutPanel>("RestartBtn");
         Game.WaitFor<IslandRushPanel>();
@@ -84,11 +85,41 @@ public sealed class PlayedIslandRushTests : IslandRushTest
             Reports.Where(report => report.Contains("result")));
     }
 
+    [Theory]
+    [InlineData("declined")]
+    [InlineData("left")]
+    public void Too_few_stars_bring_a_free_retry_and_without_it_the_race_is_lost(string retry)
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoToLevel();
+        var run = Game.Find<GamePanel>()!.Run;
+        run.Board.AddPoints(-run.scoreSum * 2 / 3);
+        Game.Robot.PlayLevel();
+        Game.WaitFor<FreeRetryPanel>();
+        Assert.Equal("2/8", Game.Read<FreeRetryPanel>("IslandRushIcon/Count/Label"));
+        if (retry == "left")
+        {
+            Game.Tap<FreeRetryPanel>("TryBtn");
+            Pause();
+            Game.Tap<GameSettingPanel>("ReturnBtn");
+            Game.WaitFor<RetryQuitPanel>();
+            Assert.Equal(Participating, Model.GetActivityStatus());
+            Game.Tap<RetryQuitPanel>("QuitBtn");
+        }
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Assert.Equal(FailureCooldown, Model.GetActivityStatus());
+        Game.Tap<IslandRushPanel>("BtnTapContinue");
+        Game.Tap<HomePanel>("IslandRush/Tile");
+        Game.WaitFor<IslandRushCooldownPanel>();
+    }
+
     [Fact]
     public void The_lesson_gives_way_when_the_entry_asks_for_a_name()
     {
-        Begin(new(Unlock));
-        Game.Robot.GoOnUntil<ProfileNamePanel>();
+        Begin(new(Unlock) { Prepare = () => Data<GameData>().SetUserName("") });
+        Game.WaitFor<GuideIslandRushPanel>();
+        Game.Tap<HomePanel>("IslandRush/Tile");
+        Game.WaitFor<ProfileNamePanel>();
         Assert.False(Game.IsOpen<GuideIslandRushPanel>());
         Assert.True(Data<GuideData>().IsComplete(IslandRushModel.GuideName));
     }
@@ -110,10 +141,15 @@ public sealed class PlayedIslandRushTests : IslandRushTest
     /// <returns>The run that is to be given up.</returns>
     private LevelRun AskForRestart()
     {
-        Game.Robot.GoOnUntil("an open level", () => Game.Find<GamePanel>() is { Run: not null } level && level.CanTouch());
-        var run = Game.Find<GamePanel>()!.Run;
-        Game.Tap<GamePanel>("SettingBtn");
+        Pause();
         Game.Tap<GameSettingPanel>("ReStartBtn");
-        return run;
+        Game.WaitFor<RestartScoutPanel>();
+        return Game.Find<GamePanel>()!.Run;
+    }
+
+    private void Pause()
+    {
+        Game.Robot.GoOnUntil("an open level", () => Game.Find<GamePanel>() is { Run: not null } level && level.CanTouch());
+        Game.Tap<GamePanel>("SettingBtn");
     }
 }

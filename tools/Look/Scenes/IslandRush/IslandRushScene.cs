@@ -37,8 +37,6 @@ public sealed class IslandRushScene : PlayedScene
     {
         Prepare = () =>
         {
-            (Data<GameData>().userName, Data<GameData>().headId) = ("Robin", 0);
-            Data<GameData>().SetDataDirty();
             if (levels != null) Race.StartParticipation();
             for (var i = 0; i < levels; i++) Race.DoLevelPass();
             Race.CompleteEliminationAnimations();
