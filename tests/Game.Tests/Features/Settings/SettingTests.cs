@@ -11,6 +11,8 @@ public sealed class SettingTests : PlayerTest
     {
         Data<LevelsData>().SetCurLevel(72);
         GuideHelper.ForceSkipGuide();
+        // The bubble of the race could come to lie over the popup.
+        PlayerArchitecture.S.GetModel<IslandRushModel>().SetStartBubbleShown();
         Arrive(72);
         TapOn<HomePanel>("+SettingBtn");
     }

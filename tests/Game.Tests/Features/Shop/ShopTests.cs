@@ -80,6 +80,7 @@ public sealed class ShopTests : PlayerTest
     {
         Data<LevelsData>().SetCurLevel(72);
         Data<GuideData>().Complete("guide_bookShelf");
+        Data<GuideData>().Complete(IslandRushModel.GuideName);
         AppLoader.Begin();
         var player = new ScreenPlayer(Host);
         player.Begin(72);
