@@ -31,4 +31,13 @@ public sealed class LaborDay25Data : IDataClass
     public void SetGonusRewardMap(Dictionary<int, List<(int, int)>> rewards) => bonusRewardMap = Changed(rewards);
 
     public List<(int, int)>? GetGonusRewardMap(int index) => bonusRewardMap.GetValueOrDefault(index);
+
+    public void Reset()
+    {
+        bonusRewardMap.Clear();
+        bonusMap.Clear();
+        groups.Clear();
+        buyCount = 0;
+        groupIndex = Changed(0);
+    }
 }

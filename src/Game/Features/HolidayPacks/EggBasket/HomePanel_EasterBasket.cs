@@ -5,21 +5,23 @@ namespace MainGame;
 /// <summary>The egg basket with its packs and eggs.</summary>
 public sealed class HomePanel_EasterBasket : HomeEntry
 {
-    private bool wasOpened;
+    private bool wasOpened, isEggReady;
 
     private EasterBasketSystem System => this.GetSystem<EasterBasketSystem>();
 
     public override void Refresh()
     {
-        Show(System.CanShow());
-        ShowRedPoint(!wasOpened || System.HasEggCanRecive());
-        ShowLabel(Countdown.To(System.GetEndTime(), GameClock.S.EasterBasketModelTime));
-        Icon.IsGrey = !CustomExtensions.GetInternetState();
+        isEggReady = false;
+        Redraw();
     }
 
     protected override void Listen() => RefreshOn(EventID.EasterBasketUnlock, EventID.EasterBasketEggRecived, EventID.InternetConnectChange);
 
-    protected override void OnSecond() => Refresh();
+    protected override void OnSecond()
+    {
+        Redraw();
+        if (!IsShown) Home.Arrange();
+    }
 
     protected override void OnBtn()
     {
@@ -28,9 +30,20 @@ public sealed class HomePanel_EasterBasket : HomeEntry
             EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
             return;
         }
-        FeaturePanels.Open("EasterBasketPanel");
+        UIMgr.S.OpenPanel<EasterBasketPanel>();
         AudioHelper.PlaySound(1);
         wasOpened = true;
         Refresh();
+    }
+
+    private void Redraw()
+    {
+        Show(System.CanShow());
+        if (!IsShown) return;
+        // Finding a ready egg is reported, so it is not looked for again every second.
+        isEggReady = isEggReady || (wasOpened && System.HasEggCanRecive());
+        ShowRedPoint(!wasOpened || isEggReady);
+        ShowLabel(Countdown.Of(System.GetLeftSec()));
+        Icon.IsGrey = !CustomExtensions.GetInternetState();
     }
 }

@@ -2,7 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The April-fools packs.</summary>
+/// <summary>The fool-day packs. The red dot stays until the first look.</summary>
 public sealed class HomePanel_FoolDay : HomeEntry
 {
     private bool wasOpened;
@@ -18,11 +18,15 @@ public sealed class HomePanel_FoolDay : HomeEntry
 
     protected override void Listen() => RefreshOn(EventID.FoolDayModelPackUnlock, EventID.FoolDayMoelFreePackRecived);
 
-    protected override void OnSecond() => Refresh();
+    protected override void OnSecond()
+    {
+        Refresh();
+        if (!IsShown) Home.Arrange();
+    }
 
     protected override void OnBtn()
     {
-        FeaturePanels.Open("FoolDayPackPanel");
+        UIMgr.S.OpenPanel<FoolDayPackPanel>();
         AudioHelper.PlaySound(1);
         wasOpened = true;
         Refresh();

@@ -6,12 +6,11 @@ namespace MainGame;
 public abstract class HolidayPackEntry : HomeEntry
 {
     private const int MorningHour = 8;
+    private const int FromHome = 1;
 
     protected TemporaryEventsModel Events => this.GetModel<TemporaryEventsModel>();
 
     protected abstract string EventId { get; }
-
-    protected abstract string Screen { get; }
 
     protected abstract bool CanShow { get; }
 
@@ -21,7 +20,8 @@ public abstract class HolidayPackEntry : HomeEntry
 
     public sealed override void Refresh()
     {
-        Show(CanShow);
+        Show(CanShow && TimeLeft != TemporaryEventsModel.Over);
+        if (!IsShown) return;
         ShowLabel(TimeLeft);
         ShowRedPoint(IsNewSince(Record.GetEventLastShowTime(EventId), GameClock.S.DCServerTime));
     }
@@ -29,6 +29,8 @@ public abstract class HolidayPackEntry : HomeEntry
     /// <summary>A morning has come since the last look.</summary>
     public static bool IsNewSince(DateTime lastLook, DateTime now) =>
         lastLook < (now.Hour < MorningHour ? now.Date.AddDays(-1) : now.Date).AddHours(MorningHour);
+
+    protected abstract void OpenScreen(int location);
 
     protected sealed override void Listen() => RefreshOn(EventID.OnTemporaryEventsPurchaseChanged);
 
@@ -43,7 +45,7 @@ public abstract class HolidayPackEntry : HomeEntry
         if (!CanShow) return;
         Record.SetEventLastShowTime(EventId, GameClock.S.DCServerTime);
         ShowRedPoint(false);
-        FeaturePanels.Open(Screen, 1);
+        OpenScreen(FromHome);
         AudioHelper.PlaySound(1);
     }
 }
