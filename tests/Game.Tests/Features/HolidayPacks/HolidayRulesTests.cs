@@ -49,7 +49,7 @@ public sealed class HolidayRulesTests : PlayerTest
         foreach (var year in (int[])[2025, 2028])
         foreach (var (date, seconds, shown) in ((string, int, string)[])[(start, -1, ""), (start, 0, holiday), (end, 0, holiday), (end, 1, "")])
         {
-            SetClock(date, seconds, year);
+            SetTime(date, seconds, year);
             Assert.Equal(shown, Shown);
         }
     }
@@ -58,7 +58,8 @@ public sealed class HolidayRulesTests : PlayerTest
     public void Holidays_wait_for_the_level_and_open_early_for_a_reviewer()
     {
         using var _ = Switches.IOSChecking.Turn(true);
-        Data<LevelsData>().SetCurLevel(42, test: true);
+        Data<LevelsData>().lanCurLevel.Clear();
+        Data<LevelsData>().SetCurLevel(42);
         Assert.Equal("", Shown);
         Data<LevelsData>().SetCurLevel(43);
         Restart();
@@ -69,7 +70,7 @@ public sealed class HolidayRulesTests : PlayerTest
     public void A_pack_that_is_not_sold_is_not_shown()
     {
         IssuedValues.Section = shippedKeys;
-        SetClock("09-25");
+        SetTime("09-25");
         Assert.Equal("", Shown);
     }
 
@@ -106,7 +107,7 @@ public sealed class HolidayRulesTests : PlayerTest
     [InlineData("12-01", new[] { 79, 89 }, 1, 0, 0, 1)] // Paid for in time and delivered late: the gifts wait for next year.
     public void Only_the_pack_on_offer_counts_and_only_once(string date, int[] bought, int picnic, int seaside, int voyage, int pumpkins)
     {
-        SetClock(date);
+        SetTime(date);
         _ = Shown;
         foreach (var shopId in bought) Buy(shopId);
         Assert.Equal(
@@ -122,14 +123,14 @@ public sealed class HolidayRulesTests : PlayerTest
     [InlineData(0, "00:00:00")]
     public void The_countdown_runs_out_with_the_holiday(int seconds, string text)
     {
-        SetClock("10-17", seconds);
+        SetTime("10-17", seconds);
         Assert.Equal(text, Events.GetStPatricksDayLeftTimeStr());
     }
 
     [Fact]
     public void Five_rounds_of_eggs_open_one_at_a_time_and_end_the_holiday()
     {
-        SetClock("11-01");
+        SetTime("11-01");
         foreach (var (round, eggs) in ((int[])[4, 6, 6, 6, 6]).Index())
         {
             Assert.False(Basket.TryOpenNextEgg());
@@ -138,10 +139,10 @@ public sealed class HolidayRulesTests : PlayerTest
             {
                 Assert.True(Basket.CanShow());
                 Assert.True(Basket.TryOpenNextEgg());
-                SetClock(Basket.GetServerTime().AddSeconds(299));
+                Time.Now += TimeSpan.FromSeconds(299);
                 Assert.False(Basket.TryOpenNextEgg() || Basket.HasEggCanRecive());
                 Assert.Null(Basket.TryClaim(round, egg));
-                SetClock(Basket.GetServerTime().AddSeconds(1));
+                Time.Now += TimeSpan.FromSeconds(1);
                 Assert.True(Basket.HasEggCanRecive());
                 Assert.NotNull(Basket.TryClaim(round, egg));
                 Assert.Null(Basket.TryClaim(round, egg));
@@ -162,9 +163,6 @@ public sealed class HolidayRulesTests : PlayerTest
 
     private static void Buy(int shopId) => IAPHandlerController.HandlePurchaseSuccess(GameIAPMgr.S.GetStoreKeyById(shopId), notRestore: false);
 
-    private void SetClock(string date, int seconds = 0, int year = 2025) =>
-        SetClock(DateTime.Parse($"{year}-{date}", CultureInfo.InvariantCulture).AddSeconds(seconds));
-
-    /// <summary>The holidays' clock runs eight hours behind.</summary>
-    private void SetClock(DateTime holidayTime) => Time.Utc = holidayTime.AddHours(8);
+    private void SetTime(string date, int seconds = 0, int year = 2025) =>
+        Time.Now = DateTime.Parse($"{year}-{date}", CultureInfo.InvariantCulture).AddSeconds(seconds);
 }
