@@ -105,7 +105,8 @@ public sealed class PlayedHolidayTests : PlayedTest
     {
         BeginOn(9, 7);
         _ = OutsideServices.Store.Buy(GameIAPMgr.S.GetShopItemInfoById(79)!);
-        Game.ConfirmPurchase();
+        Game.Tap<FreeStorePanel>("GetBtn");
+        Game.WaitUntil("the payment", () => OutsideServices.Store.Unfinished.Any());
         Assert.Equal(0, Data<LaborDay25Data>().buyCount);
         Game.KillAndStart();
         Open(Picnic);

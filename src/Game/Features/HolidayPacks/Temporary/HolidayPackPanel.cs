@@ -26,6 +26,9 @@ public abstract class HolidayPackPanel : OfferPanel
 
     protected abstract (int Left, int Most) Purchases { get; }
 
+    /// <summary>When this offer is sold out, the queue goes on to the next.</summary>
+    protected override bool Outcome => IsBought && Purchases.Left > 0;
+
     /// <summary>Gives an item and its number. A pack's own items come with its purchase, not from here.</summary>
     public void GiveReward(int[] rewardInfo)
     {
