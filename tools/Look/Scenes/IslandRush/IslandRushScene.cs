@@ -18,6 +18,7 @@ public sealed class IslandRushScene : PlayedScene
         new("map", Enter) { Save = After(3) },
         new("bubble", game => { Enter(game); game.Tap<IslandRushPanel>("Fourth/BtnRoot"); }) { Save = After(3), Seconds = 1 },
         new("rules", game => { Enter(game); game.Tap<IslandRushPanel>("BtnDetail"); }) { Save = After(3) },
+        new("level", game => game.Robot.GoToLevel()) { Save = After(3) },
         new("first-level", game => Settle(game, stars: 3)) { Save = After(0), Seconds = 3.5f },
         new("level-up", game => Settle(game, stars: 3)) { Save = After(3), Seconds = 3.5f },
         new("failed", game => Settle(game, stars: 2)) { Save = After(3), Seconds = 2.8f },

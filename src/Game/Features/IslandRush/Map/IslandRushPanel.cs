@@ -17,8 +17,8 @@ public sealed class IslandRushPanel : IslandRushScreen
     private Action? onCloseCallback;
     private Tween? sequence, ticks;
 
-    /// <summary>The player goes on to a level or to his share, so the home screen has to wait.</summary>
-    private bool leadsOn;
+    /// <summary>The level is not open yet, but the player does not come home.</summary>
+    private bool leadsToLevel;
 
     public Node playerContent => chart.Racers;
 
@@ -54,7 +54,7 @@ public sealed class IslandRushPanel : IslandRushScreen
         }
         var now = Race.GetActivityStatusInfo();
         shownStatus = now.status;
-        chart.Init(PrizeText, onPlay: GoOn);
+        chart.Init(PrizeText, onPlay: GiveWayToLevel);
         sea.Route = [.. chart.Islands.Select(island => sea.Node.ToLocal(island.Node.Position))];
         ticks = TweenHelper.AddTimer(-1, 1, Tick, Node).SetUnscaled();
 
@@ -83,7 +83,7 @@ public sealed class IslandRushPanel : IslandRushScreen
         chart.Stop();
         Race.CompleteEliminationAnimations();
         RunCloseCallback();
-        if (openType != IslandRushOpenType.Restart && !leadsOn) ComeHome();
+        if (openType != IslandRushOpenType.Restart && !leadsToLevel) ComeHome();
     }
 
     private void ShowPlain(IslandRushStatusInfo now)
@@ -119,24 +119,24 @@ public sealed class IslandRushPanel : IslandRushScreen
     /// <summary>A winner who does not wait for the end gets to his share at once.</summary>
     private void Leave()
     {
-        leadsOn = TryOfferShare();
-        CloseSelfPanel();
+        if (!TryOfferShare()) CloseSelfPanel();
     }
 
-    /// <summary>The map stays until the next screen is there.</summary>
     private bool TryOfferShare()
     {
         var coins = Race.GetRewardCoins();
         if (coins < 1) return false;
         UIMgr.S.ClosePanel<IslandRushHowToPlayPanel>();
-        if (!UIMgr.S.IsOpenOrLoading<IslandRushClaimRewardsPanel>()) UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(_ => GoOn(), coins);
+        UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(coins);
+        sequence?.Kill();
+        sequence = CloseWhenCovered();
         return true;
     }
 
-    private void GoOn()
+    private void GiveWayToLevel()
     {
         if (!IsAlive || !hasOpen) return;
-        leadsOn = true;
+        leadsToLevel = true;
         CloseSelfPanel();
     }
 

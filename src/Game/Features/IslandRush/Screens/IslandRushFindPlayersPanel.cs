@@ -38,13 +38,11 @@ public sealed class IslandRushFindPlayersPanel : IslandRushScreen
         gathering?.Kill();
     }
 
-    /// <summary>The raft stays until the map has covered it, or it is clear that none will.</summary>
     private void OnContinueBtn()
     {
-        const float fadeSeconds = 0.4f;
         ContinueBtn.Node.Active = false;
         UIMgr.S.OpenPanel<IslandRushPanel>();
-        gathering = Tween.Delay(fadeSeconds, CloseSelfPanel).SetUnscaled().BindTo(Node);
+        gathering = CloseWhenCovered();
     }
 
     private void AddCounter(Sequence steps)

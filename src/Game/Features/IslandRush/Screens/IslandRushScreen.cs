@@ -6,7 +6,8 @@ namespace MainGame;
 /// <summary>A screen of the island race. None has room for the banner, which comes back when it closes.</summary>
 public abstract class IslandRushScreen : AbstractPanel
 {
-    private bool bannerShowing;
+    /// <summary>A screen that leads to another stays this long, so that the home screen does not shine through between them.</summary>
+    private const float CoverSeconds = 0.4f;
 
     protected IslandRushModel Model => this.GetModel<IslandRushModel>();
 
@@ -38,6 +39,8 @@ public abstract class IslandRushScreen : AbstractPanel
         return node.ScaleTo(size, seconds).SetEase(Ease.OutBack);
     }
 
+    protected Tween CloseWhenCovered() => Tween.Delay(CoverSeconds, CloseSelfPanel).SetUnscaled().BindTo(Node);
+
     protected void OnTap(Button button, Action call) => OnClick(button, () =>
     {
         AudioHelper.PlaySound(1);
@@ -47,13 +50,6 @@ public abstract class IslandRushScreen : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        bannerShowing = IsBannerShowing();
-        GameAdMgr.S.HideBanner();
-    }
-
-    protected override void OnClose()
-    {
-        base.OnClose();
-        if (bannerShowing) GameAdMgr.S.ShowBanner();
+        GameAdMgr.S.HideBannerWhileOpen(this);
     }
 }
