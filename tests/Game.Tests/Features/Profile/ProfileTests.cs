@@ -34,6 +34,21 @@ public sealed class ProfileTests : PlayerTest
         Assert.Equal(2, Data<GameData>().headFrameId);
     }
 
+    [Theory]
+    [InlineData("", "ic_fb")]
+    [InlineData("http://127.0.0.1:9/me.png", "ic_head0")]
+    public void A_picture_that_is_missing_or_not_behind_https_is_not_fetched(string address, string shown)
+    {
+        Data<GameData>().SetHeadId(GameData.FacebookHead);
+        Data<GameData>().SetHeadUrl(address);
+        UIMgr.S.OpenPanel<EditProfilePanel>();
+        Host.Run(0.5f);
+        var head = UIMgr.S.FindPanel<EditProfilePanel>()!.Node.FindBelow("PlayerHeadItem")!.Get<PlayerHeadItem>()!;
+        head.SetHeadById(2);
+        head.SetHeadById(Data<GameData>().GetHeadId());
+        Assert.Same(SpriteLoader.S.GetSpriteByName(shown), head.Node.FindBelow("Avatar")!.Get<Image>()!.Sprite);
+    }
+
     [Fact]
     public void Bought_pictures_come_first_and_are_worn_at_once()
     {
