@@ -25,6 +25,11 @@ public sealed class HolidayPacksScene : PlayedScene
         new("seaside", Open<OnceDayPanel>) { Save = On(9, 25) },
         new("voyage", Open<StPatricksDayPanel>) { Save = On(10, 12) },
         new("tile", game => game.Robot.GoHome()),
+        new("tile-offline", game =>
+        {
+            game.Robot.GoHome();
+            game.IsOnline = false;
+        }),
         new("review-pumpkins", Open<EasterBasketReleasePanel>),
         new("review-picnic", Open<FoolDayReleasePackPanel>),
         new("review-voyage", Open<StPatricksDayReleasePanel>),

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -5,6 +6,8 @@ namespace MainGame;
 /// <summary>The egg basket with its packs and eggs.</summary>
 public sealed class HomePanel_EasterBasket : HomeEntry
 {
+    [Bound] private readonly Node noLanIcon = null!;
+
     private bool wasOpened, isEggReady;
 
     private EasterBasketSystem System => this.GetSystem<EasterBasketSystem>();
@@ -44,6 +47,6 @@ public sealed class HomePanel_EasterBasket : HomeEntry
         isEggReady = isEggReady || (wasOpened && System.HasEggCanRecive());
         ShowRedPoint(!wasOpened || isEggReady);
         ShowLabel(Countdown.Of(System.GetLeftSec()));
-        Icon.IsGrey = !CustomExtensions.GetInternetState();
+        Icon.IsGrey = noLanIcon.Active = !CustomExtensions.GetInternetState();
     }
 }
