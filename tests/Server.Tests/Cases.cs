@@ -8,6 +8,7 @@ public static class Cases
 {
     private const string Levels = "version=0&bundleid=7&language=en&userid=0";
     private const string Profile = "{'userid':'$me','userinfo':'{\\'name\\':\\'Zoë\\'}','wordDictionary':'{}'}";
+    private const string Gifts = "GET /api/game/compensation/?platform=1&userId=";
     private const string Challenge = "GET /api/game/daily_challenge/level/?language=en&platform=1&date=";
     public const string Ranking = "GET /api/game/daily_challenge/ranking/pull_v2/?language=en&platform=1&partition=0";
 
@@ -68,6 +69,13 @@ public static class Cases
         new($"GET /api/game/hot_fix/info/?{Levels}", Holds: "'Opened':true,'Forced':true"),
         new($"GET /api/game/hot_fix/info/?{Levels.Replace("version=0", "version=3")}", Holds: "'Opened':true,'Forced':false"),
         new($"GET /api/game/hot_fix/info/?{Levels.Replace("=7", "=6")}", Holds: "'Opened':false"),
+
+        new($"{Gifts}$me", Holds: "'result':[]"),
+        new($"{Gifts}$me", Holds: "'result':[{'id':'all','userId':'$me','minBundleId':0,'title':'Hi','des':'','reward':{'1001':5}}]")
+            { File = ("gifts.json", "[{'id':'his','userId':'111111111'},{'id':'all','title':'Hi','reward':{'1001':5}}]") },
+        new($"{Gifts}$me", Code: 401) { IsStranger = true },
+        new($"{Gifts}111111111", Code: 401),
+        new("GET /api/game/compensation/?userId=$me", Code: 400),
 
         new(Challenge, Holds: "'date':'$today','gridDataJson':'{\\'uid\\':\\'day218\\'"),
         new(Challenge + "20260101", Holds: "day366"),

@@ -930,4 +930,6 @@ public enum LanguageDefine
     island_rush_bubble,
     island_rush_ready,
     island_rush_refused,
+    Coinbox_More,
+    Shop_Guide,
 }

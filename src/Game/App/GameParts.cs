@@ -50,6 +50,7 @@ public sealed class GameParts : IUpperGame
         root.RegisterSystem<BookShelfSystem>();
         root.RegisterSystem<HotFixSystem>();
         root.RegisterSystem<ShoppingCartSystem>();
+        root.RegisterSystem<EndlessTreasureSystem>();
         root.RegisterSystem<DailyChallengeSystem>();
         root.RegisterSystem<TopTaskSystem>();
         root.RegisterSystem<DailyTaskSystem>();

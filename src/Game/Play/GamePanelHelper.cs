@@ -30,6 +30,12 @@ public static class GamePanelHelper
     /// <summary>The same for the extra pile.</summary>
     public static bool IsPileLesson(int level) => level == PileLevel && !GamePanel.Guides.IsComplete("Bguide_start5");
 
+    /// <summary>A film was watched for its reward.</summary>
+    /// <param name="adType">What the reward was.</param>
+    /// <param name="progress">The share of the board that is cleared.</param>
+    public static void ReportEventADByGamePanel(int level, AllLanguage language, int adType, float progress, bool dc) => PlayReports.Report(
+        "ingame_reward_ad", [("Level_Num", level), ("Language", language.ToString()), ("ad_type", adType), ("progress", progress), ("dc", dc ? 1 : 0)]);
+
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 
     internal static bool ShowsExtraPile => Current >= PileLevel;

@@ -1,55 +1,42 @@
 using System.Globalization;
 using Cardwise.Host;
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Free coins every hour, and coins for watching films, so many a day.</summary>
+/// <summary>The shop's row of the <see cref="CoinBox"/>. Here there are only so many films a day.</summary>
 public sealed class DailyCoins : MyBehaviour
 {
-    private const int FreeReason = 5;
-    private const int AdReason = 6;
-
     [Bound] private readonly MyText dailyRewardFree_Txt = null!, dailyRewardAd_Txt = null!;
     [Bound] private readonly MyText dailyRewardFree_TimeTxt = null!, dailyRewardAd_TimeTxt = null!;
     [Bound] private readonly MyButton dailyRewardFreeBtn = null!, dailyRewardAdBtn = null!;
 
-    private static DailyRewardData Data => SaveDataMgr.S.GetData<DailyRewardData>();
+    private static DailyRewardData Data => CoinBox.Data;
 
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
         Data.TryFixLastReviewFreeTime();
-        dailyRewardFree_Txt.Value = GetCoins("dailyReward_free").ToString(CultureInfo.InvariantCulture);
-        dailyRewardAd_Txt.Value = GetCoins("dailyReward_ads").ToString(CultureInfo.InvariantCulture);
+        dailyRewardFree_Txt.Value = CoinBox.FreeCoins.ToString(CultureInfo.InvariantCulture);
+        dailyRewardAd_Txt.Value = CoinBox.AdCoins.ToString(CultureInfo.InvariantCulture);
         dailyRewardFreeBtn.AddListener(OnDailyRewardFreeBtn);
         dailyRewardAdBtn.AddListener(OnDailyRewardAdsBtn);
         TweenHelper.AddTimer(-1, 1, Refresh, Node);
     }
-
-    private static int GetCoins(string name) => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt(name);
 
     private void Refresh()
     {
         Data.CheckWatchAdCount();
         var now = GameClock.S.DailyRewardTime;
         dailyRewardFreeBtn.Node.Active = Data.HasFreeCoins();
-        dailyRewardFree_TimeTxt.Value = Data.HasFreeCoins()
-            ? I18NMgr.GetCurStr(LanguageDefine.Shop_Hourly)
-            : DateHelper.FormatLeftTimeMinutesSeconds((int)(Data.lastReviewFreeTime.AddHours(1) - now).TotalSeconds);
+        dailyRewardFree_TimeTxt.Value = Data.HasFreeCoins() ? I18NMgr.GetCurStr(LanguageDefine.Shop_Hourly) : CoinBox.TimeLeft;
         dailyRewardAdBtn.Node.Active = !Data.WatchAdMax();
         dailyRewardAd_TimeTxt.Value = Data.WatchAdMax() ? Countdown.ToMidnight(now) : I18NMgr.GetCurStr(LanguageDefine.Shop_Ads_Left, Data.AdsLeft);
     }
 
     private void OnDailyRewardFreeBtn()
     {
-        if (Data.HasFreeCoins())
-        {
-            Data.SetLastReviewFreeTime(GameClock.S.DailyRewardTime);
-            Give(GetCoins("dailyReward_free"), FreeReason);
-            this.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(0);
-        }
+        if (CoinBox.TryTakeFreeCoins()) this.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(0);
         Refresh();
     }
 
@@ -62,15 +49,8 @@ public sealed class DailyCoins : MyBehaviour
     private void OnWatched(bool isWatched)
     {
         if (!isWatched) return;
-        SaveDataMgr.S.GetGameData().AddWatchRewardAdGold();
         Data.AddWatchAdCount();
-        Give(GetCoins("dailyReward_ads"), AdReason);
+        CoinBox.PayForFilm();
         if (Node.IsAlive) Refresh();
-    }
-
-    private void Give(int coins, int reason)
-    {
-        this.GetModel<ItemModel>().AddItem(ItemId.Coin, coins, reason);
-        GameUIHelper.OpenRewardPanel([(ItemId.Coin, coins)], null);
     }
 }

@@ -11,7 +11,7 @@ public sealed class HomePanel_EndlessBox : HomeEntry
 
     public override void Refresh()
     {
-        Show(FeaturePanels.Has("EndlessBoxPanel") && Feature is { IsEnabled: true } && !Shop.NoAdsOffersComeFirst);
+        Show(Feature is { IsEnabled: true } && !Shop.NoAdsOffersComeFirst);
         ShowRedPoint(Shop.endlessBoxRedPoint);
         ShowLabel(DateHelper.FormatLeftTimeTwo(Math.Max(0, (int)(Feature?.GetLeftSec ?? 0))));
     }
@@ -28,7 +28,7 @@ public sealed class HomePanel_EndlessBox : HomeEntry
 
     protected override void OnBtn()
     {
-        FeaturePanels.Open("EndlessBoxPanel", 1);
+        UIMgr.S.OpenPanel<EndlessBoxPanel>(1);
         AudioHelper.PlaySound(1);
         Shop.endlessBoxRedPoint = false;
     }

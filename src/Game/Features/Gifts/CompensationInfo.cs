@@ -1,5 +1,6 @@
 namespace MainGame;
 
-/// <summary>A gift from the game's server, with what it says.</summary>
+/// <summary>A gift with what it says, as the game's server sends it.</summary>
+/// <param name="minBundleId">Read by nothing.</param>
 /// <param name="reward">Items and their counts.</param>
-public sealed record CompensationInfo(string id, string title, string des, Dictionary<int, int> reward);
+public sealed record CompensationInfo(string id, string userId, int minBundleId, string title, string des, Dictionary<int, int> reward);

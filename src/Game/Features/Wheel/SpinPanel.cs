@@ -102,8 +102,7 @@ public sealed class SpinPanel : AbstractPanel
         SaveDataMgr.S.GetGameData().AddWatchRewardAdOhter();
         Spin(isForAd: true).Forget();
         Data.AddAdsSpinCount();
-        PlayReports.Report("ingame_reward_ad",
-            [("Level_Num", 0), ("Language", WordHelper.GetConfigLanguage().ToString()), ("ad_type", 1), ("progress", 0f), ("dc", 0)]);
+        GamePanelHelper.ReportEventADByGamePanel(0, WordHelper.GetConfigLanguage(), adType: 1, progress: 0, dc: false);
     }
 
     private async Task Spin(bool isForAd)

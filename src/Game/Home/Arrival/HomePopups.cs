@@ -74,9 +74,12 @@ internal sealed class HomePopups(HomePanel home)
         return true;
     }
 
-    private bool ShowCompensation(bool isFirst) =>
-        home.GetSystem<CompensationSystem>().GetCompensationInfos().Find(gift => !Data<CompensationData>().CompensationRecived(gift.id)) is { } next
-        && FeaturePanels.Open("SorryPanel", next.title, next.des, next.reward.Select(item => (item.Key, item.Value)).ToList(), next.id, isFirst);
+    private bool ShowCompensation(bool isFirst)
+    {
+        if (home.GetSystem<CompensationSystem>().FindWaiting() is not { } gift) return false;
+        SorryPanel.Open(gift, isFirst);
+        return true;
+    }
 
     private static bool IntroduceCard()
     {
@@ -99,9 +102,9 @@ internal sealed class HomePopups(HomePanel home)
         && CustomExtensions.GetInternetState() && Explain("guide_dailyChallenge", "GuideDailyChallengePanel");
 
     private bool ExplainStreakGifts() => !Guides.isShowScoutGiftGuide && home.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
-        && FeaturePanels.OpenTop("GuideUnlockScoutGiftPanel");
+        && FeaturePanels.OpenTop(nameof(GuideUnlockScoutGiftPanel), _ => home.noTouch = false);
 
-    private bool ExplainShop() => HasReached("guide_Shop") && Explain("guide_Shop", "GuideShopPanel");
+    private bool ExplainShop() => HasReached("guide_Shop") && Explain("guide_Shop", nameof(GuideShopPanel));
 
     private bool PointAtFoundWords()
     {

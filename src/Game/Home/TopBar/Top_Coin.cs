@@ -31,7 +31,7 @@ public sealed class Top_Coin : MyBehaviour
 
     public void OnAddBtn()
     {
-        if (FeaturePanels.IsOpen("GuideShopPanel")) FeaturePanels.Close("GuideShopPanel");
+        if (UIMgr.S.FindPanel<GuideShopPanel>() is { } lesson) lesson.CloseSelfPanel();
         else this.GetModel<ShopModel>().TryUnlockTodayTour();
         if (UIMgr.S.FindPanel<GamePanel>() is { } game && !game.CanTouch()) return;
         if (where == "home" && UIMgr.S.FindPanel<HomePanel>()?.homeWithSwitchPanel is { } tabs) tabs.SetSwitch(HomeTab.Shop);

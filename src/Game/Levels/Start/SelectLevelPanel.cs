@@ -124,8 +124,10 @@ public sealed class SelectLevelPanel : AbstractPanel
         }
     }
 
-    private void ExplainStreak() => UIMgr.S.OpenTopPanel<GameTipPanel>(
-        scoutGIftBtn.Node.Position, I18NMgr.GetCurStr(LanguageDefine.star_bonus_guide1), true, false, scoutGIftBtn.Node.Height / 2);
+    private void ExplainStreak()
+    {
+        if (isCanClick && !UIMgr.S.IsOpenOrLoading<GuideUnlockScoutGiftPanel>()) UIMgr.S.OpenPanel<GuideScoutGiftPanel>();
+    }
 
     private void OnCloseBtn()
     {

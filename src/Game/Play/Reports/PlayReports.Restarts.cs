@@ -28,9 +28,8 @@ internal sealed partial class PlayReports
 
     /// <summary>A film was watched for its reward.</summary>
     /// <param name="type">What the reward was.</param>
-    public void ReportRewardAd(int type) => Report("ingame_reward_ad", [
-        ("Level_Num", Run.level), ("Language", Language), ("ad_type", type), ("progress", Run.Board.Grid.GetProgress()), ("dc", Dc),
-    ]);
+    public void ReportRewardAd(int type) =>
+        GamePanelHelper.ReportEventADByGamePanel(Run.level, WordHelper.GetConfigLanguage(), type, Run.Board.Grid.GetProgress(), Dc == 1);
 
     /// <summary>A step on the way through a film that comes with a new start.</summary>
     public void ReportRestartFilm(string name, params (string, object?)[] more) => Report(name, [("Level_Num", Run.level), ("Language", Language), .. more]);

@@ -18,12 +18,12 @@ internal sealed class StreakGift(GamePanel panel)
 
     private static DeepDiveJourneySystem Dive => PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>();
 
-    /// <summary>What a grade gives today.</summary>
     /// <summary>The shell of a grade; the best one holds a pearl while the dive lasts.</summary>
     public static string GetPicture(int grade) => grade >= StreakGiftContent.HighestGrade
         ? $"mussel{StreakGiftContent.HighestGrade}{(Dive.IsActive() ? "_deepdive" : "")}"
         : $"mussel{Math.Max(0, grade)}";
 
+    /// <summary>What a grade gives today.</summary>
     public static StreakGiftContent GetContent(int grade) => StreakGiftContent.Of(grade, Dive.IsActive(), Items.CheckTaskDoubleInDuration());
 
     /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>

@@ -15,7 +15,7 @@ public sealed class OfferBanner : MyBehaviour
             static () => PlayerArchitecture.S.GetModel<ShopModel>().IsShowTodayTourGift()),
         new("ShoppingCartPanel", "shopping-bags", LanguageDefine.shopcart_title, LanguageDefine.shopcart_des2, LanguageDefine.Subscribe_BtnDes1,
             static () => IsOn(FeatureDefine.ShoppingCart) && SaveDataMgr.S.GetData<ShoppingCartData>().CanBuy()),
-        new("EndlessBoxPanel", "wrapped-gift", LanguageDefine.endless_treasure_title, LanguageDefine.endless_treasure_text, LanguageDefine.Subscribe_BtnDes1,
+        new(nameof(EndlessBoxPanel), "wrapped-gift", LanguageDefine.endless_treasure_title, LanguageDefine.endless_treasure_text, LanguageDefine.Subscribe_BtnDes1,
             static () => IsOn(FeatureDefine.EndlessTreasure)),
     ];
 

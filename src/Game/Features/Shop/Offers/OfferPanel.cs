@@ -66,7 +66,7 @@ public abstract class OfferPanel : AbstractPanel
     protected void Decline()
     {
         CloseSelfPanel();
-        if (!IsBought && OpenType == OnDemand) FeaturePanels.Open("DailyRewardPanel");
+        if (!IsBought && OpenType == OnDemand) UIMgr.S.OpenPanel<DailyRewardPanel>();
     }
 
     protected static void Report(string name, int shopId, int location) => EventReportMgr.S.ReportEventByConfig(name, new()

@@ -77,6 +77,6 @@ public sealed class ShopPanel : AbstractPanel
             ["time"] = Engine.Current.Clock.UnscaledTime - openedAt,
             ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum(),
         });
-        if (!isBought && OpenType == FromOffers) FeaturePanels.Open("DailyRewardPanel");
+        if (!isBought && OpenType == FromOffers) UIMgr.S.OpenPanel<DailyRewardPanel>();
     }
 }

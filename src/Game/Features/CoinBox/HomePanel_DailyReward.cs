@@ -1,0 +1,24 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>A tile that leads to the coin box. The home screen carries none at present.</summary>
+public sealed class HomePanel_DailyReward : HomeEntry
+{
+    public bool CanShowReddot() => CoinBox.Data.HasFreeCoins();
+
+    public override void Refresh()
+    {
+        ShowRedPoint(CanShowReddot());
+        ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Coinbox_Pop_Free));
+    }
+
+    protected override void OnSecond() => Refresh();
+
+    protected override void OnBtn()
+    {
+        UIMgr.S.OpenPanel<DailyRewardPanel>();
+        AudioHelper.PlaySound(1);
+        EventReportMgr.Report("Home_Coinbox_Click");
+    }
+}

@@ -1,0 +1,60 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// A letter with a gift, which closing it hands over. Arguments: title, text, items with their counts, the gift's id, whether the game
+/// has just started.
+/// </summary>
+[UIInfoConfig(nameof(SorryPanel))]
+public sealed class SorryPanel : AbstractPanel
+{
+    private const float HeightWithGift = 858, HeightAlone = 1100;
+
+    [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
+    [Bound] private readonly MyText des = null!;
+    [Bound] private readonly Node textConnect = null!, reward = null!;
+    [Bound] private readonly MyButton rewardBtn = null!, closeBtn = null!;
+    [Bound("Sheet/CloseBtn/Label")] private readonly MyText closeTxt = null!;
+    [Bound("Sheet/Close")] private readonly MyButton cross = null!;
+
+    private List<(int Item, int Count)> rewards = [];
+    private string id = "";
+    private bool isFirst;
+
+    public static void Open(CompensationInfo gift, bool isFirst) =>
+        UIMgr.S.OpenPanel<SorryPanel>(gift.title, gift.des, gift.reward.Select(item => (item.Key, item.Value)).ToList(), gift.id, isFirst);
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        title.IsRich = des.IsRich = false;
+        title.Value = ListHelper.TryGet(args, 0, "");
+        des.Value = ListHelper.TryGet(args, 1, "").ReplaceLineEndings("\n");
+        rewards = ListHelper.TryGet<List<(int, int)>>(args, 2, []);
+        id = ListHelper.TryGet(args, 3, "");
+        isFirst = ListHelper.TryGet(args, 4, false);
+        reward.Active = rewards.Count > 0;
+        textConnect.Height = reward.Active ? HeightWithGift : HeightAlone;
+        if (reward.Active) closeTxt.SetKeyValue(LanguageDefine.Home_Coinbox_Pop_Collect);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(rewardBtn, () => UIMgr.S.OpenTopPanel<RewardTipPanel>(rewardBtn.Node.Position, rewards));
+        OnClick(closeBtn, OnCloseBtn);
+        OnClick(cross, OnCloseBtn);
+    }
+
+    private void OnCloseBtn()
+    {
+        var hasItems = this.GetSystem<CompensationSystem>().Receive(id, rewards) && rewards.Count > 0;
+        CloseSelfPanel();
+        if (hasItems) GameUIHelper.OpenRewardPanel(rewards, GoOn);
+        else GoOn();
+    }
+
+    private void GoOn() => EnumEventSystem.S.Send(EventID.TryHomepanelGuide, isFirst);
+}
