@@ -83,6 +83,7 @@ public sealed partial class PlayedGame : IDisposable
         WaitFor<LogoPanel>();
         WaitUntil("the first screen", () => !IsOpen<LogoPanel>(), LongestStart);
         WaitUntil("the arrival", () => !UIMgr.S.IsBackHomePanel() || Find<HomePanel>() is { noTouch: false });
+        if (!save.LooksAtOffers) DeclineOffers();
     }
 
     /// <summary>Starts the program and no more: its first frames are the caller's.</summary>

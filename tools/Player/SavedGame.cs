@@ -22,6 +22,9 @@ public sealed record SavedGame(int Level)
     /// <summary>Lessons below his level that he has missed. Those of his level and above are always to come.</summary>
     public IReadOnlyCollection<string> UnseenLessons { get; init; } = [];
 
+    /// <summary>Off: he closes the offers that come by themselves at a start before anything else is asked of him.</summary>
+    public bool LooksAtOffers { get; init; }
+
     /// <summary>Changes the records before they are saved. Models and systems can be asked for; no screen is open.</summary>
     public Action? Prepare { get; init; }
 

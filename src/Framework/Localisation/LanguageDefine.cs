@@ -932,4 +932,7 @@ public enum LanguageDefine
     island_rush_refused,
     Coinbox_More,
     Shop_Guide,
+    bundle_travel_tile,
+    bundle_days,
+    bundle_for_ever,
 }

@@ -49,6 +49,7 @@ public sealed class GameParts : IUpperGame
         root.RegisterSystem<LevelSystem>();
         root.RegisterSystem<BookShelfSystem>();
         root.RegisterSystem<HotFixSystem>();
+        root.RegisterSystem<ShopSystem>();
         root.RegisterSystem<ShoppingCartSystem>();
         root.RegisterSystem<EndlessTreasureSystem>();
         root.RegisterSystem<DailyChallengeSystem>();

@@ -49,6 +49,9 @@ public static class Switches
     /// <summary>A store is reviewing the build: every offer can be reached, whatever the level and the date.</summary>
     public static readonly BuildSwitch<bool> IOSChecking = new(false);
 
+    /// <summary>No ads for ever are offered at a special price, in the shop and by a popup.</summary>
+    public static readonly BuildSwitch<bool> LimitShopOpen = new(false);
+
     /// <summary>Feedback is followed by the player's report files.</summary>
     public static readonly BuildSwitch<bool> EightMinPointBack = new(true);
 

@@ -11,6 +11,9 @@ public sealed partial class ShopModel : IModel
     /// <summary>The entry for no ads ever again.</summary>
     public const int FinalNoAdsId = 49;
 
+    /// <summary>The same with coins, at a special price.</summary>
+    public const int SpecialNoAdsId = 0;
+
     private const int StarterId = 2;
     private const int AdvancedId = 35;
 
@@ -30,8 +33,8 @@ public sealed partial class ShopModel : IModel
     /// <summary>The player has once bought the time without ads, whether or not it still runs.</summary>
     public bool BoughtNoads() => IsBought(NoAdsGroupId);
 
-    /// <summary>The offer of several times without ads is not made any more.</summary>
-    public bool LimitShopCanShow() => false;
+    /// <summary>The special price for no ads is not offered any more.</summary>
+    public bool LimitShopCanShow() => Switches.LimitShopOpen && CanBuy(SpecialNoAdsId) && !BuyedNoAds();
 
     public bool BuyedNoAds() => SaveDataMgr.S.GetData<ItemData>().BuyedNoAds();
 
@@ -52,7 +55,7 @@ public sealed partial class ShopModel : IModel
 
     public bool IsCanShowAdvanced() => CanBuy(AdvancedId);
 
-    private static bool CanBuy(int shopId) => GameIAPMgr.S.GetShopItemInfoById(shopId)!.IsCanBuy();
+    private static bool CanBuy(int shopId) => GameIAPMgr.S.GetShopItemInfoById(shopId)?.IsCanBuy() == true;
 
     private static bool IsBought(int shopId) => SaveDataMgr.S.GetData<IAPSaveData>().GetBuyCount(shopId) > 0;
 

@@ -1,24 +1,102 @@
+using Cardwise.Host;
+using TableDataConfig;
 using ZendaFramework;
+using Timer = ZendaFramework.Timer;
 
 namespace MainGame;
 
-/// <summary>Puts offers on the screen. There are none yet.</summary>
+/// <summary>Decides which offer comes by itself, at the start and when coins are lacking, and ends a bought time without ads.</summary>
 public sealed class ShopSystem : ISystem
 {
-    /// <summary>For a player who lacks coins. No offer has a popup of its own, so he is shown the shop.</summary>
-    /// <param name="openPos">Where the player was, for reports.</param>
-    public void TryShowShopPopPanel(int openPos, bool isInGame)
+    public const int NoOffer = -1;
+
+    private const int OffersAtStart = 2;
+    private const int WorstRankOnDemand = 4;
+
+    // Where the table lets an offer come, besides anywhere.
+    private const int OutsideLevels = 1, InsideLevels = 2;
+
+    private Queue<int> popIds = [];
+    private int timer;
+
+    private static ShopData Shop => SaveDataMgr.S.GetData<ShopData>();
+
+    public void OnInit()
     {
-        UIMgr.S.OpenPanel<ShopPanel>(ShopPanel.FromOffers);
+        RefreshNoAdsState();
+        timer = Timer.S.Post2Really(_ => RefreshNoAdsState(), 1, repeat: -1);
+    }
+
+    public void OnDeinit() => Timer.S.Cancel(timer);
+
+    /// <summary>Begins the offers that greet a player at the start; false when none is due.</summary>
+    public bool TryShowTodayPopPanel()
+    {
+        popIds = new(GetShowPopIds(isInGame: false, OffersAtStart));
+        if (popIds.TryPeek(out var first)) PopOffer.Find(first)?.MarkSeen?.Invoke();
+        return ShowPopList();
+    }
+
+    /// <summary>Opens the next of those offers; false when none waits.</summary>
+    public bool ShowPopList()
+    {
+        if (!popIds.TryDequeue(out var popId)) return false;
+        Shop.SetShowTodayPopPanel(true);
+        if (PopOffer.Find(popId) is { } offer) offer.Open(panel => (panel as OfferPanel)?.closeCallBack = GoOn, 0);
+        else GoOn(isBought: false);
+        return true;
+    }
+
+    /// <summary>The offers that are due, the best first.</summary>
+    public List<int> GetShowPopIds(bool isInGame, int count) => [.. GetDue(isInGame).Take(count).Select(row => row.id)];
+
+    /// <summary>One of the best offers for a player who lacks coins, or <see cref="NoOffer"/>.</summary>
+    public int GetShowPopId(bool isInGame)
+    {
+        var best = GetDue(isInGame).Where(row => row.rank is >= 1 and <= WorstRankOnDemand).GroupBy(row => row.rank).FirstOrDefault();
+        if (best != null) return best.ElementAt(Engine.Current.Random.Next(best.Count())).id;
+        Log.log("没有可弹窗的id");
+        return NoOffer;
+    }
+
+    /// <summary>For a player who lacks coins: an offer, or else the shop.</summary>
+    /// <param name="openPos">Where the player was, for reports.</param>
+    public void TryShowShopPopPanel(int openPos, bool isInGame) => ShowShopPopPanel(GetShowPopId(isInGame), openPos);
+
+    public void ShowShopPopPanel(int popId, int openPos)
+    {
+        if (popId == NoOffer) UIMgr.S.OpenPanel<ShopPanel>(ShopPanel.FromOffers);
+        else PopOffer.Find(popId)?.OpenOnDemand(null, openPos, OfferPanel.OnDemand);
         EventReportMgr.S.ReportEventByConfig("bundle_pop", new()
         {
             ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
             ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
-            ["pop_type"] = 0,
+            ["pop_type"] = popId == NoOffer ? 0 : popId,
             ["location"] = openPos,
         });
     }
 
-    /// <summary>Shows the offer of the day; false when none is due.</summary>
-    public bool TryShowTodayPopPanel() => false;
+    /// <summary>Brings the ads back when the time that was bought without them is over.</summary>
+    public void RefreshNoAdsState()
+    {
+        if (Shop.noAdsEndTime == DateTime.MinValue || Shop.noAdsEndTime >= DateHelper.GetNow()) return;
+        Shop.SetNoAdsEndTime(DateTime.MinValue);
+        this.GetModel<ItemModel>().ModifyItem(ItemId.NoAds, 0, sendEvent: true);
+        GameAdMgr.S.LoadIntertitalAndBanner();
+    }
+
+    /// <summary>Lets the home screen go on with what else it has to say.</summary>
+    public void TryGuide() => EnumEventSystem.S.Send(EventID.TryHomepanelGuide);
+
+    private static IEnumerable<ShopPopDataConfigClass> GetDue(bool isInGame) =>
+        TableMgr.S.tableCfg.GetDataConfig<ShopPopDataConfig>().data.Values
+            .Where(row => row.pop_location != (isInGame ? OutsideLevels : InsideLevels))
+            .Where(row => GameIAPMgr.S.GetShopItemInfoById(row.id)?.IsCanBuy() != false && PopOffer.Find(row.id)?.IsDue() != false)
+            .OrderBy(row => row.rank);
+
+    /// <summary>Whoever has bought is not asked again.</summary>
+    private void GoOn(bool isBought)
+    {
+        if (isBought || !ShowPopList()) TryGuide();
+    }
 }

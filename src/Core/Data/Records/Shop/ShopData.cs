@@ -44,6 +44,9 @@ public sealed class ShopData : IDataClass
     /// <summary>The smallest date for an offer that never began.</summary>
     public DateTime GetLimitEndTime(int offerId) => endTimeMap.GetValueOrDefault(offerId);
 
+    /// <summary>0 for an offer that is over or never began.</summary>
+    public int GetSecondsLeft(int offerId) => (int)Math.Clamp((GetLimitEndTime(offerId) - DateHelper.GetNow()).TotalSeconds, 0, int.MaxValue);
+
     /// <summary>Begins a limited offer. One that has begun before keeps its end.</summary>
     public void SetLimitEndTime(int offerId, int hours)
     {

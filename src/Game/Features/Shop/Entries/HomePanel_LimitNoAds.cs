@@ -5,15 +5,12 @@ namespace MainGame;
 /// <summary>The offers to play without ads, each for a limited time.</summary>
 public sealed class HomePanel_LimitNoAds : HomeEntry
 {
-    private const string GroupOffer = "LimitedTimeNewPanel";
-    private const string FinalOffer = "LimitedTimePanel";
-
     private ShopModel Shop => this.GetModel<ShopModel>();
 
     public override void Refresh()
     {
         var isGroup = Shop.NewLimitShopCanShow();
-        Show(isGroup ? FeaturePanels.Has(GroupOffer) : FeaturePanels.Has(FinalOffer) && Shop.IsForeverNoAdsCanShow());
+        Show(isGroup || Shop.IsForeverNoAdsCanShow());
         ShowRedPoint(Shop.limitShopRedPoint);
         var offer = isGroup ? ShopModel.NoAdsGroupId : ShopModel.FinalNoAdsId;
         ShowLabel(Countdown.To(SaveDataMgr.S.GetData<ShopData>().GetLimitEndTime(offer), DateHelper.GetNow()));
@@ -26,13 +23,13 @@ public sealed class HomePanel_LimitNoAds : HomeEntry
     protected override void OnSecond()
     {
         Refresh();
-        if (!IsShown) Home.Arrange();
+        if (!IsShown) Home.RefreshEntries();
     }
 
     protected override void OnBtn()
     {
-        if (Shop.NewLimitShopCanShow()) FeaturePanels.Open(GroupOffer);
-        else if (Shop.IsForeverNoAdsCanShow()) FeaturePanels.Open(FinalOffer);
+        if (Shop.NewLimitShopCanShow()) UIMgr.S.OpenPanel<LimitedTimeNewPanel>();
+        else if (Shop.IsForeverNoAdsCanShow()) UIMgr.S.OpenPanel<LimitedTimePanel>();
         else return;
         AudioHelper.PlaySound(1);
         Shop.limitShopRedPoint = false;

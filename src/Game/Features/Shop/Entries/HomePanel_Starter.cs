@@ -5,13 +5,11 @@ namespace MainGame;
 /// <summary>The pack for new players.</summary>
 public sealed class HomePanel_Starter : HomeEntry
 {
-    private const string Offer = "StarterPanel";
-
     private ShopModel Shop => this.GetModel<ShopModel>();
 
     public override void Refresh()
     {
-        Show(FeaturePanels.Has(Offer) && Shop.IsCanShowStarter());
+        Show(Shop.IsCanShowStarter());
         ShowRedPoint(Shop.starterRedPoint);
         ShowLabel("$0.99", EntryLabel.Ready);
     }
@@ -21,7 +19,7 @@ public sealed class HomePanel_Starter : HomeEntry
     protected override void OnBtn()
     {
         if (!Shop.IsCanShowStarter()) return;
-        FeaturePanels.Open(Offer, 1);
+        UIMgr.S.OpenPanel<StarterPanel>(1);
         AudioHelper.PlaySound(1);
         Shop.starterRedPoint = false;
     }

@@ -2,18 +2,16 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The gift of the day for travellers.</summary>
+/// <summary>The travel pack of the day.</summary>
 public sealed class HomePanel_Tour : HomeEntry
 {
-    private const string Offer = "TourGiftPanel";
-
     private ShopModel Shop => this.GetModel<ShopModel>();
 
     public override void Refresh()
     {
-        Show(FeaturePanels.Has(Offer) && Shop.IsShowTodayTourGift());
+        Show(Shop.IsShowTodayTourGift());
         ShowRedPoint(Shop.tourGiftRedPoint);
-        ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Coinbox_Pop_Free), EntryLabel.Ready);
+        ShowLabel(I18NMgr.GetCurStr(LanguageDefine.bundle_travel_tile));
     }
 
     protected override void Listen() =>
@@ -22,7 +20,7 @@ public sealed class HomePanel_Tour : HomeEntry
     protected override void OnBtn()
     {
         if (!Shop.IsShowTodayTourGift()) return;
-        FeaturePanels.Open(Offer, 1);
+        UIMgr.S.OpenPanel<TourGiftPanel>(1);
         AudioHelper.PlaySound(1);
         Shop.tourGiftRedPoint = false;
     }

@@ -18,6 +18,8 @@ public class LongShopItem : ShopItemBase
     private const float RowDelay = 0.3f;
     private const float CellDelay = 0.1f;
 
+    private readonly List<LongShopListItem> itemList = [];
+
     [Bound(Optional = true)] private readonly MyText? coinTxt = null;
     [Bound(Optional = true)] private readonly Node? shopItemList = null;
     [Bound] private readonly Node limit = null!, bundle = null!;
@@ -33,44 +35,43 @@ public class LongShopItem : ShopItemBase
         if (isPlayAnim) ComeIn().Forget();
     }
 
-    protected override void OnCreate()
+    protected override void OnBaseAwake(ShopItemInfo info)
     {
-        base.OnCreate();
+        base.OnBaseAwake(info);
         var entry = TableMgr.S.tableCfg.GetDataConfig<ShopDataConfig>().Get(id)!;
         limit.Active = entry.smallTitle.Length > 0;
         limitTxt.Value = limit.Active ? I18NMgr.GetCurStr(entry.smallTitle) : "";
         bundle.Active = entry.displayPercent > 0;
         if (entry.displayPercent > 1) bundleTxt.Value = $"+{entry.displayPercent}%";
-        if (coinTxt != null) coinTxt.Value = Info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
-        if (shopItemList != null) CreateItems(shopItemList);
+        coinTxt?.Value = info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
+        if (shopItemList != null) CreateItems(shopItemList, info);
     }
 
-    private void CreateItems(Node row)
+    private void CreateItems(Node row, ShopItemInfo info)
     {
-        var cell = row.Children[0];
-        var things = Info.reward.Where(reward => reward[0] != ItemId.Coin).ToList();
-        foreach (var thing in things)
+        var template = row.Children[0];
+        foreach (var thing in info.reward.Where(reward => reward is [not ItemId.Coin, _]))
         {
-            var copy = cell.Copy(row);
-            copy.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(thing[0]);
-            copy.Find<MyText>("Num")!.Value = $"×{thing[1]}";
+            var item = template.Copy(row).Get<LongShopListItem>()!;
+            item.SetIcon(ItemIcons.SpriteOf(thing[0]));
+            item.SetTxt($"×{thing[1]}");
+            itemList.Add(item);
         }
-        cell.Active = false;
-        row.Scale = new(Math.Min(1, WidestRow / things.Count));
+        template.Active = false;
+        if (itemList.Count > WidestRow) row.Scale *= WidestRow / itemList.Count;
     }
 
     /// <summary>The bundle first, then what is in it, thing by thing.</summary>
     private async Task ComeIn()
     {
-        var cells = shopItemList?.Children.Where(cell => cell.Active).ToList() ?? [];
-        foreach (var cell in cells) cell.Scale = new(0);
+        foreach (var item in itemList) item.Hide();
         var body = Node.GetOrAdd<Group>();
         body.Alpha = 0;
         body.FadeTo(1, FadeSeconds);
         await Wait.Seconds(RowDelay, Node);
-        foreach (var cell in cells)
+        foreach (var item in itemList)
         {
-            cell.ScaleTo(1, FadeSeconds).SetEase(Ease.OutBack);
+            item.Show();
             await Wait.Seconds(CellDelay, Node);
         }
     }

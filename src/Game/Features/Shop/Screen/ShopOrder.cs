@@ -18,5 +18,5 @@ internal static class ShopOrder
         items.Insert(PlaceOfLargest, largest);
     }
 
-    private static bool IsOffered(int id) => GameIAPMgr.S.GetShopItemInfoById(id)!.IsCanBuy();
+    private static bool IsOffered(int id) => GameIAPMgr.S.GetShopItemInfoById(id)?.IsCanBuy() == true;
 }

@@ -27,6 +27,11 @@ public sealed class ShopPanel : AbstractPanel
     /// <summary>0 by the player, 1 by an offer, 2 as a tab of the home screen.</summary>
     public int OpenType { get; private set; }
 
+    public void RefreshAll()
+    {
+        foreach (var item in shopItemBaseList) item.RefreshAll();
+    }
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
@@ -34,7 +39,8 @@ public sealed class ShopPanel : AbstractPanel
         openedAt = Engine.Current.Clock.UnscaledTime;
         if (OpenType == AsTab) StandAsTab();
         shopItemBaseList = [.. content.Children.Select(child => child.Get<ShopItemBase>()!).Where(item => item != null)];
-        RefreshItems(isRevealed: true).Forget();
+        foreach (var item in shopItemBaseList) item.Hide();
+        RefreshItems(isRevealed: !GlobalVar.IOSChecking).Forget();
     }
 
     protected override void AddEvent()

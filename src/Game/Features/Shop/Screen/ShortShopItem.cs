@@ -8,9 +8,9 @@ public sealed class ShortShopItem : ShopItemBase
 {
     [Bound] private readonly MyText coinNum = null!;
 
-    protected override void OnCreate()
+    protected override void OnBaseAwake(ShopItemInfo info)
     {
-        base.OnCreate();
-        coinNum.Value = Info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
+        base.OnBaseAwake(info);
+        coinNum.Value = info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
     }
 }

@@ -1,0 +1,51 @@
+using MainGame;
+using MainGame.Playing;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+public sealed class OffersScene : PlayedScene
+{
+    public override string About => "the offers: no ads, starter and travel packs, their tiles and their entries in the shop";
+
+    protected override SavedGame Save => new(Level: 72) { Prepare = () => BeginOffer(ShopModel.NoAdsGroupId) };
+
+    protected override IReadOnlyList<State> Table =>
+    [
+        new("week", Open<LimitedTimeNewPanel>),
+        new("final", Open<LimitedTimePanel>) { Save = Save with { Prepare = () => BeginOffer(ShopModel.FinalNoAdsId) } },
+        new("four", Open<LimitedMulPanel>),
+        new("special", Open<LimitNoAdsPanel>),
+        new("starter", Open<StarterPanel>),
+        new("travel-1", game => Open<TourGiftPanel>(game, 0, 0, 1)),
+        new("travel-2", game => Open<TourGiftPanel>(game, 0, 0, 2)),
+        new("travel-3", game => Open<TourGiftPanel>(game, 0, 0, 3)),
+        new("shop", Open<ShopPanel>) { Seconds = 3 },
+        new("tiles", game => game.Robot.GoHome()) { Save = new(Level: 72) { Date = new(2025, 11, 1, 12, 0, 0), Prepare = EndNoAdsOffer } },
+        new("banner-starter", game => Warn(game)),
+        new("banner-travel", game => Warn(game, 2)),
+        new("banner-bag", game => Warn(game, 2, 12)) { Save = Save with { Date = new(2025, 8, 9, 12, 0, 0) } },
+    ];
+
+    private static void BeginOffer(int shopId, int hours = 48)
+    {
+        SaveDataMgr.S.GetData<ShopData>().SetLimitEndTime(shopId, hours);
+        PlayerArchitecture.S.GetModel<ShopModel>().TryUnlockTodayTour();
+    }
+
+    private static void EndNoAdsOffer() => BeginOffer(ShopModel.NoAdsGroupId, hours: -1);
+
+    private static void Open<T>(PlayedGame game) where T : AbstractPanel => Open<T>(game, []);
+
+    private static void Open<T>(PlayedGame game, params object?[] args) where T : AbstractPanel
+    {
+        game.Robot.GoHome();
+        UIMgr.S.OpenPanel<T>(args);
+    }
+
+    private static void Warn(PlayedGame game, params int[] bought)
+    {
+        foreach (var shopId in bought) IAPHandlerController.HandlePurchaseSuccess(GameIAPMgr.S.GetStoreKeyById(shopId), notRestore: false);
+        Open<RestartScoutPanel>(game, RestartScoutPanel.ForCoins, 0, LevelRestartInfo.Nothing with { fullStarGrade = 2 });
+    }
+}
