@@ -1,7 +1,6 @@
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
-using Timer = ZendaFramework.Timer;
 
 namespace MainGame;
 

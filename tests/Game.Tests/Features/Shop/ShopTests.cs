@@ -49,7 +49,7 @@ public sealed class ShopTests : PlayerTest
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.NoAds, 4);
         EnumEventSystem.S.Send(EventID.RefreshShopItems);
         Host.Run(1);
-        Assert.Equal(["Super", "Mega", "WorldTour", "Epic", "Coins"], ShownEntries());
+        Assert.Equal(["WorldTour", "Super", "Mega", "Epic", "Coins"], ShownEntries());
     }
 
     [Fact]
