@@ -19,7 +19,7 @@ public sealed class PlayedOfferTests : PlayedTest
     [Fact]
     public void Two_offers_greet_the_player_at_every_start_unless_he_buys_the_first()
     {
-        Begin(Traveller(72));
+        Begin(Traveller(72) with { LooksAtOffers = true });
         var turnsOfHome = 0;
         EnumEventSystem.S.Register(EventID.TryHomepanelGuide, (_, _) => turnsOfHome++);
         Game.Tap<StarterPanel>("BuyBtn");
@@ -57,9 +57,9 @@ public sealed class PlayedOfferTests : PlayedTest
         // The bag is due, but ranks too low to come in a level.
         Assert.Contains(5, Offers.GetShowPopIds(isInGame: true, count: 11));
         AskForHammer();
-        Assert.Equal(ShopPanel.FromOffers, Game.WaitFor<ShopPanel>().OpenType);
+        Assert.Equal(1, Game.WaitFor<ShopPanel>().OpenType);
         Game.Tap<ShopPanel>("BackBtn");
-        Game.Robot.GoOnUntil(() => Game.Find<GamePanel>()!.CanTouch() && !Game.IsOpen<ShopPanel>());
+        Game.Robot.GoOnUntil("the level", () => Game.Find<GamePanel>()!.CanTouch() && !Game.IsOpen<ShopPanel>());
 
         void AskForHammer()
         {
@@ -72,7 +72,7 @@ public sealed class PlayedOfferTests : PlayedTest
     [Fact]
     public void The_week_without_ads_ends_and_the_last_offer_ends_them_for_good()
     {
-        Begin(new(Level: 72) { Prepare = () => BeginOffer(Week) });
+        Begin(new(Level: 72) { LooksAtOffers = true, Prepare = () => BeginOffer(Week) });
         Game.WaitFor<LimitedTimeNewPanel>();
         Game.Robot.GoHome();
         Buy<LimitedTimeNewPanel>("Btn1", () => Game.Tap<HomePanel>("LimitNoAds/Tile"));
@@ -187,7 +187,7 @@ public sealed class PlayedOfferTests : PlayedTest
     {
         Switches.LimitShopOpen.Turn(true);
         Switches.IOSChecking.Turn(true);
-        Begin(new(Level: 9));
+        Begin(new(Level: 9) { LooksAtOffers = true });
         Buy<LimitNoAdsPanel>("BuyBtn");
         UIMgr.S.OpenPanel<ShopPanel>();
         var entry = Game.WaitFor<ShopPanel>().Node.FindBelow("ReviewTour3")!;

@@ -29,10 +29,10 @@ internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? 
         5 => new(() => IsCartDue, Show<ShoppingCartPanel>, () => Shop.shoppingCartRedPoint = false),
         6 => new(Shop.NewLimitShopCanShow, Show<LimitedTimeNewPanel>, SeeNoAds) { OpenOnDemand = Show<LimitedMulPanel> },
         7 => new(Shop.IsForeverNoAdsCanShow, Show<LimitedTimePanel>, SeeNoAds),
-        8 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowStPatricksDayBudle, Named("StPatricksDayPanel")),
-        9 => Holiday(Root.GetSystem<FoolDaySystem>().CanShow, Named("FoolDayPackPanel")),
-        10 => Holiday(Root.GetSystem<EasterBasketSystem>().CanShow, Named("EasterBasketPanel")),
-        11 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowOnceDayBudle, Named("OnceDayPanel")),
+        8 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowStPatricksDayBudle, Show<StPatricksDayPanel>),
+        9 => Holiday(Root.GetSystem<FoolDaySystem>().CanShow, Show<FoolDayPackPanel>),
+        10 => Holiday(Root.GetSystem<EasterBasketSystem>().CanShow, Show<EasterBasketPanel>),
+        11 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowOnceDayBudle, Show<OnceDayPanel>),
         _ => null,
     };
 

@@ -18,10 +18,10 @@ public sealed class TriggerShopItem : ShopItemBase
         -103 => ("Shopping Cart Bundle Low", () => Open<ShoppingCartPanel>(Position, 1)),
         -104 => ("Shopping Cart Bundle High", () => Open<ShoppingCartPanel>(Position, 2)),
         -105 => ("Endless Treasure", () => FeaturePanels.Open("EndlessBoxReleasePanel", Position)),
-        -106 => ("Father's Pack", () => FeaturePanels.Open("FoolDayReleasePackPanel")),
+        -106 => ("Father's Pack", () => Open<FoolDayReleasePackPanel>()),
         -107 => ("Deep Dive Journey", () => FeaturePanels.Open("DeepDiveJourneyReleasePanel")),
-        -108 => ("Juneteenth Day", () => FeaturePanels.Open("StPatricksDayReleasePanel")),
-        -109 => ("4th of July Day", () => FeaturePanels.Open("EasterBasketReleasePanel")),
+        -108 => ("Juneteenth Day", () => Open<StPatricksDayReleasePanel>()),
+        -109 => ("4th of July Day", () => Open<EasterBasketReleasePanel>()),
         _ => ("", null),
     };
 
