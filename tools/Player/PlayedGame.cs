@@ -83,7 +83,9 @@ public sealed partial class PlayedGame : IDisposable
         WaitFor<LogoPanel>();
         WaitUntil("the first screen", () => !IsOpen<LogoPanel>(), LongestStart);
         WaitUntil("the arrival", () => !UIMgr.S.IsBackHomePanel() || Find<HomePanel>() is { noTouch: false });
-        if (!save.LooksAtOffers) DeclineOffers();
+        if (save.LooksAtOffers) return;
+        var declined = StartOffers.Decline();
+        WaitUntil("the end of the offers", () => declined.IsCompleted);
     }
 
     /// <summary>Starts the program and no more: its first frames are the caller's.</summary>

@@ -21,8 +21,8 @@ public sealed class BoosterButtonTests : LateLevelTest
         SetCoins(price - 1);
         Press(button);
         Assert.Equal((true, price - 1, 0), (button.isGary, Items.GetCoinNum(), uses.Count));
-        WaitFor(IsOpen<ShopPanel>);
-        TapOn<ShopPanel>("BackBtn");
+        WaitFor(IsOpen<StarterPanel>);
+        TapOn<StarterPanel>("Close");
 
         SetCoins(price);
         Assert.False(button.isGary);

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -13,6 +14,7 @@ internal sealed class PlaySession : IDisposable
         Host = new HeadlessHost(folder);
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         Wait("the home screen", () => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() != null);
         SaveDataMgr.S.GetData<LandData>().SetCurBg(PlayerArchitecture.S.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
         KnownLessons.Learn(newLesson);

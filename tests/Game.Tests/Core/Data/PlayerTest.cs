@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -37,6 +38,7 @@ public abstract class PlayerTest : IDisposable
         // From the first frame on, tasks belong to the engine; the test runner would wait for those that never end.
         Host.Step();
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
     }
 
     /// <summary>Starts the game for a player of some level, who finds the home screen.</summary>

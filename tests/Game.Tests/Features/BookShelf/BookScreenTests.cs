@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -56,6 +57,7 @@ public sealed class BookScreenTests : PlayerTest
     private void GoHome()
     {
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         player.TapUntil("the home screen", static () => null, () => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false, homeWithSwitchPanel: not null });
     }
 

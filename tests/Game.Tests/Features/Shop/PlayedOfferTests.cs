@@ -151,14 +151,14 @@ public sealed class PlayedOfferTests : PlayedTest
     [Fact]
     public void Exactly_one_offer_stands_under_the_warning_and_the_next_follows_a_purchase()
     {
-        Begin(Traveller(30) with { Date = BagDay });
+        Begin(Traveller(72) with { Date = BagDay });
         Game.Robot.GoToLevel();
         UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, LevelRestartInfo.Nothing with { fullStarGrade = 1 });
         var banner = Game.WaitFor<RestartScoutPanel>().Node.FindBelow("Offer")!;
         Assert.Equal("StarterShopItem", Shown());
         Buy<RestartScoutPanel>("StarterShopItem/BuyBtn");
         Assert.Equal("TourItem", Shown());
-        Buy<TourGiftPanel>("GIftBtn2", () => Game.Tap<RestartScoutPanel>("TourBuyBtn"));
+        Buy<TourGiftPanel>("GIftBtn23", () => Game.Tap<RestartScoutPanel>("TourBuyBtn"));
         Assert.Equal("ShoppingCartItem", Shown());
         Game.Tap<RestartScoutPanel>("ShoppingCartBtn");
         Game.Tap<ShoppingCartPanel>("Entry1/Root");

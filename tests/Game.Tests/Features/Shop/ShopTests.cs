@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -82,6 +83,7 @@ public sealed class ShopTests : PlayerTest
         Data<GuideData>().Complete("guide_bookShelf");
         Data<GuideData>().Complete(IslandRushModel.GuideName);
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         var player = new ScreenPlayer(Host);
         player.Begin(72);
         var level = UIMgr.S.FindPanel<GamePanel>()!;

@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -43,6 +44,7 @@ public sealed class BooksScene : Scene
         Data<BookShelfData>().SetIsGuideClaimLostWord(true);
         if (options.State != Lesson) Data<GuideData>().Complete("guide_bookShelf");
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         Later(HomeSeconds, open);
     }
 

@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -46,6 +47,7 @@ public sealed class LessonsScene : Scene
             foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
         else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         if (level < 5 || IsAtHome(level)) return;
         Tween.Delay(3, () => GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level)));
     }

@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -23,6 +24,7 @@ public sealed class HomeScene : Scene
         I18NMgr.S.ChangeLanguage(options.Language);
         if (level % 12 == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleReward, 12);
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         if (options.State != Everything) return;
         // Tiles hide themselves again when they look after their feature, hence the second time.
         foreach (var before in new[] { 0.5f, 0.05f })

@@ -1,4 +1,5 @@
 using MainGame;
+using MainGame.Playing;
 using ZendaFramework;
 using Cardwise.Host;
 
@@ -33,6 +34,7 @@ public sealed class LandsScene : Scene
         I18NMgr.S.ChangeLanguage(options.Language);
         Panels[options.State.Length > 0 ? options.State : States[0]]();
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();

@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -40,6 +41,7 @@ public sealed class ShopScene : Scene
         Data<GuideData>().Complete("guide_bookShelf");
         I18NMgr.S.ChangeLanguage(options.Language);
         AppLoader.Begin();
+        StartOffers.Decline().Forget();
         Later(HomeSeconds, Panels[options.State.Length > 0 ? options.State : States[0]]);
     }
 
