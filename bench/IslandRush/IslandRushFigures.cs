@@ -24,6 +24,10 @@ public static class IslandRushFigures
         SaveDataMgr.S.GetData<GuideData>().CompleteAllGuide();
         AppLoader.Begin();
         host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() != null && UIMgr.S.FindPanel<LogoPanel>() == null);
+        // The offers of the start would stand between the rounds.
+        host.RunUntil(() => UIMgr.S.FindPanel<StarterPanel>() != null);
+        UIMgr.S.FindPanel<StarterPanel>()?.closeCallBack = null;
+        UIMgr.S.ClosePanel<StarterPanel>();
         var race = PlayerArchitecture.S.GetSystem<IslandRushSystem>();
         race.StartParticipation();
         var (fadeIn, sequence, rest) = (new Moment(0.25f), new Moment(4), new Moment(1));

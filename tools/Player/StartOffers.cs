@@ -24,7 +24,7 @@ public static class StartOffers
         }
     }
 
-    private static bool IsOffer(UIMgr.PanelInfo info) => info.name is nameof(ShoppingCartPanel) or "EndlessBoxPanel"
+    private static bool IsOffer(UIMgr.PanelInfo info) => info.name is nameof(ShoppingCartPanel) or nameof(EndlessBoxPanel)
         || typeof(OfferPanel).IsAssignableFrom(typeof(OfferPanel).Assembly.GetType($"{nameof(MainGame)}.{info.name}"));
 
     private static Task Until(Func<bool> condition) => condition() ? Task.CompletedTask : Wait.Until(condition, Engine.Current.Root);

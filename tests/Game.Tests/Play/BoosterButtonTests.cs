@@ -22,7 +22,7 @@ public sealed class BoosterButtonTests : LateLevelTest
         Press(button);
         Assert.Equal((true, price - 1, 0), (button.isGary, Items.GetCoinNum(), uses.Count));
         WaitFor(IsOpen<StarterPanel>);
-        TapOn<StarterPanel>("Close");
+        UIMgr.S.ClosePanel<StarterPanel>();
 
         SetCoins(price);
         Assert.False(button.isGary);

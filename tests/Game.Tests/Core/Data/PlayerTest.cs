@@ -38,7 +38,6 @@ public abstract class PlayerTest : IDisposable
         // From the first frame on, tasks belong to the engine; the test runner would wait for those that never end.
         Host.Step();
         AppLoader.Begin();
-        StartOffers.Decline().Forget();
     }
 
     /// <summary>Starts the game for a player of some level, who finds the home screen.</summary>
@@ -47,6 +46,8 @@ public abstract class PlayerTest : IDisposable
         Data<LevelsData>().SetCurLevel(level);
         StartGame();
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
+        var declined = StartOffers.Decline();
+        Assert.True(Host.RunUntil(() => declined.IsCompleted));
     }
 
     /// <summary>Rewarded ads for a test that does not start the whole game.</summary>

@@ -51,6 +51,9 @@ public sealed class PlayedOfferTests : PlayedTest
         Game.Tap<LimitedMulPanel>("Close");
         Game.Robot.GoToLevel();
 
+        AskForHammer();
+        Game.Tap<StarterPanel>("Close");
+        Game.Tap<DailyRewardPanel>("Close");
         Buy<StarterPanel>("BuyBtn", AskForHammer);
         Buy<TourGiftPanel>("GIftBtn3", AskForHammer);
         Assert.Equal([Starter, 14], Bought);
@@ -67,6 +70,17 @@ public sealed class PlayedOfferTests : PlayedTest
             Items.ModifyItem(ItemId.Hammer, 0, sendEvent: true);
             Game.Tap(Game.Find<GamePanel>()!.Node.GetBelow<GamePropItem_Hammer>()!.Node.GetBelow<MyButton>()!.Node);
         }
+    }
+
+    [Fact]
+    public void A_holiday_pack_comes_before_the_travel_pack_but_not_offline()
+    {
+        Begin(Traveller(72) with { Date = new(2025, 11, 1, 12, 0, 0), LooksAtOffers = true });
+        Game.Tap<StarterPanel>("Close");
+        Game.Tap<EasterBasketPanel>("Close");
+        Assert.Equal([2, 10, 3, 5], Offers.GetShowPopIds(isInGame: false, count: 11));
+        Game.IsOnline = false;
+        Assert.Equal([2, 3, 5], Offers.GetShowPopIds(isInGame: false, count: 11));
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class OfferBanner : MyBehaviour
         PageBinding.Bind(this);
         tourBuyBtn.Clicked += () => UIMgr.S.OpenPanel<TourGiftPanel>(Position);
         shoppingCartBtn.Clicked += () => UIMgr.S.OpenTopPanel<ShoppingCartPanel>(Position);
-        endlessBoxBtn.Clicked += () => FeaturePanels.Open("EndlessBoxPanel", Position);
+        endlessBoxBtn.Clicked += () => UIMgr.S.OpenPanel<EndlessBoxPanel>(Position);
     }
 
     private Node Choose()

@@ -25,7 +25,7 @@ internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? 
         1 => new(Shop.LimitShopCanShow, Show<LimitNoAdsPanel>, SeeNoAds),
         2 => new(Shop.IsCanPopStarter, Show<StarterPanel>, () => Shop.starterRedPoint = false),
         3 => new(Shop.IsShowTodayTourGift, Show<TourGiftPanel>, () => Shop.tourGiftRedPoint = false),
-        4 => new(() => IsTreasureDue, Named("EndlessBoxPanel"), () => Shop.endlessBoxRedPoint = false),
+        4 => new(() => IsTreasureDue, Show<EndlessBoxPanel>, () => Shop.endlessBoxRedPoint = false),
         5 => new(() => IsCartDue, Show<ShoppingCartPanel>, () => Shop.shoppingCartRedPoint = false),
         6 => new(Shop.NewLimitShopCanShow, Show<LimitedTimeNewPanel>, SeeNoAds) { OpenOnDemand = Show<LimitedMulPanel> },
         7 => new(Shop.IsForeverNoAdsCanShow, Show<LimitedTimePanel>, SeeNoAds),
@@ -43,6 +43,4 @@ internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? 
     private static void SeeNoAds() => Shop.limitShopRedPoint = false;
 
     private static void Show<T>(Action<AbstractPanel>? whenOpen, object?[] args) where T : AbstractPanel => UIMgr.S.OpenPanel<T>(whenOpen, args);
-
-    private static Opener Named(string panel) => (whenOpen, args) => FeaturePanels.Open(panel, PanelType.Auto, whenOpen, args);
 }

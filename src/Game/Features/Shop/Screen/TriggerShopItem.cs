@@ -17,7 +17,7 @@ public sealed class TriggerShopItem : ShopItemBase
         -102 => ("Travel Bundle3", () => Open<TourGiftPanel>(Position, Position, 3)),
         -103 => ("Shopping Cart Bundle Low", () => Open<ShoppingCartPanel>(Position, 1)),
         -104 => ("Shopping Cart Bundle High", () => Open<ShoppingCartPanel>(Position, 2)),
-        -105 => ("Endless Treasure", () => FeaturePanels.Open("EndlessBoxReleasePanel", Position)),
+        -105 => ("Endless Treasure", () => Open<EndlessBoxReleasePanel>(Position)),
         -106 => ("Father's Pack", () => Open<FoolDayReleasePackPanel>()),
         -107 => ("Deep Dive Journey", () => FeaturePanels.Open("DeepDiveJourneyReleasePanel")),
         -108 => ("Juneteenth Day", () => Open<StPatricksDayReleasePanel>()),
