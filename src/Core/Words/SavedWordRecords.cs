@@ -5,7 +5,7 @@ namespace MainGame;
 /// <summary>The records of the player of this device.</summary>
 internal sealed class SavedWordRecords : IWordRecords
 {
-    public AllLanguage configLanguage => WordHelper.GetConfigLanguage();
+    public AllLanguage configLanguage => PlayedLanguage.S.Current;
 
-    public IEnumerable<BookData> GetBooks() => SaveDataMgr.S.GetData<BookShelfData>().GetAllBookData().Values;
+    public IEnumerable<BookData> GetBooks() => PlayedLanguage.S.IsForeign ? [] : SaveDataMgr.S.GetData<BookShelfData>().GetAllBookData().Values;
 }

@@ -95,6 +95,9 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
     /// <inheritdoc cref="AccentVariants.GetWordVariants"/>
     public List<string> GetWordVariants(string word) => Language.Variants.GetWordVariants(word);
 
+    /// <summary>The language has changed; the new one is loaded when it is first needed.</summary>
+    internal void Unload() => (loaded, bookWords) = (null, null);
+
     private WordLanguage Load() => new(records.configLanguage, tables, readText, random);
 
     private void OnChangeConfigLanguage(int key, object?[] param)

@@ -935,4 +935,10 @@ public enum LanguageDefine
     bundle_travel_tile,
     bundle_days,
     bundle_for_ever,
+    loadingData,
+    commitScore,
+    DailyChallenge_InEnglish,
+    DailyChallenge_FinalRank,
+    DailyChallenge_TodaysCards,
+    DailyChallenge_Pack,
 }

@@ -47,7 +47,7 @@ public sealed partial class GamePanel
         LostWords.Init(this, lostWordBtn);
         AdHelp.Init(this);
         adMagicRoot.Init(this);
-        Quest.Init(this);
+        Quest.AddEvent(this);
         SendEvent(EventID.Pool_Gamepanel_Add);
     }
 
@@ -61,6 +61,7 @@ public sealed partial class GamePanel
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         joinIslandRush = this.GetSystem<IslandRushSystem>().Counts(config.id, playType);
+        if (playType == GamePlayType.DailyChallenage) RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         try
@@ -102,6 +103,7 @@ public sealed partial class GamePanel
         CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
         CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
         Extra.Visable(GamePanelHelper.HasExtraPile(playType) && !GamePanelHelper.IsPileLesson(config.id));
+        if (restart != null && playType == GamePlayType.DailyChallenage) preparedDeal = this.GetSystem<DailyChallengeSystem>().GetTodayGridData() ?? preparedDeal;
         // A level of the road is dealt anew each time, a daily challenge always alike.
         Run = LevelStarter.Begin(config, playType, playType == GamePlayType.Normal ? preparedDeal : preparedDeal?.Clone(Levels.GetUID), restart);
         if (playType == GamePlayType.Normal) preparedDeal = null;
@@ -115,7 +117,7 @@ public sealed partial class GamePanel
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
         LostWords.Begin();
         RefreshAll();
-        Quest.Begin();
+        Quest.Init(Run.Quests);
         AdHelp.ResetTrigger();
         adMagicRoot.Begin();
         DealCardAnim(Run, reachesNewLand).Forget();

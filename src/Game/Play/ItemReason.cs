@@ -11,5 +11,6 @@ internal static class ItemReason
     public const int BuyShuffle = 14;
     public const int BuyMagicWand = 15;
     public const int BuyDoubleScore = 16;
+    public const int ChallengeRank = 21;
     public const int BoosterUse = 99;
 }

@@ -36,7 +36,7 @@ public abstract class SmallBoardTest : PlayerTest
         Data<LandData>().SetCurBg(System<LandSystem>().GetCurBgIdByCurLevel());
     }
 
-    protected static void SetQuests(params int[] quests) => System<DailyChallengeSystem>().todayChallengeConfig = new(Today) { task = [.. quests] };
+    protected static void SetQuests(params int[] quests) => System<DailyChallengeSystem>().todayChallengeConfig = new() { date = Today, task = [.. quests] };
 
     protected static void Deal(string letters, int level = Level, GamePlayType playType = GamePlayType.Normal, string day = Today)
     {

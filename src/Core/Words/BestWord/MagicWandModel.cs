@@ -11,16 +11,18 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
 {
     private readonly WordPlanner planner = new();
 
+    private List<Lengthx>? loaded;
+
     public MagicWandModel() : this(new SavedWordRecords(), WordAssets.ReadText)
     {
     }
 
     /// <summary>The words that may be found, the longest first and among equals those of most points.</summary>
-    public List<Lengthx> lengthxList { get; private set; } = [];
+    public List<Lengthx> lengthxList => loaded ??= Load();
 
     public void OnInit()
     {
-        Load();
+        loaded = Load();
         EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
     }
 
@@ -47,17 +49,20 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
         return planner.TryPlan(word) ? CreateAnswer(null) : new MagicWandFoundData();
     }
 
-    private void Load()
+    /// <inheritdoc cref="WordMapModel.Unload"/>
+    internal void Unload() => loaded = null;
+
+    private List<Lengthx> Load()
     {
         var asset = $"{WordAssets.GetPrefix(records.configLanguage)}_Lengthx";
         try
         {
-            lengthxList = JsonSerializer.Deserialize(readText(asset), LengthxJson.Default.ListLengthx) ?? [];
+            return JsonSerializer.Deserialize(readText(asset), LengthxJson.Default.ListLengthx) ?? [];
         }
         catch (Exception error) when (error is IOException or JsonException)
         {
             Log.e($"{asset}: {error.Message}");
-            lengthxList = [];
+            return [];
         }
     }
 
@@ -69,5 +74,5 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
         typeCount = planner.GetKindCounts(),
     };
 
-    private void OnChangeConfigLanguage(int key, object?[] param) => Load();
+    private void OnChangeConfigLanguage(int key, object?[] param) => loaded = Load();
 }

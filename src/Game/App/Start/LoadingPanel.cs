@@ -7,13 +7,17 @@ namespace MainGame;
 [UIInfoConfig(nameof(LoadingPanel))]
 public sealed class LoadingPanel : AbstractPanel
 {
+    // Two texts that are said in the player's language.
+    public const string LoadingData = "loadingData";
+    public const string CommitScore = "commitScore";
+
     private const int UsualTimeOut = 10;
 
     [Bound] private readonly MyText txt = null!;
 
     private float left;
 
-    public void SetTxt(string text) => txt.Value = text;
+    public void SetTxt(string text) => txt.Value = text is LoadingData or CommitScore ? I18NMgr.GetCurStr(text) : text;
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -1,33 +1,115 @@
+using System.Globalization;
+using Cardwise.Host;
+using TableDataConfig;
+using ZendaFramework;
+
 namespace MainGame;
 
-/// <summary>The daily challenge, which has no boards yet.</summary>
-public sealed class DailyChallengeSystem : ISystem
+/// <summary>
+/// What is known of the daily challenge: board and ranking of today, and of the history day, which is the last one that the player
+/// finished, until he has claimed its reward.
+/// </summary>
+public sealed partial class DailyChallengeSystem : ISystem
 {
-    /// <summary>Today's boards and the last ranking are there.</summary>
+    public const string GuideName = "guide_dailyChallenge";
+
+    /// <summary>With so few seconds left, the player is warned before he begins a game.</summary>
+    public const int LateSeconds = 1800;
+
+    private const int PlayRewardCoins = 200;
+    private const int PlayRewardMinutes = 15;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    private DailyChallengeServerConfig? historyChallengeConfig;
+    private DailyChallengeRankServerData? historyRankingData;
+
+    public static int UnlockLevel => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
+
+    public static bool IsUnlocked => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() >= UnlockLevel;
+
+    /// <summary>The last full pull succeeded.</summary>
     public bool inited { get; set; }
 
-    /// <summary>Seconds until the board changes; -1 without one.</summary>
-    public int GetLeftTime() => -1;
+    public DailyChallengeServerConfig? todayChallengeConfig { get; set; }
 
-    public bool CanClaimReward() => false;
+    public DailyChallengeRankServerData? todayRankingData { get; private set; }
 
-    /// <summary>The share of all players among which a rank lies, 0 to 1; 0 for ranks that are shown as they are.</summary>
-    public float GetRankShowType(int rank) => 0;
+    private static DailyChallengeData Record => SaveDataMgr.S.GetData<DailyChallengeData>();
 
-    /// <summary>Today's challenge; null while there is none.</summary>
-    public ChallengeConfig? todayChallengeConfig { get; set; }
-
-    /// <summary>The player's place in today's ranking as it was last loaded; null when it is not known.</summary>
-    public int? todayRank { get; set; }
-
-    /// <summary>Fetches the challenge and the ranking of today and yesterday; false when they cannot be had.</summary>
-    public Task<bool> TryGetAllData(bool showLoading) => Task.FromResult(false);
-
-    /// <summary>Sends a score to the ranking of its day; the answer is the new rank, 0 when it could not be had.</summary>
-    public Task<int> TrySetScore(string day, int score) => Task.FromResult(0);
-
-    /// <summary>Fetches today's challenge, and goes on only when it is there.</summary>
-    public void TryGetTodayConfig(Action onSuccess)
+    public void OnInit()
     {
+        events.Register(EventID.LevelPass, (_, _) => PullOnceUnlocked().Forget());
+        events.Register(EventID.ChangeConfigLanguage, (_, _) => PullOnceUnlocked().Forget());
+        PullOnceUnlocked().Forget();
+    }
+
+    public void OnDeinit() => events.UnRegisterAll();
+
+    public DailyChallengeServerConfig? GetTodayChallengeConfig() => todayChallengeConfig;
+
+    public DailyChallengeRankServerData? GetTodayRankingData() => todayRankingData;
+
+    public DailyChallengeServerConfig? GetHistoryChallengeConfig() => historyChallengeConfig;
+
+    public DailyChallengeRankServerData? GetHistoryRankingData() => historyRankingData;
+
+    /// <summary>A fresh deal of today's board; null without one that can be read.</summary>
+    public GridData? GetTodayGridData()
+    {
+        if (todayChallengeConfig is not { } today || ChallengeBoard.Read(today) is not { } deal) return null;
+        using (PlayedLanguage.S.UseEnglish()) this.GetSystem<LevelSystem>().FillGridData(deal);
+        deal.data = LevelSystem.SortCardByPosition(deal.data);
+        deal.name = today.date;
+        return deal;
+    }
+
+    /// <summary>Seconds until the board changes, negative when that is overdue; -1 without a board.</summary>
+    public int GetLeftTime()
+    {
+        if (todayChallengeConfig is not { } today) return -1;
+        DateTime.TryParseExact(today.date, "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day);
+        return (int)(day - GameClock.S.DailyChallengeTime + TimeSpan.FromDays(1)).TotalSeconds;
+    }
+
+    public bool CanDownLoadHistory() => !string.IsNullOrEmpty(Record.lastChallengeDate);
+
+    public bool CanClaimReward() => IsHistoryOver && historyRankingData is { currentUser: not null } ranking && !Record.IsRewardClaimed(ranking.rankingInfo.date);
+
+    /// <summary>Pays the reward for the rank of the history day; null when none is due.</summary>
+    public List<(int Item, int Count)>? ClaimReward(bool isDeepDive)
+    {
+        if (!CanClaimReward()) return null;
+        var (day, rank) = (historyRankingData!.rankingInfo, historyRankingData.currentUser!.ranking);
+        var reward = historyChallengeConfig!.GetReward(rank, isDeepDive);
+        this.GetModel<ItemModel>().AddItems(reward, ItemReason.ChallengeRank);
+        Record.SetRewardClaimed(day.date, true);
+        Record.ClearLastChallengeDate();
+        EventReportMgr.Report("daily_challenge_reward", new() { ["type"] = 0, ["level_Num"] = day.DayNumber, ["rank"] = rank });
+        return reward;
+    }
+
+    /// <summary>For taking part, whatever the rank.</summary>
+    public List<(int Item, int Count)> GetDailyReward() => [(ItemId.Coin, PlayRewardCoins), (ItemId.DoubleReward, PlayRewardMinutes)];
+
+    public List<(int Item, string? Text)> GetDailyRewardStr() => [.. GetDailyReward().Select(gift => (gift.Item, Prize.AmountOf(gift.Item, gift.Count)))];
+
+    private bool IsHistoryOver => historyChallengeConfig != null && todayChallengeConfig != null && historyChallengeConfig.date != todayChallengeConfig.date;
+
+    /// <summary>Those who cannot play it yet do not pay for it with their start.</summary>
+    private async Task PullOnceUnlocked()
+    {
+        await Wait.NextFrame();
+        if (!inited && IsUnlocked) inited = await TryGetAllData(showLoading: false);
+    }
+
+    /// <summary>A rank counts for the profile once its day is over.</summary>
+    private void RecordBestRank()
+    {
+        if (!IsHistoryOver || todayRankingData == null || historyRankingData?.OwnRank is not { } rank) return;
+        if (rank == 1) Record.SetDc1stMap(historyChallengeConfig!.date);
+        if (Record.bestRankInt != 0 && rank >= Record.bestRankInt) return;
+        Record.SetBestRankInt(historyRankingData.rankingInfo.date, rank);
+        Record.SetBestRank(RankText.Plain(rank, historyChallengeConfig!.GetRankShowType(rank)));
     }
 }

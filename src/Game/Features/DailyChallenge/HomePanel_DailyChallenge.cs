@@ -1,6 +1,4 @@
-using System.Globalization;
 using Cardwise.Host;
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -8,38 +6,52 @@ namespace MainGame;
 /// <summary>The challenge of the day.</summary>
 public sealed class HomePanel_DailyChallenge : HomeEntry
 {
-    private const string Challenge = "DailyChallengePanel";
+    private const int AfterNaming = 2;
 
     [Bound("Root/Day")] private readonly MyText day = null!;
+    [Bound("Root/Effect")] private readonly Node effect = null!;
+    [Bound("Root/Hand")] private readonly Node hand = null!;
+
+    private static DailyChallengeData Record => SaveDataMgr.S.GetData<DailyChallengeData>();
 
     private DailyChallengeSystem Challenges => this.GetSystem<DailyChallengeSystem>();
 
-    private static int UnlockLevel => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_dailyChallenge");
+    public static int GetUnlockLevel() => DailyChallengeSystem.UnlockLevel;
 
-    private static bool IsUnlock => Level >= UnlockLevel;
+    public static bool IsUnlock() => DailyChallengeSystem.IsUnlocked;
 
-    private bool CanShowReddot => Challenges.CanClaimReward()
-        || Challenges.todayChallengeConfig is { } today && !SaveDataMgr.S.GetData<DailyChallengeData>().GetDateClickPlayBtn(today.date);
+    public bool CanShowReddot() => Challenges.CanClaimReward() || Challenges.todayChallengeConfig is { } today && !Record.GetDateClickPlayBtn(today.date);
 
     public override void Refresh()
     {
-        Show(!IsUnlock || FeaturePanels.Has(Challenge));
-        ShowRedPoint(IsUnlock && CanShowReddot);
-        if (!IsUnlock) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, UnlockLevel), EntryLabel.Locked);
-        else if (Challenges.CanClaimReward()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), EntryLabel.Ready);
-        else ShowLabel(Countdown.ToMidnight(GameClock.S.DailyChallengeTime));
-        Icon.IsGrey = !IsUnlock || !CustomExtensions.GetInternetState();
-        day.Value = GameClock.S.DailyChallengeTime.Day.ToString(CultureInfo.InvariantCulture);
+        RefreshRedPoint();
+        RefreshTime();
+        var isOnline = CustomExtensions.GetInternetState();
+        Icon.SpriteName = isOnline ? "HP_ic_dc" : "HP_ic_dc_offline";
+        Icon.IsGrey = !IsUnlock() || !isOnline;
+        effect.Active = IsUnlock();
+        day.Value = RankText.Number(GameClock.S.DailyChallengeTime.Day);
     }
 
-    /// <param name="popType">What the challenge's screen shows first; -1 for nothing in particular.</param>
-    public async Task Open(int popType)
+    public override void AutoRefresh() => RefreshRedPoint();
+
+    /// <summary>The newer lesson is only a hand on this tile, once; true when it is shown now.</summary>
+    public bool CheckGuideHand()
+    {
+        if (!VersionMgr.IsNewDcGuide() || Record.showedHomepanelHand) return false;
+        Record.SetShowedHomepanelHand();
+        return hand.Active = true;
+    }
+
+    /// <param name="popType">Handed to the challenge's screen.</param>
+    public async Task OnBtn(int popType)
     {
         AudioHelper.PlaySound(1);
-        EventReportMgr.S.ReportEventByConfig("daily_challenge_icon");
-        if (!IsUnlock)
+        EventReportMgr.Report("daily_challenge_icon");
+        hand.Active = false;
+        if (!IsUnlock())
         {
-            ShowTip(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des2, UnlockLevel));
+            ShowTip(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des2, GetUnlockLevel()));
             return;
         }
         if (!Challenges.inited && !(Challenges.inited = await Challenges.TryGetAllData(showLoading: true)))
@@ -47,23 +59,40 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
             EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
             return;
         }
-        if (ProfileHelper.TryShowSelectHeadOrName(2)) return;
+        if (ProfileHelper.TryShowSelectHeadOrName(AfterNaming)) return;
         if (Challenges.todayChallengeConfig == null)
         {
-            Challenges.TryGetTodayConfig(() => FeaturePanels.Open(Challenge, popType));
+            Challenges.TryGetTodayConfig(() => UIMgr.S.OpenPanel<DailyChallengePanel>(popType));
             return;
         }
-        EventReportMgr.S.ReportEventByConfig("daily_challenge_page", new() { ["guide"] = FeaturePanels.IsOpen("GuideDailyChallengePanel") ? 1 : 0 });
-        FeaturePanels.Open(Challenge, popType);
+        EventReportMgr.Report("daily_challenge_page", "guide", UIMgr.S.IsOpenOrLoading<GuideDailyChallengePanel>() ? 1 : 0);
+        UIMgr.S.OpenPanel<DailyChallengePanel>(popType);
+        if (VersionMgr.IsNewDcGuide()) Record.SetClickedHomepanelIcon();
     }
 
-    protected override void OnBtn() => Open(-1).Forget();
+    protected override void OnBtn() => OnBtn(DailyChallengePanel.NoPop).Forget();
 
     protected override void Listen()
     {
         RefreshOn(EventID.InternetConnectChange, EventID.LevelPass, EventID.OnApplicationContinue);
-        On(EventID.TriggerHomePanel_dc, (_, args) => Open(ListHelper.TryGet(args, 0, -1)).Forget());
+        On(EventID.TriggerHomePanel_dc, (_, args) => OnBtn(ListHelper.TryGet(args, 0, DailyChallengePanel.NoPop)).Forget());
     }
 
     protected override void OnSecond() => Refresh();
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) hand.Active = false;
+    }
+
+    private void RefreshRedPoint() => ShowRedPoint(IsUnlock() && CanShowReddot());
+
+    private void RefreshTime()
+    {
+        if (!IsUnlock()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, GetUnlockLevel()), EntryLabel.Locked);
+        else if (Challenges.CanClaimReward()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), EntryLabel.Ready);
+        else if (VersionMgr.IsNewDcGuide() && !Record.clickedHomepanelIcon) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
+        else ShowLabel(Countdown.ToMidnight(GameClock.S.DailyChallengeTime));
+    }
 }

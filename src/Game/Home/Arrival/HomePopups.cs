@@ -98,8 +98,10 @@ internal sealed class HomePopups(HomePanel home)
 
     private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock() && Explain("guide_topTask", "GuideTopTaskPanel");
 
-    private bool ExplainDailyChallenge() => HasReached("guide_dailyChallenge") && home.GetSystem<DailyChallengeSystem>().inited
-        && CustomExtensions.GetInternetState() && Explain("guide_dailyChallenge", "GuideDailyChallengePanel");
+    private bool ExplainDailyChallenge() => DailyChallengeSystem.IsUnlocked && (VersionMgr.IsNewDcGuide()
+        ? home.DaiyChallenge_HomePanel_DailyChallenge.CheckGuideHand()
+        : home.GetSystem<DailyChallengeSystem>().inited && CustomExtensions.GetInternetState()
+            && Explain(DailyChallengeSystem.GuideName, nameof(GuideDailyChallengePanel)));
 
     private bool ExplainStreakGifts() => !Guides.isShowScoutGiftGuide && home.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
         && FeaturePanels.OpenTop(nameof(GuideUnlockScoutGiftPanel), _ => home.noTouch = false);

@@ -56,7 +56,7 @@ public sealed class PushAction(HomePanel home)
                 home.Top_Coin_Top_Coin.OnAddBtn();
                 return true;
             case 6:
-                home.DaiyChallenge_HomePanel_DailyChallenge.Open(-1).Forget();
+                home.DaiyChallenge_HomePanel_DailyChallenge.OnBtn(DailyChallengePanel.NoPop).Forget();
                 return true;
             default:
                 return false;

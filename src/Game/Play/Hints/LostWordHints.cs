@@ -23,7 +23,7 @@ public sealed class LostWordHints : MyBehaviour
 
     private BookShelfSystem Shelf => this.GetSystem<BookShelfSystem>();
 
-    private bool IsOn => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord);
+    private bool IsOn => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
 
     public void Init(GamePanel owner, MyButton lostWordBtn)
     {

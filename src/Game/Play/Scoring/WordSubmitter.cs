@@ -89,7 +89,9 @@ internal sealed class WordSubmitter(GamePanel panel)
         var word = Run.Quests?.Topic is { } topic
             ? PlayerArchitecture.S.GetModel<DailyTaskModel>().TryGetGroupWord(words, null, topic)
             : books.TryGetLostWord(words, Run.Progress.findLostWords);
-        var lost = shelf.IsUnlock() ? new[] { word, books.TryGetFormat_ENWord(word) }.FirstOrDefault(shelf.WordInBook) : null;
+        var lost = shelf.IsUnlock() && !PlayedLanguage.S.IsForeign
+            ? new[] { word, books.TryGetFormat_ENWord(word) }.FirstOrDefault(shelf.WordInBook)
+            : null;
         var isNew = lost != null && !Run.Progress.findLostWords.Contains(lost);
         return new(tray, word, GetWordPoints(), lost, isNew, [.. Grid.GetShowSealCards().Select(seal => seal.Length)]);
     }

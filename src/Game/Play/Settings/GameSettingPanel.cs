@@ -13,9 +13,6 @@ public sealed class GameSettingPanel : AbstractPanel
     private const int ShopPosition = 4;
     private const int RestartScene = 3;
 
-    /// <summary>With so few seconds of a daily challenge left, a new start is asked for twice.</summary>
-    private const int LateSeconds = 1800;
-
     [Bound] private readonly MyButton reStartWildBtn = null!, reStartBtn = null!, returnBtn = null!, howBtn = null!, close = null!;
     [Bound("Sheet/Buttons/+ReStartBtn/Label")] private readonly MyText restartTxt = null!;
     [Bound("Sheet/Buttons/+ReStartBtn/Price/Amount")] private readonly MyText restartTitle = null!;
@@ -67,12 +64,7 @@ public sealed class GameSettingPanel : AbstractPanel
     private void OnReStartBtn()
     {
         if (!IsDailyChallenge) RestartGame().Forget();
-        else if (this.GetSystem<DailyChallengeSystem>().GetLeftTime() is >= 0 and <= LateSeconds and var left)
-        {
-            UIMgr.S.OpenPanel<PublicDialogPanel>(
-                dialog => ((PublicDialogPanel)dialog).gotCallback = RestartChallenge,
-                I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4), left);
-        }
+        else if (this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0) DailyGuides.WarnIfLate(RestartChallenge);
         else RestartChallenge();
     }
 

@@ -24,7 +24,7 @@ public sealed class DailyLevelTests : SmallBoardTest
     [InlineData(Fruit, "PLUMS", true)]
     public void A_quest_is_done_by_the_words_that_it_asks_for(int quest, string words, bool isDone)
     {
-        var chain = new QuestChain(new(Today) { task = [quest] });
+        var chain = new QuestChain(new() { date = Today, task = [quest] });
         foreach (var word in words.Split(' '))
         {
             var tray = new SelectWordData();
@@ -39,7 +39,7 @@ public sealed class DailyLevelTests : SmallBoardTest
     [InlineData(new int[0], new[] { 101, 102, 0, 0 })]
     public void The_quests_of_the_day_give_way_to_its_cycle(int[] cycle, int[] quests)
     {
-        var chain = new QuestChain(new(Today) { task = [101, 102], taskCycle = [.. cycle] });
+        var chain = new QuestChain(new() { date = Today, task = [101, 102], taskCycle = [.. cycle] });
         foreach (var quest in quests)
         {
             Assert.Equal(quest, chain.GetTaskId());

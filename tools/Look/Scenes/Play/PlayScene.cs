@@ -31,7 +31,7 @@ public sealed class PlayScene : Scene
     {
         var deal = PlayerArchitecture.S.GetSystem<LevelSystem>().GetCardData(config);
         deal.name = "20250806";
-        PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().todayChallengeConfig = new(deal.name) { task = [802] };
+        PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().todayChallengeConfig = new() { date = deal.name, task = [802] };
         GameUIHelper.OpenGamePanel(config, deal, playType: GamePlayType.DailyChallenage);
     }
 }

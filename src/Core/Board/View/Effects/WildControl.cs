@@ -13,7 +13,7 @@ public sealed class WildControl : MyBehaviour
     protected override void OnCreate()
     {
         (ENImg, ESImg, PTImg) = (AddName("WILD"), AddName("COMODÍN"), AddName("CURINGA"));
-        var language = WordHelper.GetConfigLanguage();
+        var language = PlayedLanguage.S.Current;
         ESImg.Active = language == AllLanguage.Spanish;
         PTImg.Active = language == AllLanguage.Portuguese;
         ENImg.Active = !ESImg.Active && !PTImg.Active;

@@ -59,6 +59,12 @@ public sealed partial class DailyChallengeData : IDataClass
         SetDataDirty();
     }
 
+    /// <summary>The server has taken a score of the day: one that waits and is no higher need not be sent.</summary>
+    public void RemoveFailCommitSocre(string day, int taken)
+    {
+        if (failCommitSocre.GetValueOrDefault(day) <= taken && failCommitSocre.Remove(day)) SetDataDirty();
+    }
+
     public void SetCompleteMap(string day) => CountUp(completeMap, day);
 
     /// <summary>Forgets the boards before a date.</summary>

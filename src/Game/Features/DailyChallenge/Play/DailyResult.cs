@@ -6,7 +6,7 @@ namespace MainGame;
 internal sealed class DailyResult(GamePanel panel)
 {
     private const string GoalNumber = "40";
-    private const float LongestPost = 10;
+    private const float LongestPost = ChallengeRequests.PushSeconds + 1;
 
     private static DailyChallengeData Days => SaveDataMgr.S.GetData<DailyChallengeData>();
 
@@ -20,10 +20,12 @@ internal sealed class DailyResult(GamePanel panel)
         var day = run.gridData.name ?? "";
         var best = Days.TryGetDateMaxScore(day);
         Days.SetScore(day, run.score);
+        // It is sent after the celebration, which the player may not stay for.
+        Days.AddFailCommitSocre(day, run.score);
         var ranking = new DailyChallenageSettleData(day)
         {
             score = run.score, oldHistoryScore = best, newHistoryScore = Days.TryGetDateMaxScore(day),
-            oldRank = panel.GetSystem<DailyChallengeSystem>().todayRank ?? DailyChallenageSettleData.NoRank,
+            oldRank = panel.GetSystem<DailyChallengeSystem>().todayRankingData?.OwnRank ?? DailyChallenageSettleData.NoRank,
         };
         Days.SetLastChallengeDate(day);
         Days.AddChallengeCount(day);
@@ -40,7 +42,9 @@ internal sealed class DailyResult(GamePanel panel)
     /// <summary>Sends the score. Without an answer in time the result is shown without a rank.</summary>
     public async Task Post(DailyChallenageSettleData ranking)
     {
-        var post = PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().TrySetScore(ranking.gridName, ranking.score);
-        if (await Wait.Until(() => post.IsCompleted, LongestPost, panel.Node) && post.IsCompletedSuccessfully) ranking.newRank = post.Result;
+        var isAnswered = false;
+        panel.GetSystem<DailyChallengeSystem>().TrySetScore(
+            ScoreEntry.Own(ranking.gridName, ranking.score), rank => (ranking.newRank, isAnswered) = (rank, true), () => isAnswered = true);
+        await Wait.Until(() => isAnswered, LongestPost, panel.Node);
     }
 }

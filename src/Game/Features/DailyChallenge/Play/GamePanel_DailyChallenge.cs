@@ -25,9 +25,12 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
     /// <summary>Over when no finished quest is being celebrated.</summary>
     public Task Celebration { get; private set; } = Task.CompletedTask;
 
-    private QuestChain? Chain => panel.Run.Quests;
+    /// <inheritdoc cref="QuestChain.testWord"/>
+    public string testWord { get; set; } = "";
 
-    public void Init(GamePanel owner)
+    private QuestChain? Chain { get; set; }
+
+    public void AddEvent(GamePanel owner)
     {
         PageBinding.Bind(this);
         panel = owner;
@@ -36,8 +39,10 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
     }
 
     /// <summary>Shows the quest of a run that begins.</summary>
-    public void Begin()
+    /// <param name="quests">The day's lists and the player's place in them; null on a level of the road.</param>
+    public void Init(QuestChain? quests)
     {
+        Chain = quests;
         Celebration = Task.CompletedTask;
         Refresh();
         if (Chain is not { inited: false } chain || chain.GetTaskId() == 0) return;
@@ -75,13 +80,19 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
     private void OnCardEvent_WordSubmitSuccess(int key, object?[] args)
     {
         if (Chain is not { Current: { } quest } chain || args is not [SelectWordData tray, string word, int points]) return;
+        chain.testWord = testWord;
         if (!chain.Count(tray, word, points)) return;
         title.Value = GetTitle(quest, chain.taskProgress);
-        if (chain.IsDone) (Celebration = Finish(panel.Run, chain, quest.points)).Forget();
-        else animator.Play("Trigger");
+        animator.Play("Trigger");
+        TryFinish();
     }
 
-    private async Task Finish(LevelRun run, QuestChain chain, int points)
+    private void TryFinish()
+    {
+        if (Chain is { IsDone: true, Current: { } quest } chain) (Celebration = Celebrate(panel.Run, chain, quest.points)).Forget();
+    }
+
+    private async Task Celebrate(LevelRun run, QuestChain chain, int points)
     {
         Report("dc_bonus_goal_finish", chain);
         run.AddPointsUnseen(points);

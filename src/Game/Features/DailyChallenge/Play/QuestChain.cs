@@ -1,9 +1,10 @@
 using TableDataConfig;
+using ZendaFramework;
 
 namespace MainGame;
 
 /// <summary>The quests of a daily challenge, one after the other: first those of the day, then its cycle over and over.</summary>
-public sealed class QuestChain(ChallengeConfig day, ChallengeSaveData? saved = null)
+public sealed class QuestChain(DailyChallengeServerConfig day, ChallengeSaveData? saved = null)
 {
     private const int Unreachable = 999;
 
@@ -17,6 +18,9 @@ public sealed class QuestChain(ChallengeConfig day, ChallengeSaveData? saved = n
 
     /// <summary>The first quest was announced.</summary>
     public bool inited { get; set; } = saved?.inited ?? false;
+
+    /// <summary>For the debug tools: when not empty, it is taken for every word where a topic is asked for.</summary>
+    public string testWord { get; set; } = "";
 
     /// <summary>Null when the chain is over.</summary>
     public DailyChallengeQuestConfigClass? Current => TableMgr.S.tableCfg.GetDataConfig<DailyChallengeQuestConfig>().Get(GetTaskId());
@@ -34,6 +38,9 @@ public sealed class QuestChain(ChallengeConfig day, ChallengeSaveData? saved = n
         QuestType.TwoLongWords => 2,
         var type => Enum.IsDefined(type) ? 1 : Unreachable,
     };
+
+    /// <summary>How often the most frequent letter occurs.</summary>
+    public static int GetMostWordCount(IEnumerable<string> letters) => letters.CountBy(letter => letter).Max(letter => (int?)letter.Value) ?? 0;
 
     /// <summary>0 without a quest.</summary>
     public int GetTaskId() => Tasks.ElementAtOrDefault(taskIndex);
@@ -61,14 +68,15 @@ public sealed class QuestChain(ChallengeConfig day, ChallengeSaveData? saved = n
     }
 
     /// <summary>How much one word has of what the quest asks for.</summary>
-    private static int? Measure(DailyChallengeQuestConfigClass quest, SelectWordData tray, string word, int points) => (QuestType)quest.type switch
+    private int? Measure(DailyChallengeQuestConfigClass quest, SelectWordData tray, string word, int points) => (QuestType)quest.type switch
     {
         QuestType.LongWord or QuestType.TwoLongWords => tray.words.Count,
-        QuestType.RepeatedLetter => word.CountBy(letter => letter).Max(letter => letter.Value),
+        QuestType.RepeatedLetter => GetMostWordCount(word.ToSplitList()),
         QuestType.GoldenWord => tray.GetGoldNum(),
         QuestType.Points => points,
-        QuestType.TopicWord or QuestType.LongTopicWord when PlayerArchitecture.S.GetModel<DailyTaskModel>().IsWordInGroup(word, quest.word_type) =>
-            tray.words.Count,
+        QuestType.TopicWord or QuestType.LongTopicWord when IsOfTopic(word, quest.word_type) => tray.words.Count,
         _ => null,
     };
+
+    private bool IsOfTopic(string word, int topic) => PlayerArchitecture.S.GetModel<DailyTaskModel>().IsWordInGroup(testWord == "" ? word : testWord, topic);
 }

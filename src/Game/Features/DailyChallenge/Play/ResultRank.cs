@@ -31,8 +31,5 @@ public sealed class ResultRank : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    /// <summary>High ranks are numbers, the others say among how many of a hundred players one is.</summary>
-    private string GetRankText(int place) => this.GetSystem<DailyChallengeSystem>().GetRankShowType(place) is > 0 and var share
-        ? $"{(share * 100).ToString("0.##", CultureInfo.InvariantCulture)}%"
-        : place.ToString(CultureInfo.InvariantCulture);
+    private string GetRankText(int place) => RankText.Plain(place, this.GetSystem<DailyChallengeSystem>().todayChallengeConfig?.GetRankShowType(place) ?? 0);
 }

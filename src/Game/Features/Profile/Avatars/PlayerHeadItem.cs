@@ -25,6 +25,13 @@ public sealed class PlayerHeadItem : MyBehaviour
         else SetHeadById(-1);
     }
 
+    /// <summary>The same for what another player names: his address is only followed over https, and he is a plain figure until then.</summary>
+    public void SetOthersHead(string data)
+    {
+        SetHeadById(-1);
+        if (data.StartsWith("https://", StringComparison.OrdinalIgnoreCase) || int.TryParse(data, CultureInfo.InvariantCulture, out _)) SetHeadById(data);
+    }
+
     public void SetHeadById(int headId) => avatar.Sprite = this.GetSystem<HeadSystem>().GetHeadSprite(headId);
 
     /// <summary>A number without a frame gives the first one.</summary>

@@ -82,7 +82,9 @@ public sealed class ProfilePanel : AbstractPanel
         id.Value = IsMine ? data.userid! : ProfileHelper.MaskMiddleThree(data.userid ?? "");
         Show(perfectText, data.perfectPassNum, isAnim);
         userName.Value = data.name ?? "";
-        playerHeadItem.SetHeadById((data.avatarId == Write(GameData.FacebookHead) ? data.avatarUrl ?? "" : data.avatarId) ?? "-1");
+        var head = (data.avatarId == Write(GameData.FacebookHead) ? data.avatarUrl ?? "" : data.avatarId) ?? "-1";
+        if (IsMine) playerHeadItem.SetHeadById(head);
+        else playerHeadItem.SetOthersHead(head);
         playerHeadItem.SetFrameById(data.avatarFrameId);
         playerHeadItem.SetRedPoint(IsMine && this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());
         iconBtn.Node.Active = pencil.Active = IsMine;
@@ -97,8 +99,7 @@ public sealed class ProfilePanel : AbstractPanel
 
     private void RefreshDailyChallenge()
     {
-        var unlockLevel = TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_dailyChallenge");
-        dailyChallengeState.Active = Level >= unlockLevel && FeaturePanels.Has("DailyChallengePanel");
+        dailyChallengeState.Active = Level >= DailyChallengeSystem.UnlockLevel;
         Show(dcCompletedTxt, data.dcCompleteNum, isAnim: true);
         Show(dc1stTxt, data.dc1stNum, isAnim: true);
         dc1stRoot.Active = data.dc1stNum > 0;

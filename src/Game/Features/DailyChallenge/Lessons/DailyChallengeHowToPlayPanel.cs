@@ -1,0 +1,49 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The rules of the daily challenge.</summary>
+[UIInfoConfig(nameof(DailyChallengeHowToPlayPanel))]
+public sealed class DailyChallengeHowToPlayPanel : AbstractPanel
+{
+    [Bound] private readonly MyButton close = null!, gotBtn = null!;
+    [Bound] private readonly Node inEnglish = null!;
+
+    private bool bannerShowing;
+
+    public Action? closeCallBack { get; set; }
+
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        bannerShowing = IsBannerShowing();
+    }
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        GameAdMgr.S.HideBanner();
+        inEnglish.Active = WordHelper.GetConfigLanguage() != AllLanguage.English;
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(close, OnCloseBtn);
+        OnClick(gotBtn, OnCloseBtn);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        closeCallBack?.Invoke();
+        if (bannerShowing) GameAdMgr.S.ShowBanner();
+    }
+
+    private void OnCloseBtn()
+    {
+        CloseSelfPanel("Close", 0);
+        DailyGuides.ReportOnce(step: 5);
+    }
+}

@@ -1,0 +1,84 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The pack that is offered with the daily challenge. Arguments: its id in the shop, where it was opened from.</summary>
+[UIInfoConfig(nameof(DailyChallengeShopPanel))]
+public sealed class DailyChallengeShopPanel : AbstractPanel
+{
+    private const float EntranceSeconds = 0.66f;
+
+    [Bound] private readonly MyButton buyBtn = null!, close = null!, dim = null!;
+    [Bound] private readonly Node item = null!, rewardConncet = null!;
+    [Bound("Sheet/OldPrice/Label")] private readonly MyText oldPrice = null!;
+    [Bound("Sheet/+BuyBtn/Label")] private readonly MyText newPrice = null!;
+
+    private int shopItemId, openPos;
+    private bool isPopDue;
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        (shopItemId, openPos) = (ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0));
+        if (GameIAPMgr.S.GetShopItemInfoById(shopItemId) is not { } pack)
+        {
+            CloseSelfPanel();
+            return;
+        }
+        Refresh(pack);
+        isPopDue = true;
+        TweenHelper.Delay(EntranceSeconds, ReportPop, Node);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(buyBtn, OnBuyBtn);
+        OnClick(close, OnCloseBtn);
+        OnClick(dim, OnCloseBtn);
+        RegisterEvent(EventID.OnIAPPurchaseSuccess, (_, _) => CloseSelfPanel());
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        ReportPop();
+    }
+
+    private static string Dollars(float price) => FormattableString.Invariant($"${price:0.##}");
+
+    private void Refresh(ShopItemInfo pack)
+    {
+        foreach (var shown in rewardConncet.Children.ToArray()) shown.Destroy();
+        foreach (var goods in pack.reward)
+        {
+            var tile = item.Copy(rewardConncet);
+            tile.Active = true;
+            tile.Get<Prize>()!.Show(goods[0], goods[1]);
+        }
+        (oldPrice.Value, newPrice.Value) = (Dollars(pack.oldPrice), Dollars(pack.price));
+    }
+
+    private void OnBuyBtn()
+    {
+        if (shopItemId > 0) GameIAPMgr.S.Buy(shopItemId);
+        Report("bundle_icon_purchase");
+    }
+
+    private void OnCloseBtn() => CloseSelfPanel("Close", 0);
+
+    private void ReportPop()
+    {
+        if (isPopDue) Report("bundle_pop");
+        isPopDue = false;
+    }
+
+    private void Report(string name) => EventReportMgr.Report(name, new()
+    {
+        ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
+        ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+        ["pack_id"] = GameIAPMgr.S.GetStoreKeyById(shopItemId),
+        ["location"] = openPos,
+    });
+}

@@ -1,0 +1,177 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// Today's ranking and the way to today's board; or, while its reward is due, the final ranking of the last day played.
+/// Argument: where the player comes from, a <see cref="DailyChallengePopPanel"/>'s type or <see cref="NoPop"/>.
+/// </summary>
+[UIInfoConfig(nameof(DailyChallengePanel))]
+public sealed partial class DailyChallengePanel : AbstractPanel
+{
+    public const int NoPop = -1;
+
+    private const float PodiumStepSeconds = 0.2f;
+    private const int ReloadPause = 60;
+
+    [Bound] private readonly MyButton closeBtn = null!, claimBtn = null!;
+    [Bound("SafeArea/Column/Title/Timer/Content/Label")] private readonly MyText leftTime = null!;
+    [Bound] private readonly DailyChallengShop shopComp = null!;
+    [Bound] private readonly DailyChallengeRankReward historyReward = null!;
+
+    private int m_PopType = NoPop;
+    private bool m_GotoHome, m_IsDeepDive, loading;
+
+    /// <summary>The past day stays on the screen after its reward was taken.</summary>
+    private bool forceShowHistory;
+
+    private float sinceTick, untilReload;
+
+    [field: Bound("SafeArea/Column/Title/+GuideBtn")] public MyButton GuideBtn { get; } = null!;
+
+    /// <summary>Today's ranking has come and is shown.</summary>
+    public bool openSuccess { get; private set; }
+
+    private static DailyChallengeData Record => SaveDataMgr.S.GetData<DailyChallengeData>();
+
+    private static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
+
+    private DailyChallengeSystem Challenges => this.GetSystem<DailyChallengeSystem>();
+
+    public bool ShowHistory() => forceShowHistory || Challenges.CanClaimReward();
+
+    protected override void OnPanelOpen(object?[]? args)
+    {
+        base.OnPanelOpen(args);
+        m_PopType = ListHelper.TryGet(args, 0, NoPop);
+        m_GotoHome = false;
+        m_IsDeepDive = this.GetSystem<DeepDiveJourneySystem>().IsActive();
+        if (ShowHistory()) Enter();
+        else Challenges.TryGetTodayRanking(OnRankingLoaded, OnRankingFailed);
+    }
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(closeBtn, OnCloseBtn);
+        OnClick(GuideBtn, OnGuideBtn);
+        OnClick(claimBtn, OnContinueBtn);
+        OnClick(playBtn, OnPlayBtn);
+        OnClick(playRewardBtn, OnRewardBtn);
+        shopComp.AddEvent();
+        shopComp.Refresh();
+    }
+
+    protected override void RemoveEvent()
+    {
+        base.RemoveEvent();
+        shopComp.RemoveEvent();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        if (m_GotoHome) UIMgr.S.FindPanel<HomePanel>()?.HomeRefreshAnim();
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (loading || showRankingData == null) return;
+        untilReload -= Clock.FixedStep;
+        if ((sinceTick += Clock.FixedStep) <= 1) return;
+        sinceTick = 0;
+        RefreshTime();
+    }
+
+    private DailyChallengeServerConfig? GetConfig() => ShowHistory() ? Challenges.GetHistoryChallengeConfig() : Challenges.GetTodayChallengeConfig();
+
+    private void OnRankingLoaded()
+    {
+        if (!hasOpen) return;
+        Enter();
+        openSuccess = true;
+        Welcome().Forget();
+    }
+
+    private void OnRankingFailed()
+    {
+        if (!hasOpen) return;
+        openSuccess = false;
+        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+        // The home screen may still wait for the player's return from a game.
+        OnCloseBtn();
+    }
+
+    private void Enter()
+    {
+        RefreshAll();
+        PlayOpenAni().Forget();
+    }
+
+    /// <summary>The podium rises from the third place to the first.</summary>
+    private async Task PlayOpenAni()
+    {
+        body.Get<Animator>()!.Play("Open");
+        for (var place = PodiumPlace.Count; place >= 1; place--)
+        {
+            await WaitForSeconds(PodiumStepSeconds);
+            AudioHelper.PlaySoundByName($"sound_dc_{place}");
+        }
+    }
+
+    private void RefreshAll()
+    {
+        forceShowHistory = ShowHistory();
+        var ranking = forceShowHistory ? Challenges.GetHistoryRankingData() : Challenges.GetTodayRankingData();
+        // What has not come is shown as a day that nobody has played.
+        RefreshRanks(GetConfig() ?? new(), ranking ?? new());
+        if (forceShowHistory) AudioHelper.PlaySoundByName("sound_dc_reward");
+        if (Challenges.CanClaimReward()) ShowFinalRank(ranking!.currentUser!);
+        else historyReward.Hide();
+        RefreshBtns();
+        RefreshTime();
+    }
+
+    private void ShowFinalRank(CurrentUserRankData own) =>
+        historyReward.Show(own.ranking, own.score, shownDay.GetRankShowType(own.ranking), shownDay.GetReward(own.ranking, m_IsDeepDive), ClaimReward);
+
+    private void ClaimReward()
+    {
+        if (Challenges.ClaimReward(m_IsDeepDive) is { } reward) GameUIHelper.OpenRewardPanel(reward, close: null);
+        historyReward.Hide();
+    }
+
+    private void RefreshTime()
+    {
+        if (ShowHistory())
+        {
+            leftTime.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish);
+            return;
+        }
+        var seconds = Challenges.GetLeftTime();
+        leftTime.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, seconds));
+        if (seconds < 1 && untilReload <= 0) Reload().Forget();
+    }
+
+    /// <summary>A server that is away, or behind our clock, is not asked every second.</summary>
+    private async Task Reload()
+    {
+        (loading, untilReload) = (true, ReloadPause);
+        if (await Challenges.TryGetAllData(showLoading: true) && hasOpen) RefreshAll();
+        if (Challenges.GetLeftTime() >= 1) untilReload = 0;
+        loading = false;
+    }
+
+    private void OnContinueBtn()
+    {
+        forceShowHistory = false;
+        RefreshAll();
+    }
+
+    private void OnCloseBtn()
+    {
+        m_GotoHome = true;
+        CloseSelfPanel();
+    }
+}
