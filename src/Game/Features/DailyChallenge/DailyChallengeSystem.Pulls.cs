@@ -98,7 +98,8 @@ public sealed partial class DailyChallengeSystem
         else if (reply is { code: MirthNetHelper.Success, result: { } config }) successCallback?.Invoke(config);
     }
 
-    private static void CloseLoading() => UIMgr.S.ClosePanel<LoadingPanel>();
+    /// <summary>The first pull may be over before there are any screens.</summary>
+    private static void CloseLoading() => UIMgr.S?.ClosePanel<LoadingPanel>();
 
     /// <param name="keep">Stores the result; false when it is of no use.</param>
     private static bool Take<T>(Respond<T>? reply, Action? timeoutCallback, Action? successCallback, Func<T?, bool> keep)

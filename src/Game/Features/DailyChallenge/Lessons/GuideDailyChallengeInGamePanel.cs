@@ -18,7 +18,7 @@ public sealed class GuideDailyChallengeInGamePanel : PlayGuide
     protected override void AddEvent()
     {
         base.AddEvent();
-        gotBtn.downListener = NextGuide;
+        gotBtn.AddDownListener(NextGuide);
     }
 
     protected override void ShowGuide(int step) => Follow(PointAtQuest());

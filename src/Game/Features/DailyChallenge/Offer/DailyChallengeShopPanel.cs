@@ -5,7 +5,7 @@ namespace MainGame;
 
 /// <summary>The pack that is offered with the daily challenge. Arguments: its id in the shop, where it was opened from.</summary>
 [UIInfoConfig(nameof(DailyChallengeShopPanel))]
-public sealed class DailyChallengeShopPanel : AbstractPanel
+public sealed class DailyChallengeShopPanel : OfferPanel
 {
     private const float EntranceSeconds = 0.66f;
 
@@ -14,13 +14,13 @@ public sealed class DailyChallengeShopPanel : AbstractPanel
     [Bound("Sheet/OldPrice/Label")] private readonly MyText oldPrice = null!;
     [Bound("Sheet/+BuyBtn/Label")] private readonly MyText newPrice = null!;
 
-    private int shopItemId, openPos;
+    private int shopItemId;
     private bool isPopDue;
 
     protected override void OnPanelOpen(object?[]? args)
     {
-        base.OnPanelOpen(args);
-        (shopItemId, openPos) = (ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0));
+        base.OnPanelOpen([ListHelper.TryGet(args, 1, 0)]);
+        shopItemId = ListHelper.TryGet(args, 0, 0);
         if (GameIAPMgr.S.GetShopItemInfoById(shopItemId) is not { } pack)
         {
             CloseSelfPanel();
@@ -34,11 +34,12 @@ public sealed class DailyChallengeShopPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(buyBtn, OnBuyBtn);
+        OnClick(buyBtn, () => Buy(shopItemId));
         OnClick(close, OnCloseBtn);
         OnClick(dim, OnCloseBtn);
-        RegisterEvent(EventID.OnIAPPurchaseSuccess, (_, _) => CloseSelfPanel());
     }
+
+    protected override void OnBought() => CloseSelfPanel();
 
     protected override void OnClose()
     {
@@ -60,25 +61,11 @@ public sealed class DailyChallengeShopPanel : AbstractPanel
         (oldPrice.Value, newPrice.Value) = (Dollars(pack.oldPrice), Dollars(pack.price));
     }
 
-    private void OnBuyBtn()
-    {
-        if (shopItemId > 0) GameIAPMgr.S.Buy(shopItemId);
-        Report("bundle_icon_purchase");
-    }
-
     private void OnCloseBtn() => CloseSelfPanel("Close", 0);
 
     private void ReportPop()
     {
-        if (isPopDue) Report("bundle_pop");
+        if (isPopDue) Report("bundle_pop", shopItemId, OpenPosition);
         isPopDue = false;
     }
-
-    private void Report(string name) => EventReportMgr.Report(name, new()
-    {
-        ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
-        ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
-        ["pack_id"] = GameIAPMgr.S.GetStoreKeyById(shopItemId),
-        ["location"] = openPos,
-    });
 }

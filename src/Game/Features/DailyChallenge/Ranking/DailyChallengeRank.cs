@@ -8,7 +8,7 @@ public sealed class DailyChallengeRank : MyBehaviour
 {
     [Bound] private readonly MyText scoreTitle = null!, score = null!, rank = null!, userName = null!;
     [Bound] private readonly Node selfBg = null!, noSelfBg = null!;
-    [Bound("Player")] private readonly DailyChallengeAvatar avatarComponent = null!;
+    [Bound("Root/Player")] private readonly DailyChallengeAvatar avatarComponent = null!;
     [Bound] private readonly RankPrize prize = null!;
     [Bound] private readonly Node root = null!;
 

@@ -22,7 +22,7 @@ public sealed class RankPrize : MyBehaviour
         box.Node.Active = picture != "";
         icon.Node.Parent!.Active = picture == "";
         if (picture != "") box.Get<Image>()!.SpriteName = picture;
-        icon.SpriteName = this.GetModel<ItemModel>().GetItemIconStr(items[0].Item);
+        icon.SpriteName = ItemIcons.SpriteOf(items[0].Item);
         Num.Value = RankText.Number(items[0].Count);
     }
 

@@ -1,0 +1,93 @@
+using MainGame.Playing;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Two days of the daily challenge with the game's real server.</summary>
+public sealed class PlayedChallengeTests : PlayedTest
+{
+    private const string Today = "20250806", Tomorrow = "20250807";
+
+    private static DailyChallengeSystem Challenges => PlayerArchitecture.S.GetSystem<DailyChallengeSystem>();
+
+    [Theory]
+    [InlineData(AllLanguage.English, false)]
+    [InlineData(AllLanguage.Spanish, true)]
+    public void A_player_learns_it_is_ranked_improves_offline_and_claims_his_reward_the_next_day(AllLanguage language, bool isOnNetwork)
+    {
+        using var server = isOnNetwork ? new LoopbackServer() : null;
+        Begin(new(Level: 81) { Language = language, BeforeStart = () => server?.Connect() });
+        FollowLessons(saysEnglish: language != AllLanguage.English);
+
+        var first = Game.Robot.PlayLevel(solution: []);
+        Assert.True(first.Quests is { taskIndex: > 0 } or { inTaskCycle: true });
+        if (language != AllLanguage.English) Assert.Empty(first.Progress.findLostWords);
+        Game.Robot.GoOnUntil<DailyChallengePanel>();
+        ExpectRanked(first.score);
+        Assert.Equal(language == AllLanguage.Spanish, PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords("PERRO").Count > 0);
+
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.IsOnline = false;
+        var second = Game.Robot.PlayLevel();
+        Assert.True(second.score > first.score, $"{second.score} after {first.score}");
+        Game.Robot.GoOnUntil<SettlePanel>();
+        server?.Restart();
+        Game.IsOnline = true;
+        Game.KillAndStart();
+        Open();
+        var rank = ExpectRanked(second.score);
+
+        Game.Close();
+        Game.MoveClockTo(new(2025, 8, 7, 8, 1, 0));
+        server?.Restart();
+        Game.Start();
+        Open();
+        var coins = Items.GetCoinNum();
+        var final = Challenges.GetHistoryRankingData()!.currentUser!;
+        Assert.True(final.score == second.score && final.ranking >= rank);
+        var reward = Challenges.GetHistoryChallengeConfig()!.GetReward(final.ranking, isDeepDive: false).Single(gift => gift.Item == ItemId.Coin).Count;
+        Game.Tap<DailyChallengePanel>("CollectBtn");
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.Tap<DailyChallengePanel>("ClaimBtn");
+        Game.WaitUntil("today's ranking", () => Game.Sees<DailyChallengePanel>("PlayBtn"));
+
+        Game.KillAndStart();
+        Open();
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Assert.Equal(coins + reward, Items.GetCoinNum());
+        Game.WaitFor<DailyChallengeInfoPanel>();
+        Assert.Equal((Today, Tomorrow), (first.gridData.name, Game.Robot.PlayLevel().gridData.name));
+    }
+
+    private void FollowLessons(bool saysEnglish)
+    {
+        Game.Robot.GoOnUntil<GuideDailyChallengePanel>();
+        Game.Robot.GoOnUntil<DailyChallengeHowToPlayPanel>();
+        Game.Run(0.5f);
+        Assert.True(Data<GuideData>().IsComplete(DailyChallengeSystem.GuideName));
+        Assert.Equal(saysEnglish, Game.Sees<DailyChallengeHowToPlayPanel>("InEnglish"));
+        Game.Tap<DailyChallengeHowToPlayPanel>("GotBtn");
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.Tap<GuideDailyChallengeInGamePanel>("GotBtn");
+        Game.WaitFor<DailyChallengeInfoPanel>();
+    }
+
+    private void Open()
+    {
+        Game.Robot.GoHome();
+        Game.Tap<HomePanel>("DaiyChallenge/Tile");
+        Game.WaitFor<DailyChallengePanel>();
+    }
+
+    /// <returns>The player's rank.</returns>
+    private int ExpectRanked(int score)
+    {
+        Game.WaitUntil("the ranking", () => Game.Find<DailyChallengePanel>() is { openSuccess: true });
+        var own = Challenges.GetTodayRankingData()!.currentUser!;
+        Assert.Equal(score, own.score);
+        var place = own.ranking <= PodiumPlace.Count ? $"Rank{own.ranking}" : "CurRank";
+        Assert.EndsWith($"{score}", Game.Find<DailyChallengePanel>()!.Node.FindBelow($"+{place}")!.Find<MyText>("Score")!.Value);
+        return own.ranking;
+    }
+}
