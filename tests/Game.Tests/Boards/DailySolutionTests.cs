@@ -33,6 +33,7 @@ public sealed class DailySolutionTests : PlayerTest
         {
             Assert.InRange(day.Task.Length, 4, 6);
             Assert.InRange(day.TaskCycle.Length, 2, 3);
+            Assert.True(ChallengeBoard.CanPlay(new() { gridDataJson = day.ReadBoard(), task = [.. day.Task], taskCycle = [.. day.TaskCycle] }));
             var chain = NewChain(day.Task, day.TaskCycle);
             var cycle = Array.ConvertAll(day.TaskCycle, quest => NewChain([quest], []));
             var uid = 0L;
@@ -56,7 +57,7 @@ public sealed class DailySolutionTests : PlayerTest
         });
     }
 
-    private static QuestChain NewChain(int[] task, int[] cycle) => new(new("20250806") { task = [.. task], taskCycle = [.. cycle] });
+    private static QuestChain NewChain(int[] task, int[] cycle) => new(new() { date = "20250806", task = [.. task], taskCycle = [.. cycle] });
 
     private static HashSet<(float, float)> Places(GridData deal) => [.. deal.data.Select(card => (card.posX, card.posY))];
 }

@@ -20,7 +20,8 @@ public sealed class PlayedChallengeTests : PlayedTest
         Begin(new(Level: 81) { Language = language, BeforeStart = () => server?.Connect() });
         FollowLessons(saysEnglish: language != AllLanguage.English);
 
-        var first = Game.Robot.PlayLevel(solution: []);
+        WasteACard();
+        var first = Game.Robot.PlayLevel();
         Assert.True(first.Quests is { taskIndex: > 0 } or { inTaskCycle: true });
         if (language != AllLanguage.English) Assert.Empty(first.Progress.findLostWords);
         Game.Robot.GoOnUntil<DailyChallengePanel>();
@@ -70,7 +71,14 @@ public sealed class PlayedChallengeTests : PlayedTest
         Game.Tap<DailyChallengeHowToPlayPanel>("GotBtn");
         Game.Tap<DailyChallengePanel>("PlayBtn");
         Game.Tap<GuideDailyChallengeInGamePanel>("GotBtn");
-        Game.WaitFor<DailyChallengeInfoPanel>();
+        Game.Tap<DailyChallengeInfoPanel>("GotBtn");
+    }
+
+    /// <summary>Cards left in the stock are points, so the same words will score more the next time.</summary>
+    private void WasteACard()
+    {
+        var play = Game.Find<GamePanel>()!;
+        Game.Tap(play.Board.GetMono(play.Run.Board.Extra.leftCardStack.Last()).Node);
     }
 
     private void Open()

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Cardwise.Host;
 using MainGame.Playing;
 using Xunit;
@@ -55,6 +57,7 @@ public sealed class ScriptedChallengeTests : PlayedTest
 
         server.Asked.Clear();
         server.Replies["pull_v2"] = Refusal;
+        Game.Step();
         Game.KillAndStart();
         Game.WaitUntil("the score to be taken", () => Record.failCommitSocre.Count == 0);
         Assert.Equal(["pull_v2", "level", $"push {Today} 500"], server.Asked);
@@ -146,23 +149,17 @@ public sealed class ScriptedChallengeTests : PlayedTest
     [Fact]
     public void Other_players_bring_no_markup_and_no_picture_in_the_clear()
     {
-        var web = new ScriptedServer(_ => ScriptedServer.Say("", 404));
+        using TcpListener clear = new(IPAddress.Loopback, 0), secure = new(IPAddress.Loopback, 0);
+        clear.Start();
+        secure.Start();
         server.Own = new(0, 0);
-        server.Listed = [Player("<color=red>Eve", "http://example.test/a.png"), null, Player(null, "https://example.test/b.png"), Player("<b>Mal", "")];
+        server.Listed = [Player("<color=red>Eve", $"http://{clear.LocalEndpoint}/a.png"), null, Player(null, $"https://{secure.LocalEndpoint}/b.png"), Player("<b>Mal", "")];
         Arrive();
-        var client = NetHelper.Client;
-        NetHelper.Client = new HttpClient(web);
-        try
-        {
-            Open();
-        }
-        finally
-        {
-            NetHelper.Client = client;
-        }
+        Open();
 
-        Assert.Equal("https", Assert.Single(web.Asked).Scheme);
-        Assert.All(Game.Find<DailyChallengePanel>()!.Node.GetAllBelow<Text>().Where(text => text.Value.Contains('<')), text => Assert.False(text.IsRich));
+        Assert.True(SpinWait.SpinUntil(secure.Pending, TimeSpan.FromSeconds(10)));
+        Assert.False(clear.Pending());
+        Assert.All(Game.Find<DailyChallengePanel>()!.Node.AllBelow<Text>().Where(text => text.Value.Contains('<')), text => Assert.False(text.IsRich));
         Assert.Equal(("<color=red>Eve", "-", "-"), (Read("Rank1/UserName"), Read("Rank2/UserName"), Read("CurRank/Rank")));
 
         static RankingItem Player(string? name, string picture) => new(0, name, "1", "x", GameData.FacebookHead, picture, 0, 0, 10);
@@ -207,9 +204,10 @@ public sealed class ScriptedChallengeTests : PlayedTest
         EnumEventSystem.S.Send(EventID.TriggerHomePanel_dc, DailyChallengePopPanel.Finished);
         Game.Tap<RewardPanel>("ClaimBtn");
         Game.Tap<DailyChallengePopPanel>("LevelBtn");
-        Game.Robot.GoToLevel();
-        Assert.False(Game.IsOpen<DailyChallengePanel>());
         Assert.Equal((coins + 200, 1), (Items.GetCoinNum(), Record.dailyRewardClaimed[Today]));
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        Game.WaitFor<GamePanel>();
+        Assert.False(Game.IsOpen<DailyChallengePanel>());
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class GuideDailyChallengePanel : HomeGuide
     private const float HandDelay = 0.1f;
     private const float ScreenSeconds = 0.5f;
 
-    [Bound] private readonly Node guide2 = null!;
+    [Bound] private readonly Node guide2 = null!, hold = null!;
 
     protected override int maxGuide => 2;
 
@@ -48,7 +48,9 @@ public sealed class GuideDailyChallengePanel : HomeGuide
     {
         IsDimmed = guide2.Active = false;
         var screen = await WaitForScreen<DailyChallengePanel>(panel => panel.openSuccess || panel.ShowHistory(), ChallengeRequests.PullSeconds + 1);
+        hold.Active = true;
         await Pause(ScreenSeconds);
+        hold.Active = false;
         IsDimmed = guide2.Active = true;
         AskForTap(screen.GuideBtn, isDone: IsOpen<DailyChallengeHowToPlayPanel>);
         DailyGuides.Report(step: 3);

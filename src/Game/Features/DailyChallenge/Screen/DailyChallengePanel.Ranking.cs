@@ -36,7 +36,8 @@ public sealed partial class DailyChallengePanel
     {
         var (row, rank) = (cell.Get<DailyChallengeRank>()!, index + FirstListed);
         var drawn = listView.GetRenderedIndicesHash(FirstListed);
-        drawn.Remove(LastListed + 1);
+        // The lowest row is drawn before it comes into sight.
+        if (drawn.Max() != LastListed) drawn.Remove(drawn.Max());
         curRank.Node.Active = OwnRankBar.CanShowCurRank(showRankingData!.OwnRank, drawn);
         if (rank > LastListed)
         {
