@@ -10,20 +10,12 @@ public sealed class DailyChallengeHowToPlayPanel : AbstractPanel
     [Bound] private readonly MyButton close = null!, gotBtn = null!;
     [Bound] private readonly Node inEnglish = null!;
 
-    private bool bannerShowing;
-
     public Action? closeCallBack { get; set; }
-
-    protected override void OnUIInit()
-    {
-        base.OnUIInit();
-        bannerShowing = IsBannerShowing();
-    }
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        GameAdMgr.S.HideBanner();
+        GameAdMgr.S.HideBannerWhileOpen(this);
         inEnglish.Active = WordHelper.GetConfigLanguage() != AllLanguage.English;
     }
 
@@ -38,7 +30,6 @@ public sealed class DailyChallengeHowToPlayPanel : AbstractPanel
     {
         base.OnClose();
         closeCallBack?.Invoke();
-        if (bannerShowing) GameAdMgr.S.ShowBanner();
     }
 
     private void OnCloseBtn()
