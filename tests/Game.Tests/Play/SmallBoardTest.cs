@@ -36,7 +36,13 @@ public abstract class SmallBoardTest : PlayerTest
         Data<LandData>().SetCurBg(System<LandSystem>().GetCurBgIdByCurLevel());
     }
 
-    protected static void SetQuests(params int[] quests) => System<DailyChallengeSystem>().todayChallengeConfig = new() { date = Today, task = [.. quests] };
+    /// <summary>Of a challenge that the player needs no words about.</summary>
+    protected static void SetQuests(params int[] quests)
+    {
+        System<DailyChallengeSystem>().todayChallengeConfig = new() { date = Today, task = [.. quests] };
+        Data<DailyChallengeData>().SetShowedDCGuide(true);
+        Data<DailyChallengeData>().SetShowedDCGuideMap(Today);
+    }
 
     protected static void Deal(string letters, int level = Level, GamePlayType playType = GamePlayType.Normal, string day = Today)
     {

@@ -32,6 +32,8 @@ public sealed class PlayScene : Scene
         var deal = PlayerArchitecture.S.GetSystem<LevelSystem>().GetCardData(config);
         deal.name = "20250806";
         PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().todayChallengeConfig = new() { date = deal.name, task = [802] };
+        SaveDataMgr.S.GetData<DailyChallengeData>().SetShowedDCGuide(true);
+        SaveDataMgr.S.GetData<DailyChallengeData>().SetShowedDCGuideMap(deal.name);
         GameUIHelper.OpenGamePanel(config, deal, playType: GamePlayType.DailyChallenage);
     }
 }
