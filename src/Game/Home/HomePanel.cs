@@ -125,6 +125,7 @@ public sealed partial class HomePanel : AbstractPanel
         base.OnPanelOpen(args);
         Entries.ForEach(entry => entry.Init(this));
         Top_Camera_HomePanel_Camera.Init();
+        TopTask.Init(this);
         if (VersionMgr.IsHomeSwitch()) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
         FitColumns();
         RefreshAll();
@@ -134,6 +135,7 @@ public sealed partial class HomePanel : AbstractPanel
     {
         Entries.ForEach(entry => entry.RemoveEvent());
         Top_Camera_HomePanel_Camera.RemoveEvent();
+        TopTask.Release();
         Engine.Current.Resized -= FitColumns;
     }
 

@@ -52,6 +52,7 @@ public sealed partial class ApplicationMgr
         logoPanel?.PlayPlaneAni();
         var flight = Wait.Seconds(FlightSeconds, Node);
         StartStep.Run("features", () => PlayerArchitecture.S.GetSystem<FeatureSystem>().RefreshFeatureState());
+        StartStep.Run("top task", () => PlayerArchitecture.S.GetModel<TopTaskModel>().CheckTopTaskState());
         // What the game stands on is built behind the logo while the plane flies off.
         HomePanel? home = null;
         UIMgr.S.OpenTopPanel<EffectPanel>();

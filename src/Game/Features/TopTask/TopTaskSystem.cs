@@ -1,15 +1,66 @@
+using TableDataConfig;
+using ZendaFramework;
+
 namespace MainGame;
 
-/// <summary>Counts what the player does for the top-task race, once one runs.</summary>
+/// <summary>Counts what the player does for the race, and moves him up its ladder. The stages are paid when he comes home.</summary>
 public sealed class TopTaskSystem : ISystem
 {
-    /// <summary>Points of a word, for a race about points.</summary>
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    private static TopTaskData Race => SaveDataMgr.S.GetData<TopTaskData>();
+
+    private TopTaskModel Model => this.GetModel<TopTaskModel>();
+
+    public void OnInit() => events.Register(EventID.TopTaskModeChange, (_, _) => Report("top_task_unlock", Model.GetCurRewardConfig()));
+
+    public void OnDeinit() => events.UnRegisterAll();
+
+    /// <summary>The score of a level, for a race about points.</summary>
     public void TrySubmitPoints(int points, float multiple)
     {
+        if (Model.CountsPoints) AddCollections(points, multiple);
     }
 
     /// <summary>Cleared cards, for a race about cards.</summary>
     public void TrySubmitCards(int cards, float multiple)
     {
+        if (!Model.CountsPoints) AddCollections(cards, multiple);
+    }
+
+    public void AddCollections(int collections, float multiple)
+    {
+        if (!Model.IsUnlock() || Model.HasCompletedCur()) return;
+        Race.AddCollections(collections, multiple);
+        WrapStageWithCollections();
+    }
+
+    /// <summary>Passes every stage whose total is reached; what is left over counts for the next.</summary>
+    public void WrapStageWithCollections()
+    {
+        while (!Model.HasCompletedCur() && Model.GetRewardConfig(Race.Stage) is { } row && Race.Collections >= row.total)
+        {
+            Race.SetStage(Race.Stage + 1);
+            Report("top_task_reward", row);
+            EnumEventSystem.S.Send(EventID.TopTaskGetStageReward, row);
+        }
+    }
+
+    /// <summary>A race that has run out gives way to the next one here.</summary>
+    public string GetLeftTimeStr()
+    {
+        if (GetLeftTime() < TimeSpan.Zero) Model.CheckTopTaskState();
+        return DateHelper.FormatLeftTimeTwo(Math.Max(0, (int)GetLeftTime().TotalSeconds));
+    }
+
+    internal static void Report(string name, TopTaskRewardConfigClass row) => EventReportMgr.S.ReportEvent(
+        name, new() { ["group"] = row.group, ["id"] = row.stage, ["count_type"] = row.count_type }, EventPlatform.Firebase, single: false);
+
+    /// <summary>Points count until the Friday of this week, cards until the next Monday.</summary>
+    private TimeSpan GetLeftTime()
+    {
+        var now = Model.GetServerTime();
+        var days = Model.CountsPoints ? DayOfWeek.Friday - now.DayOfWeek : 7 - ((int)now.DayOfWeek + 6) % 7;
+        return now.Date.AddDays(days) - now;
     }
 }

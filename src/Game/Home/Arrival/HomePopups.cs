@@ -96,7 +96,8 @@ internal sealed class HomePopups(HomePanel home)
 
     private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain(IslandRushModel.GuideName, nameof(GuideIslandRushPanel));
 
-    private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock() && Explain("guide_topTask", "GuideTopTaskPanel");
+    private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock()
+        && Explain(GuideTopTaskPanel.Name, VersionMgr.IsTopTask2() ? nameof(GuideTopTask2Panel) : nameof(GuideTopTaskPanel));
 
     private bool ExplainDailyChallenge() => DailyChallengeSystem.IsUnlocked && (VersionMgr.IsNewDcGuide()
         ? home.DaiyChallenge_HomePanel_DailyChallenge.CheckGuideHand()

@@ -15,7 +15,7 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
     private readonly List<HomeWithSwitchPanel_Switch> tabs = [];
 
     [Bound("SafeArea/++Switch")] private readonly Node row = null!;
-    [Bound] private readonly Node bookWordGuide = null!, bookWordClaimGuide = null!;
+    [Bound] private readonly Node bookWordGuide = null!, bookWordClaimGuide = null!, topMask = null!;
 
     private HomePanel home = null!;
     private HomeTab current = HomeTab.Home;
@@ -29,6 +29,9 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
 
     /// <summary>Chooses a tab as if the player had tapped it.</summary>
     public void SetSwitch(HomeTab tab) => GetSwitch(tab).Choose();
+
+    /// <summary>Dims the home screen and its tabs, for something that is lifted above them.</summary>
+    public void UpdateTopMask(bool show) => topMask.Active = show;
 
     /// <summary>Points at the shelf because found words wait there; false when there is no shelf to go to.</summary>
     public bool ShowBookWordClaimGuide() => ShowHint(bookWordClaimGuide);

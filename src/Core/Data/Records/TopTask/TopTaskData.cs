@@ -13,6 +13,9 @@ public sealed class TopTaskData : IDataClass
 
     public int Stage { get; set; }
 
+    /// <summary>The last stage of this race whose rewards the player has. A save without it owes nothing.</summary>
+    public int? LastPaidStage { get; set; }
+
     public int Group { get; set; }
 
     /// <summary>The stage at the end of the last race.</summary>
@@ -33,10 +36,21 @@ public sealed class TopTaskData : IDataClass
         Collections = collections;
         Mode = mode;
         Stage = stage;
+        LastPaidStage = stage - 1;
         Group = Changed(group);
     }
 
-    public void SetStage(int stage) => Stage = Changed(stage);
+    public void SetStage(int stage)
+    {
+        LastPaidStage ??= Math.Max(0, Stage - 1);
+        Stage = Changed(stage);
+    }
+
+    public void SetLastPaidStage(int stage) => LastPaidStage = Changed(stage);
+
+    public void SetGroup(int group) => Group = Changed(group);
+
+    public void SetMode(int mode) => Mode = Changed(mode);
 
     public void SetLastProgressActivityNode(int stage) => LastProgressActivityNode = Changed(stage);
 
