@@ -41,17 +41,21 @@ public sealed class PlayedTopTaskTests : PlayedTest
         Game.WaitFor<SettlePanel>();
         Assert.True(Race.Stage > 1);
         Game.Kill();
+        Game.Launch();
         CountPayments();
-        Game.Start();
+        Game.WaitFor<HomePanel>();
+        Game.WaitUntilClosed<LogoPanel>();
         Assert.Equal(RewardsUpTo(Race.Stage - 1), paid);
+        Assert.Equal((ItemId.Coin, 50), paid[0]);
 
         Game.Robot.GoHome();
         Collect(Model.GetRewardConfig(10)!.total - Race.Collections);
         Game.Robot.WinLevel();
-        Game.Robot.GoOnUntil("the points", () => Game.Sees<HomePanel>("TopTask/MultipliedFlyIn/Icon/transLeftPoint") || Game.Sees<HomePanel>("TopTask/PlainFlyIn/Icon/transLeftPoint"));
+        Game.Robot.GoOnUntil("the flying points", () => Home.TopTask.Node.GetBelow<TopTaskFlyIn>() != null);
         Game.Tap<HomeWithSwitchPanel>("Shop");
         Game.WaitFor<ShopPanel>();
         Game.Tap<HomeWithSwitchPanel>("Home");
+        Game.WaitUntil("the bar's run", () => !Home.TopTask.HasProgress());
         Game.Robot.GoHome();
         Assert.True(Race.Stage > 10);
         Assert.Equal(RewardsUpTo(Race.Stage - 1), paid);
@@ -86,7 +90,8 @@ public sealed class PlayedTopTaskTests : PlayedTest
         Game.WaitFor<RewardPanel>(atMost: 15);
         Game.Tap<RewardPanel>("ClaimBtn");
         Game.Robot.GoHome();
-        Assert.Equal(RewardsUpTo(25), paid);
+        Assert.Equal(31, paid.Count);
+        Assert.Equal([(1001, 1500), (2001, 2), (2004, 4)], paid[^3..]);
         Game.Restart();
         Assert.False(Game.Sees<HomePanel>(Bar));
         Game.MoveClockTo(Monday.AddDays(4));
@@ -137,5 +142,8 @@ public sealed class PlayedTopTaskTests : PlayedTest
         Home.HomeRefreshAnim();
     }
 
-    private void CountPayments() => EnumEventSystem.S.Register(EventID.ItemNumChange, (_, args) => { });
+    private void CountPayments() => EnumEventSystem.S.Register(EventID.ItemNumChange, (_, args) =>
+    {
+        if (args is [int item, int before, int now, _, StageReason]) paid.Add((item, now - before));
+    });
 }

@@ -24,7 +24,7 @@ public sealed class TopTaskRaceTests : PlayerTest
     [InlineData(60, "2025-08-07 15:59", 1, 3)]
     [InlineData(124, Friday, 2, 4)]
     [InlineData(125, Monday, 1, 5)]
-    [InlineData(10000, Friday, 2, 1)]
+    [InlineData(125, Friday, 2, 6)]
     public void The_weekday_eight_hours_ahead_of_UTC_and_the_level_choose_the_race(int level, string utc, int mode, int group)
     {
         Check(level, utc);
