@@ -21,7 +21,7 @@ public sealed partial class TopTaskModel
     public Dictionary<int, List<(int Item, int Count)>> PayOwedStages()
     {
         var paid = new Dictionary<int, List<(int Item, int Count)>>();
-        while (Race.LastPaidStage + 1 is { } stage && stage < Race.Stage && stage <= GetRwardCount())
+        while (Race.LastPaidStage + 1 is > 0 and var stage && stage < Race.Stage && stage <= GetRwardCount())
         {
             var rewards = paid[stage] = GetRewards(GetRewardConfig(stage)!).ConvertAll(DoublePearls);
             Race.SetLastPaidStage(stage);

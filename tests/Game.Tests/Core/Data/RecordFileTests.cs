@@ -70,6 +70,7 @@ public sealed class RecordFileTests : PlayerTest
     /// <summary>No two values are the same, and none is what a constructor gives.</summary>
     private object CreateFilled(Type type)
     {
+        type = Nullable.GetUnderlyingType(type) ?? type;
         var number = ++values;
         if (type.IsEnum) return Enum.GetValues(type).Cast<object>().Last();
         if (type == typeof(string)) return $"\"Ñ {number}\"";
