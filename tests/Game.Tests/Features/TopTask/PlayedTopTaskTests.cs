@@ -24,9 +24,10 @@ public sealed class PlayedTopTaskTests : PlayedTest
     [Fact]
     public void A_player_learns_the_race_and_owns_the_rewards_of_his_stages_whatever_comes_between()
     {
-        Begin(new(Level: 38) { Date = Monday });
+        Begin(new(Level: 38) { Date = Monday, Prepare = () => Data<GameData>().SetShowRate(true) });
         Assert.False(Game.Sees<HomePanel>(Bar));
-        Game.Robot.PlayUntil<GuideTopTaskPanel>(mostLevels: 1);
+        Game.Robot.WinLevel();
+        Game.Robot.GoOnUntil<GuideTopTaskPanel>();
         Game.WaitUntil("the lesson's words", () => Game.Sees<GuideTopTaskPanel>("GotBtn"));
         Assert.Equal("Score 150 points to get the prize.", Game.Read<GuideTopTaskPanel>("txtDesc"));
         Game.Tap<GuideTopTaskPanel>("GotBtn");

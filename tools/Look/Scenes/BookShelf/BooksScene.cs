@@ -43,6 +43,7 @@ public sealed class BooksScene : Scene
         Data<BookShelfData>().SetIsGuideClaimLostWordInBookPanel(true);
         Data<BookShelfData>().SetIsGuideClaimLostWord(true);
         if (options.State != Lesson) Data<GuideData>().Complete("guide_bookShelf");
+        Data<GuideData>().Complete("guide_topTask");
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         Later(HomeSeconds, open);

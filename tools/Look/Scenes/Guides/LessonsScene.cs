@@ -41,8 +41,9 @@ public sealed class LessonsScene : Scene
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         I18NMgr.S.ChangeLanguage(options.Language);
         if (IsAtHome(level)) PlayerArchitecture.S.GetModel<ItemModel>().AddStar(9);
-        // It would stand in the way to the level.
+        // They would stand in the way to the level.
         SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
+        SaveDataMgr.S.GetData<GuideData>().Complete("guide_topTask");
         if (!Goals.Contains(level))
             foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
         else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);

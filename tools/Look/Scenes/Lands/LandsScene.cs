@@ -61,6 +61,7 @@ public sealed class LandsScene : Scene
             Data<LevelsData>().SetData(level, isComplete ? 3 : 1 + level % 3, bonus: isComplete || level % 4 > 0, win: true, costExtraNum: 0);
         }
         Data<LevelsData>().SetCurLevel(current);
+        GuideHelper.ForceSkipGuide();
         Data<LandData>().SetReceive(2);
     }
 }

@@ -39,6 +39,7 @@ public sealed class ShopScene : Scene
         LandPictures.IsImpatient = true;
         Data<LevelsData>().SetCurLevel(72);
         Data<GuideData>().Complete("guide_bookShelf");
+        GuideHelper.ForceSkipGuide();
         I18NMgr.S.ChangeLanguage(options.Language);
         AppLoader.Begin();
         StartOffers.Decline().Forget();

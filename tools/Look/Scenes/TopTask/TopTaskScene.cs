@@ -25,6 +25,12 @@ public sealed class TopTaskScene : PlayedScene
         new("fly-in", game => Submit(game, 684, multiple: 1)) { Seconds = 0.7f },
         new("doubled", game => Submit(game, 342, multiple: 2)) { Seconds = 1.2f },
         new("reward", game => Submit(game, 1000, multiple: 1)) { Seconds = 2.35f },
+        new("double-time", game =>
+        {
+            Submit(game, 100, multiple: 1);
+            game.Run(4);
+            game.Tap<HomePanel>("StartBtn/DoubleReward");
+        }) { Save = At(stage: 4) },
         new("lesson", _ => { }) { Save = new(Level) { UnseenLessons = ["guide_topTask"] }, Seconds = 2 },
         new("first-visit", OpenLadder) { Save = new(Level), Seconds = 3.5f },
     ];
