@@ -38,8 +38,10 @@ public sealed class PlayedOfferTests : PlayedTest
         Assert.True(UIMgr.S.IsBackHomePanel());
 
         Game.Restart();
-        Game.Tap<TourGiftPanel>("Close");
-        Assert.DoesNotContain(Starter, Offers.GetShowPopIds(isInGame: false, count: 11));
+        Game.WaitFor<TourGiftPanel>();
+        Assert.False(Game.IsOpen<StarterPanel>());
+        Game.Robot.WinLevel();
+        Assert.Equal([Starter], Bought);
     }
 
     [Fact]

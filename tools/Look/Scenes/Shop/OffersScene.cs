@@ -25,6 +25,8 @@ public sealed class OffersScene : PlayedScene
         new("banner-starter", game => Warn(game)),
         new("banner-travel", game => Warn(game, 2)),
         new("banner-bag", game => Warn(game, 2, 12)) { Save = Save with { Date = new(2025, 8, 9, 12, 0, 0) } },
+        new("banner-treasure", game => Warn(game, 2, 12)),
+        new("banner-bundle", game => Warn(game, 2)) { Save = new(Level: 9) },
     ];
 
     private static void BeginOffer(int shopId, int hours = 48)
