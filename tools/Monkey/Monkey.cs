@@ -31,7 +31,12 @@ public sealed partial class Monkey
         this.seed = seed;
         random = new Random(seed);
         var drawn = (Level: random.Next(1, Pick(LevelBounds)), Language: Pick(Languages), Hours: random.Next(24 * 365));
-        save = new SavedGame(level ?? drawn.Level) { Language = language ?? drawn.Language, Date = SavedGame.None.Date.AddHours(drawn.Hours) };
+        save = new SavedGame(level ?? drawn.Level)
+        {
+            Language = language ?? drawn.Language,
+            Date = SavedGame.None.Date.AddHours(drawn.Hours),
+            LooksAtOffers = true,
+        };
     }
 
     public int Wins { get; private set; }
