@@ -1,0 +1,72 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedCoinBoxTests : PlayedTest
+{
+    private const string Free = "ConnectItemFree/Btn";
+
+    [Fact]
+    public void A_player_without_coins_who_buys_none_gets_some_every_hour_and_for_every_film()
+    {
+        Begin(new(Level: 25) { Prepare = () => Items.ModifyItem(ItemId.Coin, 0, sendEvent: false) });
+        Game.Robot.GoToLevel();
+        Game.Run(3);
+        Game.Tap(Game.Find<GamePanel>()!.Node.AllBelow<GamePropItemBase>().Single(booster => booster.itemId == ItemId.Hammer).Node);
+        Game.Robot.GoOnUntil<DailyRewardPanel>();
+
+        Game.Tap<DailyRewardPanel>(Free);
+        var taken = Game.Now;
+        TakeReward(total: 25);
+
+        while (!CoinBox.Data.WatchAdMax()) CoinBox.Data.AddWatchAdCount();
+        Game.Tap<DailyRewardPanel>("ConnectItemAds/Btn");
+        Game.Tap<HouseCardPanel>("Close");
+        TakeReward(total: 125);
+
+        Game.MoveClockTo(taken.AddMinutes(59.5));
+        Assert.False(Game.Sees<DailyRewardPanel>(Free));
+        Assert.StartsWith("0m 2", Game.Read<DailyRewardPanel>("ConnectItemFree/Time"));
+        Game.Run(20);
+        Game.Tap<DailyRewardPanel>(Free);
+        Assert.InRange((Game.Now - taken).TotalSeconds, 3598, 3605);
+        TakeReward(total: 150);
+    }
+
+    [Fact]
+    public void A_clock_that_was_ahead_does_not_make_the_wait_longer_than_an_hour()
+    {
+        Begin(new(Level: 15) { Prepare = () => CoinBox.Data.SetLastReviewFreeTime(new DateTime(2030, 1, 1)) });
+        UIMgr.S.OpenPanel<DailyRewardPanel>();
+        Game.WaitFor<DailyRewardPanel>();
+        Game.Pass(TimeSpan.FromHours(1));
+        Assert.True(Game.Sees<DailyRewardPanel>(Free));
+    }
+
+    [Fact]
+    public void A_tile_for_the_coin_box_has_its_red_dot_while_coins_wait()
+    {
+        Begin(new(Level: 15));
+        Game.Robot.GoHome();
+        var home = Game.Find<HomePanel>()!;
+        var wheel = home.Spin_HomePanel_Spin;
+        wheel.RemoveEvent();
+        wheel.Node.GetOrAdd<HomePanel_DailyReward>().Init(home);
+        wheel.Remove();
+        Assert.True(Game.Sees<HomePanel>("Spin/RedPoint"));
+
+        Game.Tap<HomePanel>("Spin/Tile");
+        Game.Tap<DailyRewardPanel>(Free);
+        Game.Robot.GoHome();
+        Game.Run(3);
+        Assert.False(Game.Sees<HomePanel>("Spin/RedPoint"));
+    }
+
+    private void TakeReward(int total)
+    {
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.WaitUntilClosed<RewardPanel>();
+        Assert.Equal(total, Items.GetCoinNum());
+    }
+}
