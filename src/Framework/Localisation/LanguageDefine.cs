@@ -941,4 +941,6 @@ public enum LanguageDefine
     DailyChallenge_FinalRank,
     DailyChallenge_TodaysCards,
     DailyChallenge_Pack,
+    word_mission_words,
+    word_mission_no_words,
 }

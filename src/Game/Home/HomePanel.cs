@@ -47,6 +47,8 @@ public sealed partial class HomePanel : AbstractPanel
 
     [field: Bound("SafeArea/Center/+centerLeft/+Box")] public HomePanel_Box Box_HomePanel_Box { get; } = null!;
 
+    [field: Bound("SafeArea/Center/+centerLeft/+DailyTask")] public HomePanel_DailyTask DailyTask_HomePanel_DailyTask { get; } = null!;
+
     [field: Bound("SafeArea/Center/+centerLeft/+DaiyChallenge")] public HomePanel_DailyChallenge DaiyChallenge_HomePanel_DailyChallenge { get; } = null!;
 
     [field: Bound("SafeArea/Center/+centerLeft/+IslandRush")] public HomePanel_IslandRush IslandRush_HomePanel_IslandRush { get; } = null!;
@@ -103,7 +105,7 @@ public sealed partial class HomePanel : AbstractPanel
         this.GetSystem<FeatureSystem>().OnLevelPass();
         popups.ShowNext(isFirst);
         RefreshEntries();
-        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(1);
+        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.Home);
     }
 
     internal void RefreshEntries()

@@ -12,7 +12,7 @@ internal static class Screens
 
     /// <summary>Whether the panel stands between the player and the home screen or the level. Notices go by themselves.</summary>
     public static bool IsPopup(AbstractPanel panel) =>
-        panel is not (HomePanel or HomeWithSwitchPanel or GamePanel or GameFloatingPanel or DialogPanel or EffectPanel or BaseTipPanel or ReminderCardPanel or HouseBannerPanel);
+        panel is not (HomePanel or HomeWithSwitchPanel or GamePanel or GameFloatingPanel or TaskPopPanel or DialogPanel or EffectPanel or BaseTipPanel or ReminderCardPanel or HouseBannerPanel);
 
     public static List<Node> Buttons(AbstractPanel panel, Func<Node, bool>? isWanted = null) =>
         [.. panel.Node.AllBelow<Button>().Where(button => button.Interactable && isWanted?.Invoke(button.Node) != false && Reach(button.Node) != null).Select(button => button.Node)];

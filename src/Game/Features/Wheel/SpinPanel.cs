@@ -15,7 +15,6 @@ public sealed class SpinPanel : AbstractPanel
     private const float PopSeconds = 0.3f;
     private const float FullTurns = 5 * 360;
     private const float ReopenAfter = 0.85f;
-    private const int TaskScene = 6;
 
     [Bound] private readonly Node spinRoot = null!;
     [Bound] private readonly MyButton spinBtn = null!, subscribeBtn = null!, close = null!;
@@ -128,7 +127,7 @@ public sealed class SpinPanel : AbstractPanel
     private void OnRewardShown()
     {
         SendEvent(EventID.SpinSuccess);
-        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskScene);
+        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.SpinWheel);
         CloseSelfPanel();
     }
 

@@ -12,7 +12,7 @@ public abstract partial class StepGuide
     private const float GraceSeconds = 1;
 
     private static readonly HashSet<int> SeeThrough =
-        [IdOf<GameTipPanel>(), IdOf<GameTipWithBtnPanel>(), IdOf<RewardTipPanel>(), IdOf<GameFloatingPanel>(), IdOf<LogoPanel>()];
+        [IdOf<GameTipPanel>(), IdOf<GameTipWithBtnPanel>(), IdOf<RewardTipPanel>(), IdOf<GameFloatingPanel>(), IdOf<TaskPopPanel>(), IdOf<LogoPanel>()];
 
     /// <summary>The screen that the lesson stands on at present.</summary>
     private AbstractPanel? stage;

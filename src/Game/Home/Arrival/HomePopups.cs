@@ -42,6 +42,7 @@ internal sealed class HomePopups(HomePanel home)
         .. isFirst ? [home.GetSystem<ShopSystem>().TryShowTodayPopPanel] : Array.Empty<Func<bool>>(),
         AskForRating,
         ExplainBookShelf,
+        ExplainMissions,
         ExplainIslandRush,
         ExplainTopTask,
         ExplainDailyChallenge,
@@ -93,6 +94,8 @@ internal sealed class HomePopups(HomePanel home)
     private static bool AskForRating() => HomePanel.CurLevel >= RateLevel && Game.CanShowRate() && FeaturePanels.Open("RatePanel");
 
     private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel));
+
+    private bool ExplainMissions() => home.GetModel<DailyTaskModel>().IsUnlock() && Explain(DailyTaskModel.GuideName, nameof(GuideDailyTaskPanel));
 
     private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain(IslandRushModel.GuideName, nameof(GuideIslandRushPanel));
 

@@ -58,7 +58,7 @@ public sealed class SettlePanel : AbstractPanel
         }
         if (data.lostWords.Count > 0) await TryShow(findLostWords.Node, () => findLostWords.Show(data.lostWords));
 
-        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(data.dcData != null ? 3 : 2);
+        this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(data.dcData != null ? TaskPopScene.DailyResult : TaskPopScene.LevelResult);
         if (data.dcData == null) this.GetSystem<HotFixSystem>().AskForRestart().Forget();
         if (data.star == AllStars) fires.StartSpawning();
         skip.Node.Active = true;

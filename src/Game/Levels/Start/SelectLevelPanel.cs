@@ -22,6 +22,7 @@ public sealed class SelectLevelPanel : AbstractPanel
     [Bound("Sheet/ScoutGiftGo")] private readonly StreakRow streak = null!;
     [Bound] private readonly MyButton startBtn = null!, scoutGIftBtn = null!;
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
+    [Bound] private readonly LightweightTaskItem taskItem = null!;
     [Bound] private readonly Node transDouble = null!;
 
     private LevelConfig config = null!;
@@ -105,6 +106,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         var goal = BonusGoal.Read(config.bonusType, config.bonusNum);
         goalLine.Active = bonus.Node.Active = goal != null;
         if (goal != null) bonus.Show(goal, result.Bonus, GlobalVar.BonusReward);
+        taskItem.ShowCurrentTask();
         transDouble.Active = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() > 0;
     }
 

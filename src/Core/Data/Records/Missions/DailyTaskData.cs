@@ -48,12 +48,17 @@ public sealed class DailyTaskData : IDataClass
         UnlockedTasks.AddRange(tasks);
     }
 
+    public void SetProgress(int taskId, int progress) => TaskProgress[taskId] = Changed(progress);
+
+    /// <summary>False when it was complete before.</summary>
+    public bool TryComplete(int taskId) => TryAdd(CompletedTasks, taskId);
+
+    /// <summary>False when it was claimed before.</summary>
+    public bool TryClaim(int taskId) => TryAdd(ClaimedTasks, taskId);
+
     public bool IsTaskUnlocked(int taskId) => UnlockedTasks.Contains(taskId);
 
-    public void UnlockTask(int taskId)
-    {
-        if (!IsTaskUnlocked(taskId)) UnlockedTasks.Add(Changed(taskId));
-    }
+    public void UnlockTask(int taskId) => TryAdd(UnlockedTasks, taskId);
 
     public List<string> GetSubmittedWords(int taskId)
     {
@@ -70,6 +75,13 @@ public sealed class DailyTaskData : IDataClass
     public DateTime GetLastLoginTime() => ToTime(LastLoginTimestamp);
 
     public void SetLastLoginTime(DateTime time) => LastLoginTimestamp = Changed(DateHelper.GetTimeStampSec(time));
+
+    private bool TryAdd(List<int> tasks, int taskId)
+    {
+        if (tasks.Contains(taskId)) return false;
+        tasks.Add(Changed(taskId));
+        return true;
+    }
 
     private void Forget(List<int> tasks)
     {

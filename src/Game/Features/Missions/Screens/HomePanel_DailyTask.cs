@@ -10,11 +10,11 @@ public sealed class HomePanel_DailyTask : HomeEntry
     [Bound("Root/Glow")] private readonly Node effect = null!;
     [Bound("Root/RedPointNum/Label")] private readonly MyText redPointNum = null!;
 
-    private string fromWhere = "home";
+    private string fromWhere = DailyTaskPanel.FromHome;
 
     private DailyTaskModel Model => this.GetModel<DailyTaskModel>();
 
-    protected override bool IsInSight => fromWhere != "home" || base.IsInSight;
+    protected override bool IsInSight => fromWhere != DailyTaskPanel.FromHome || base.IsInSight;
 
     /// <param name="where">The screen that it stands on, when that is not the home screen.</param>
     public void Init(string where)
@@ -29,25 +29,39 @@ public sealed class HomePanel_DailyTask : HomeEntry
     {
         Show(Model.IsOpen());
         if (!IsShown) return;
-        var claimable = Model.GetAllClaimableTasks().Count;
         effect.Active = Model.IsUnlock();
-        redPointNum.Node.Parent!.Active = claimable > 0;
-        redPointNum.Value = claimable.ToString(CultureInfo.InvariantCulture);
         ShowRedPoint(false);
         OnSecond();
     }
 
-    protected override void Listen() =>
-        RefreshOn(EventID.TaskCompleted, EventID.TaskRewardClaimed, EventID.LevelPass, EventID.OnApplicationContinue);
+    protected override void Listen()
+    {
+        RefreshOn(EventID.LevelPass, EventID.OnApplicationContinue);
+        On(EventID.TaskCompleted, (_, _) => RefreshRedPoint());
+        On(EventID.TaskRewardClaimed, (_, _) => RefreshRedPoint());
+    }
 
-    protected override void OnSecond() =>
-        ShowLabel(this.GetSystem<DailyTaskSystem>().GetNextDailyResetTime().Text, Model.IsUnlock() ? EntryLabel.Plain : EntryLabel.Locked);
+    /// <summary>Looks for a new day every time: the countdown's zero may fall between two looks.</summary>
+    protected override void OnSecond()
+    {
+        var missions = this.GetSystem<DailyTaskSystem>();
+        missions.CheckDailyLogin();
+        ShowLabel(missions.GetNextDailyResetTime().Text, Model.IsUnlock() ? EntryLabel.Plain : EntryLabel.Locked);
+        RefreshRedPoint();
+    }
 
     protected override void OnBtn()
     {
         AudioHelper.PlaySound(1);
         EventReportMgr.S.ReportEvent("word_mission_icon", EventPlatform.Firebase, single: false);
-        if (Model.IsUnlock()) FeaturePanels.Open("DailyTaskPanel", fromWhere);
+        if (Model.IsUnlock()) UIMgr.S.OpenPanel<DailyTaskPanel>(fromWhere);
         else ShowTip(I18NMgr.GetCurStr(LanguageDefine.word_mission_toast1, Model.GetUnlockLevel()));
+    }
+
+    private void RefreshRedPoint()
+    {
+        var claimable = Model.GetAllClaimableTasks().Count;
+        redPointNum.Node.Parent!.Active = claimable > 0;
+        redPointNum.Value = claimable.ToString(CultureInfo.InvariantCulture);
     }
 }

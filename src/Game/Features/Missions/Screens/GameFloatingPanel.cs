@@ -8,7 +8,7 @@ public sealed class GameFloatingPanel : AbstractPanel
 {
     [Bound("SafeArea/+Root/+FloatingDragIcon_DailyTask/+DailyTask")] private readonly HomePanel_DailyTask dailyTask = null!;
 
-    protected override void OnPanelOpen(object?[]? args) => dailyTask.Init("game");
+    protected override void OnPanelOpen(object?[]? args) => dailyTask.Init(DailyTaskPanel.FromGame);
 
     protected override void OnClose() => dailyTask.Release();
 }

@@ -1,0 +1,110 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>What counts for which mission.</remarks>
+public sealed partial class DailyTaskSystem
+{
+    private const int AllStars = 3;
+
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
+    public bool CheckWordGroup(string word, string groupIdStr) => int.TryParse(groupIdStr, out var group) && model.IsWordInGroup(word, group);
+
+    /// <summary>Adds to a mission that the player is at, up to its target.</summary>
+    public void UpdateSingleTaskProgress(int taskId, int value, bool needPopCard)
+    {
+        if (!model.IsUnlock() || value <= 0 || !model.IsTaskRunning(taskId) || model.GetSingleTaskConfig(taskId) is not { } task) return;
+        var before = model.GetTaskProgress(taskId);
+        var now = before + Math.Min(value, task.target - before);
+        model.UpdateTaskProgress(taskId, now);
+        if (needPopCard) EnqueueTaskPopCard(taskId, before, now);
+        if (now == task.target)
+        {
+            model.CompleteTask(taskId);
+            EnumEventSystem.S.Send(EventID.TaskCompleted, taskId);
+        }
+        EnumEventSystem.S.Send(EventID.TaskProgressUpdated, taskId);
+    }
+
+    private void RegisterTaskEvents()
+    {
+        Listen(EventID.LevelPass, OnLevelPass);
+        Listen(EventID.CardEvent_WordSubmitSuccess, OnWordSubmitted);
+        Listen(EventID.SpinSuccess, OnSpinWheel);
+        Listen(EventID.ItemNumChange, OnItemNumChange);
+        Listen(EventID.UseItem, OnItemUse);
+        Listen(EventID.TopTaskGetStageReward, OnTopTaskGetStageReward);
+    }
+
+    private void UnRegisterTaskEvents() => events.UnRegisterAll();
+
+    private void Listen(EventID id, Action<object?[]> count) => events.Register(id, (_, args) =>
+    {
+        if (!model.IsUnlock()) return;
+        // A level may last into the next day, whose missions it then counts for.
+        CheckDailyLogin();
+        count(args);
+    });
+
+    private void OnLevelPass(object?[] args)
+    {
+        if (args is not [_, SettlePanelData result]) return;
+        var isLevel = result.dcData == null;
+        Advance(task => (MissionTrigger)task.trigger_type switch
+        {
+            MissionTrigger.LostWords => result.lostWords.Count,
+            MissionTrigger.Stars when isLevel => result.star,
+            MissionTrigger.ThreeStars when isLevel && result.star == AllStars => 1,
+            MissionTrigger.BonusGoal when isLevel && result.bonus => 1,
+            _ => 0,
+        });
+    }
+
+    private void OnWordSubmitted(object?[] args)
+    {
+        if (args is not [_, string word, ..]) return;
+        Advance(task => TryTakeWord(task, word.ToUpperInvariant()) ? 1 : 0);
+        ShowCardsInLevel();
+    }
+
+    /// <summary>A word counts once for a mission.</summary>
+    private bool TryTakeWord(DailyTaskConfigClass task, string word)
+    {
+        var fits = (MissionTrigger)task.trigger_type switch
+        {
+            MissionTrigger.WordWithLetters => word.Contains(task.word_type, StringComparison.Ordinal),
+            MissionTrigger.TopicWord => CheckWordGroup(word, task.word_type),
+            _ => false,
+        };
+        if (!fits || model.HasSubmittedWordInThisTask(task.id, word)) return false;
+        model.AddSubmittedWord(task.id, word);
+        return true;
+    }
+
+    private void OnSpinWheel(object?[] args) => Advance(MissionTrigger.Spin, 1);
+
+    /// <summary>One mission's reward does not do the work of another.</summary>
+    private void OnItemNumChange(object?[] args)
+    {
+        if (args is [ItemId.Coin, int before, int now, _, not RewardReason]) Advance(MissionTrigger.Coins, now - before);
+    }
+
+    private void OnItemUse(object?[] args)
+    {
+        Advance(MissionTrigger.Booster, 1);
+        ShowCardsInLevel();
+    }
+
+    private void OnTopTaskGetStageReward(object?[] args) => Advance(MissionTrigger.TopTaskGoal, 1);
+
+    private void Advance(MissionTrigger trigger, int amount) => Advance(task => task.trigger_type == (int)trigger ? amount : 0);
+
+    /// <summary>What finishes a mission does not also count for the one that it opens.</summary>
+    private void Advance(Func<DailyTaskConfigClass, int> amountFor)
+    {
+        foreach (var task in model.GetAllTasks().Where(task => model.IsTaskRunning(task.id)).ToList())
+            UpdateSingleTaskProgress(task.id, amountFor(task), needPopCard: HasCompletedGuide());
+    }
+}

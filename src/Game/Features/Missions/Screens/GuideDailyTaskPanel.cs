@@ -1,0 +1,97 @@
+using Cardwise.Host;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>The lesson about the word missions: their tile, the week's first reward, and the day's first mission.</summary>
+[UIInfoConfig(nameof(GuideDailyTaskPanel))]
+public sealed class GuideDailyTaskPanel : HomeGuide
+{
+    private const float BreathSeconds = 0.5f;
+
+    [Bound] private readonly MyButton gotBtn = null!;
+    [Bound] private readonly Node guide2 = null!, guide3 = null!;
+
+    protected override int maxGuide => 3;
+
+    protected override string GuideName => DailyTaskModel.GuideName;
+
+    protected override bool RestartsHomePopups => false;
+
+    protected override void AddEvent()
+    {
+        base.AddEvent();
+        OnClick(gotBtn, OnGotBtn);
+    }
+
+    protected override void OnBegin()
+    {
+        base.OnBegin();
+        IsTaught = true;
+        EventReportMgr.S.ReportEvent("word_mission_unlock", EventPlatform.Firebase, single: false);
+    }
+
+    protected override void ShowGuide(int step)
+    {
+        if (step == 1) PointAtTile();
+        else Follow(step == 2 ? PointAtReward() : ShowFirstMission());
+    }
+
+    private static void Report(int step) => EventReportMgr.Report("word_mission_guide", "step", step);
+
+    private void PointAtTile()
+    {
+        AskForTap(Home.DailyTask_HomePanel_DailyTask.Button, isDone: IsOpen<DailyTaskPanel>);
+        Report(1);
+    }
+
+    private async Task PointAtReward()
+    {
+        Report(2);
+        IsDimmed = guide2.Active = false;
+        var missions = await WaitForScreen<DailyTaskPanel>();
+        await Pause(BreathSeconds);
+        if (!missions.IsAlive)
+        {
+            Postpone();
+            return;
+        }
+        missions.SwitchTab(TaskType.Weekly);
+        // A quick player has taken it already.
+        if (missions.GetFirstWeeklyTaskItemRoot() is not { btnClaim.Node.Active: true } row)
+        {
+            NextGuide();
+            return;
+        }
+        IsDimmed = guide2.Active = true;
+        Lift(row.Node);
+        AskForTap(row.btnClaim);
+        Report(3);
+    }
+
+    private async Task ShowFirstMission()
+    {
+        Report(4);
+        IsDimmed = guide3.Active = false;
+        await Pause(BreathSeconds);
+        await WaitUntilClosed<RewardPanel>();
+        await Pause(BreathSeconds);
+        var missions = UIMgr.S.FindPanel<DailyTaskPanel>();
+        missions?.SwitchTab(TaskType.Daily);
+        if (missions?.GetFirstDailyTaskItemRoot() is not { } row)
+        {
+            Postpone();
+            return;
+        }
+        IsDimmed = guide3.Active = true;
+        Lift(row.Node);
+        Report(5);
+    }
+
+    private void OnGotBtn()
+    {
+        AudioHelper.PlaySound(1);
+        Report(6);
+        NextGuide();
+    }
+}
