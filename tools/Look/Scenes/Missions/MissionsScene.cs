@@ -37,7 +37,14 @@ public sealed class MissionsScene : PlayedScene
         new("in-level", game => game.Robot.GoToLevel()),
         new("lesson", game => game.WaitFor<GuideDailyTaskPanel>()) { Save = Untaught },
         new("lesson-claim", game => game.Tap<HomePanel>("DailyTask/Tile")) { Save = Untaught },
-        new("lesson-end", game => game.Robot.GoOnUntil("the last step", () => game.Sees<GuideDailyTaskPanel>("GotBtn"))) { Save = Untaught },
+        new("lesson-end", game =>
+        {
+            game.Tap<HomePanel>("DailyTask/Tile");
+            game.Run(2);
+            game.Tap<DailyTaskPanel>("BtnClaim");
+            game.Tap<RewardPanel>("ClaimBtn");
+            game.WaitUntil("the last step", () => game.Sees<GuideDailyTaskPanel>("GotBtn"));
+        }) { Save = Untaught },
     ];
 
     private static DailyTaskModel Model => PlayerArchitecture.S.GetModel<DailyTaskModel>();
