@@ -28,6 +28,13 @@ public sealed partial class DailyTaskSystem
         EnumEventSystem.S.Send(EventID.TaskProgressUpdated, taskId);
     }
 
+    /// <summary>For a daily challenge, which passes no level but may bring lost words all the same.</summary>
+    public void CountLostWords(int count)
+    {
+        CheckDailyLogin();
+        Advance(MissionTrigger.LostWords, count);
+    }
+
     private void RegisterTaskEvents()
     {
         Listen(EventID.LevelPass, OnLevelPass);
@@ -51,13 +58,12 @@ public sealed partial class DailyTaskSystem
     private void OnLevelPass(object?[] args)
     {
         if (args is not [_, SettlePanelData result]) return;
-        var isLevel = result.dcData == null;
         Advance(task => (MissionTrigger)task.trigger_type switch
         {
             MissionTrigger.LostWords => result.lostWords.Count,
-            MissionTrigger.Stars when isLevel => result.star,
-            MissionTrigger.ThreeStars when isLevel && result.star == AllStars => 1,
-            MissionTrigger.BonusGoal when isLevel && result.bonus => 1,
+            MissionTrigger.Stars => result.star,
+            MissionTrigger.ThreeStars when result.star == AllStars => 1,
+            MissionTrigger.BonusGoal when result.bonus => 1,
             _ => 0,
         });
     }

@@ -12,7 +12,7 @@ public sealed class MissionRuleTests : PlayerTest
     {
         Switches.DailyTaskOpen.Turn(true);
         GameClock.S = new DeviceClock();
-        Data<LevelsData>().SetCurLevel(30, test: true);
+        Data<LevelsData>().SetCurLevel(28, test: true);
     }
 
     private static DailyTaskModel Model => PlayerArchitecture.S.GetModel<DailyTaskModel>();
@@ -127,6 +127,7 @@ public sealed class MissionRuleTests : PlayerTest
 
     private static void Assign(params List<int> tasks)
     {
+        Data<LevelsData>().SetCurLevel(29, test: true);
         Missions.CheckDailyLogin();
         Data<DailyTaskData>().RefreshDailyTasks(tasks, Model.GetDailyStartTime());
         Model.UpdateTaskList();
@@ -138,6 +139,7 @@ public sealed class MissionRuleTests : PlayerTest
     private void Visit(string time)
     {
         PlayerArchitecture.Release();
+        Data<LevelsData>().SetCurLevel(29, test: true);
         Time.Now = DateTime.Parse($"2025-{time}", CultureInfo.InvariantCulture);
         Missions.CheckDailyLogin();
     }

@@ -89,6 +89,34 @@ public sealed class PlayedMissionTests : PlayedTest
         Assert.False(Game.Sees<GameFloatingPanel>("RedPointNum"));
     }
 
+    [Fact]
+    public void Steps_merge_into_one_card_that_waits_for_its_scene_but_not_beyond_its_day()
+    {
+        Begin(new(Level));
+        Game.Run(5);
+        var missions = PlayerArchitecture.S.GetSystem<DailyTaskSystem>();
+        missions.EnqueueTaskPopCard(Boosters, 1, 2);
+        missions.EnqueueTaskPopCard(Boosters, 2, 4);
+        Assert.False(ShowsCard(TaskPopScene.Home));
+        Assert.True(ShowsCard(TaskPopScene.LevelGame));
+        Assert.Equal("1/5", Game.Read<TaskPopPanel>("Progress/Label"));
+        Game.Run(1);
+        Assert.Equal("4/5", Game.Read<TaskPopPanel>("Progress/Label"));
+        Game.WaitUntilClosed<TaskPopPanel>();
+
+        missions.EnqueueTaskPopCard(Boosters, 4, 5);
+        Game.Pass(TimeSpan.FromDays(1));
+        Game.Run(5);
+        Assert.False(ShowsCard(TaskPopScene.LevelGame));
+
+        bool ShowsCard(TaskPopScene scene)
+        {
+            missions.TriggerToShowTaskPopCard(scene);
+            Game.Run(0.5f);
+            return Game.IsOpen<TaskPopPanel>();
+        }
+    }
+
     private DateTime DayThatBeginsWith(int taskId)
     {
         var day = Untaught.Date;

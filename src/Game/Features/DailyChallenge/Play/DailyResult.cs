@@ -16,6 +16,7 @@ internal sealed class DailyResult(GamePanel panel)
         panel.Reports.ReportWordLength();
         panel.Reports.ReportFinish(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
         PlayerArchitecture.S.GetSystem<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
+        PlayerArchitecture.S.GetSystem<DailyTaskSystem>().CountLostWords(run.Progress.findLostWords.Count);
 
         var day = run.gridData.name ?? "";
         var best = Days.TryGetDateMaxScore(day);

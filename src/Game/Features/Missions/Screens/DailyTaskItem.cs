@@ -35,7 +35,7 @@ public sealed class DailyTaskItem : LightweightTaskItem
         SetData(config, progress);
         (this.isLocked, onButtonClick, buttonMode, submittedWords) = (isLocked, callback, mode, words);
         UpdateButtonState(isClaimed);
-        ShowGrey(isLocked);
+        ApplyGrayMaterial(isLocked);
     }
 
     public void SetButtonDisplayMode(ButtonDisplayMode mode)

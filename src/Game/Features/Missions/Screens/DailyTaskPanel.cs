@@ -147,7 +147,7 @@ public sealed class DailyTaskPanel : AbstractPanel
                 });
                 break;
             case MissionPlace.DailyChallenge:
-                FeaturePanels.Open("DailyChallengePanel");
+                UIMgr.S.OpenPanel<DailyChallengePanel>();
                 break;
             case MissionPlace.Wheel:
                 home?.Spin_HomePanel_Spin.OnSpinBtn();

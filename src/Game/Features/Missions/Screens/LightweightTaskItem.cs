@@ -50,7 +50,7 @@ public class LightweightTaskItem : MyBehaviour
 
     protected virtual void Bind() => PageBinding.Bind(this);
 
-    protected void ShowGrey(bool isGrey)
+    protected void ApplyGrayMaterial(bool isGrey)
     {
         prize.Icon!.IsGrey = isGrey;
         txtDesc.Alpha = prize.Icon.Alpha = isGrey ? 0.55f : 1;
