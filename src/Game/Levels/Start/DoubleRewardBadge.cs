@@ -28,5 +28,5 @@ public sealed class DoubleRewardBadge : MyBehaviour
     protected override void OnDisable() => timer?.Kill();
 
     private void Explain() => UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(
-        Node.Position, I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), false, false, Node.Height / 2);
+        Node.ToWorldPoint(new((0.5f - Node.Pivot.X) * Node.Width, 0)), I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), false, false, Node.Height / 2);
 }
