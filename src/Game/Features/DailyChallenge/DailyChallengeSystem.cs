@@ -23,6 +23,7 @@ public sealed partial class DailyChallengeSystem : ISystem
 
     private DailyChallengeServerConfig? historyChallengeConfig;
     private DailyChallengeRankServerData? historyRankingData;
+    private Tween? pull;
 
     public static int UnlockLevel => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
 
@@ -39,12 +40,16 @@ public sealed partial class DailyChallengeSystem : ISystem
 
     public void OnInit()
     {
-        events.Register(EventID.LevelPass, (_, _) => PullOnceUnlocked().Forget());
-        events.Register(EventID.ChangeConfigLanguage, (_, _) => PullOnceUnlocked().Forget());
-        PullOnceUnlocked().Forget();
+        events.Register(EventID.LevelPass, (_, _) => PullOnceUnlocked());
+        events.Register(EventID.ChangeConfigLanguage, (_, _) => PullOnceUnlocked());
+        PullOnceUnlocked();
     }
 
-    public void OnDeinit() => events.UnRegisterAll();
+    public void OnDeinit()
+    {
+        events.UnRegisterAll();
+        pull?.Kill();
+    }
 
     public DailyChallengeServerConfig? GetTodayChallengeConfig() => todayChallengeConfig;
 
@@ -97,10 +102,14 @@ public sealed partial class DailyChallengeSystem : ISystem
     private bool IsHistoryOver => historyChallengeConfig != null && todayChallengeConfig != null && historyChallengeConfig.date != todayChallengeConfig.date;
 
     /// <summary>Those who cannot play it yet do not pay for it with their start.</summary>
-    private async Task PullOnceUnlocked()
+    private void PullOnceUnlocked()
     {
-        await Wait.NextFrame();
-        if (!inited && IsUnlocked) inited = await TryGetAllData(showLoading: false);
+        if (inited || !IsUnlocked) return;
+        // In the next frame, when the other systems stand too.
+        pull?.Kill();
+        pull = Tween.Delay(0, () => Pull().Forget());
+
+        async Task Pull() => inited = await TryGetAllData(showLoading: false);
     }
 
     /// <summary>A rank counts for the profile once its day is over.</summary>
