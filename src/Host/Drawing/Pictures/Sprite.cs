@@ -40,6 +40,11 @@ public sealed class Sprite
 
     public Sprite WithBorders(Borders borders) => new(Name, image) { Borders = borders };
 
+    /// <summary>The sprite stretched over the square from (0, 0) to (1, 1), y down; null for one that is missing.</summary>
+    internal SKShader? CreateTexture() => image?.ToShader(
+        SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+        SKMatrix.CreateScale(1f / image.Width, 1f / image.Height));
+
     /// <summary>Draws a part of the sprite, given in canvas units, into a rectangle.</summary>
     internal void Paint(SKCanvas canvas, SKRect part, SKRect target, SKPaint? paint)
     {
