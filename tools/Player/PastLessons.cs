@@ -16,6 +16,7 @@ internal static class PastLessons
             guides.SetHandGuideUnlock(true);
         }
         if (level >= FirstLevelAfterLessons) LearnWhatHasNoLevel(level, guides);
+        SaveDataMgr.S.GetGameData().SetShowRate(!unseen.Contains(nameof(RatePanel)));
         foreach (var lesson in unseen) guides.UnComplete(lesson);
     }
 

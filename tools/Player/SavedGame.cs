@@ -19,7 +19,7 @@ public sealed record SavedGame(int Level)
     /// <summary>That of the words and of the interface.</summary>
     public AllLanguage Language { get; init; } = AllLanguage.English;
 
-    /// <summary>Lessons below his level that he has missed. Those of his level and above are always to come.</summary>
+    /// <summary>Lessons below his level that he has missed. Those of his level and above are always to come. He has rated the game, unless "RatePanel" is here.</summary>
     public IReadOnlyCollection<string> UnseenLessons { get; init; } = [];
 
     /// <summary>Off: he closes the offers that come by themselves at a start before anything else is asked of him.</summary>

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -75,6 +76,9 @@ public static class GameHelper
         if (playType == GamePlayType.DailyChallenage || level < current || current is >= 2 and <= 5) return 0;
         return TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("game_restartCost");
     }
+
+    /// <summary>Lets the store ask for a review. Nobody hears what came of it.</summary>
+    public static void Rate() => StoreReview.S.Run().Forget();
 
     private static void AddPair(LettersData data, List<BaseCard> pair)
     {

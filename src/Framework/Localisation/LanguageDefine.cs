@@ -943,4 +943,5 @@ public enum LanguageDefine
     DailyChallenge_Pack,
     word_mission_words,
     word_mission_no_words,
+    share_failed,
 }

@@ -28,6 +28,10 @@ public static class OutsideServices
 
     public static IStoreUpdates Updates { get => InUse.S.Updates; set => InUse.S.Updates = value; }
 
+    public static IStoreReviews Reviews { get => StoreReview.S.Service; set => StoreReview.S.Service = value; }
+
+    public static IShareTarget Sharing { get => InUse.S.Sharing; set => InUse.S.Sharing = value; }
+
     public static INotificationHelper Notifications { get => InUse.S.Notifications ??= new InAppNotifications(); set => InUse.S.Notifications = value; }
 
     public static IPushMessages PushMessages { get => InUse.S.PushMessages; set => InUse.S.PushMessages = value; }
@@ -58,5 +62,7 @@ public static class OutsideServices
         public IAdService Ads { get; set; } = new HouseAds();
 
         public IStoreUpdates Updates { get; set; } = new NoStoreUpdates();
+
+        public IShareTarget Sharing { get; set; } = new DesktopSharing();
     }
 }

@@ -64,6 +64,17 @@ public static class Device
     /// <summary>How a web address is opened; the program's own window may know a better way.</summary>
     public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
+    /// <summary>Puts a text into the player's clipboard; false when that fails, as it does without a window.</summary>
+    public static Func<string, bool> Clipboard { get; set; } = static _ => false;
+
+    /// <summary>Where the player keeps his pictures. It need not exist yet.</summary>
+    public static string PicturesFolder => ChosenPicturesFolder
+        ?? (Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } usual
+            ? usual
+            : PrivateFolder.Combine("pictures"));
+
+    internal static string? ChosenPicturesFolder { get; set; }
+
     /// <summary>The last trembling that was asked for. Desktop machines stay still.</summary>
     public static Vibration? LastVibration { get; private set; }
 

@@ -12,6 +12,16 @@ public static class Snapshot
         Save(image, path);
     }
 
+    /// <summary>The node's rectangle as a sprite of that many pixels, none of them see-through.</summary>
+    public static Sprite TakeSprite(string name, Node node, int width, int height)
+    {
+        Engine.Current.Arrangers.Run();
+        return new(name, Take(node, new(width, height), SKAlphaType.Opaque));
+    }
+
+    /// <summary>Saves a sprite as a PNG file, pixel for pixel.</summary>
+    public static void Save(Sprite sprite, string path) => Save(sprite.Pixels ?? throw new IOException($"{sprite.Name} has no picture."), path);
+
     internal static void Save(SKImage image, string path)
     {
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
@@ -20,10 +30,10 @@ public static class Snapshot
         data.SaveTo(file);
     }
 
-    internal static SKImage Take(Node node, SKSizeI pixels)
+    internal static SKImage Take(Node node, SKSizeI pixels, SKAlphaType alpha = SKAlphaType.Premul)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
-        surface.Canvas.Clear(SKColors.Transparent);
+        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, alpha));
+        surface.Canvas.Clear(alpha == SKAlphaType.Opaque ? SKColors.Black : SKColors.Transparent);
         using var renderer = new FrameRenderer { IsStill = true };
         renderer.Draw(surface.Canvas, new DrawOrder(node), pixels);
         return surface.Snapshot();

@@ -15,6 +15,8 @@ public sealed class HeadlessHost : IDisposable
     private readonly string? outerFolder = PrivateFolder.Chosen;
     private readonly Reachability outerReachability = Device.Reachability;
     private readonly Action<string> outerBrowser = Device.Browser;
+    private readonly Func<string, bool> outerClipboard = Device.Clipboard;
+    private readonly string? outerPictures = Device.ChosenPicturesFolder;
 
     /// <param name="privateFolder">Where this player's data is kept; without it an empty folder that goes with the host.</param>
     public HeadlessHost(string? privateFolder = null)
@@ -22,6 +24,12 @@ public sealed class HeadlessHost : IDisposable
         if (privateFolder == null) ownFolder = privateFolder = Directory.CreateTempSubdirectory("cardwise-").FullName;
         PrivateFolder.Path = privateFolder;
         Device.Browser = OpenedAddresses.Add;
+        Device.ChosenPicturesFolder = Path.Combine(privateFolder, "pictures");
+        Device.Clipboard = text =>
+        {
+            Clipboard = text;
+            return true;
+        };
         Engine.Sound.Started += Sounds.Add;
     }
 
@@ -29,6 +37,9 @@ public sealed class HeadlessHost : IDisposable
 
     /// <summary>What the game wanted to show in a browser.</summary>
     public List<string> OpenedAddresses { get; } = [];
+
+    /// <summary>What the game copied last. The machine's own clipboard is left alone, and so are its pictures.</summary>
+    public string Clipboard { get; private set; } = "";
 
     public Node Root => Engine.Root;
 
@@ -103,6 +114,8 @@ public sealed class HeadlessHost : IDisposable
         PrivateFolder.Chosen = outerFolder;
         Device.Reachability = outerReachability;
         Device.Browser = outerBrowser;
+        Device.Clipboard = outerClipboard;
+        Device.ChosenPicturesFolder = outerPictures;
         if (ownFolder != null) Directory.Delete(ownFolder, recursive: true);
     }
 }

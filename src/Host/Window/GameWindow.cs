@@ -113,6 +113,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         engine.Input.Add(ReadEvents);
+        Device.Clipboard = static text => SDL_SetClipboardText(text);
         TakeSize();
         if (Draw() != null) Show();
         var clock = Stopwatch.StartNew();

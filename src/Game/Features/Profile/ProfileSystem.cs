@@ -82,8 +82,16 @@ public sealed partial class ProfileSystem : ISystem
     public void TryPushUserInfo()
     {
         if (!ApplicationMgr.HasServerId) return;
-        Push(nameof(TryPushUserInfo), "/api/user/info-record/", new() { ["userid"] = Player.uid }, new() { ["userInfo"] = JsonHelper.ToJson(GetUserInfo()) })
-            .Forget();
+        try
+        {
+            var summary = JsonHelper.ToJson(GetUserInfo());
+            Push(nameof(TryPushUserInfo), "/api/user/info-record/", new() { ["userid"] = Player.uid }, new() { ["userInfo"] = summary }).Forget();
+        }
+        // The start of the game and its timer call this, and neither may fail over a statistic.
+        catch (Exception exception)
+        {
+            Log.e("TryPushUserInfo error: " + exception.Message);
+        }
     }
 
     /// <summary>Another player's profile; null when it does not come.</summary>
@@ -111,7 +119,7 @@ public sealed partial class ProfileSystem : ISystem
         }
         catch (Exception exception) when (exception is HttpRequestException or TimeoutException)
         {
-            Log.i($"{what} fail {exception.Message}");
+            Log.i(exception is TimeoutException ? $"{what} timeout" : $"{what} fail {exception.Message}");
         }
     }
 }

@@ -12,13 +12,15 @@ public sealed class SettingPanel : AbstractPanel
 
     [Bound] private readonly MyButton close = null!, lanBtn = null!, feedBackBtn = null!, saveBtn = null!, restoreBtn = null!, deleteBtn = null!;
     [Bound] private readonly MyText versionTxt = null!;
+    [Bound] private readonly Node fbReward = null!;
+    [Bound("Sheet/Buttons/SaveBtn/FBReward/Content/Label")] private readonly MyText fbRewardNum = null!;
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
         versionTxt.Value = $"{Device.Version}({GameUtility.GetVersionCode()})";
         RefreshLogin();
-        PlayReports.Report("settings_icon_click", [("type", 0)]);
+        PlayReports.ReportTap("settings_icon_click", ("type", 0));
     }
 
     protected override void AddEvent()
@@ -33,7 +35,12 @@ public sealed class SettingPanel : AbstractPanel
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshLogin());
     }
 
-    private void RefreshLogin() => saveBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
+    private void RefreshLogin()
+    {
+        saveBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
+        fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
+        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
+    }
 
     private static void OnRestoreBtn()
     {

@@ -1,30 +1,68 @@
+using System.Globalization;
 using ZendaFramework;
 
 namespace MainGame;
 
 /// <summary>Shares results of the daily challenge. The first time on each platform is rewarded.</summary>
-public sealed class ShareSystem : ISystem
+public sealed partial class ShareSystem : ISystem
 {
+    private const int RewardCoins = 150;
     private const int RewardReason = 30;
+    private const float AddressPatience = 15;
+
+    private DCShareData? dcShareData;
 
     /// <summary>The player has left the window to share something, so his return is no hot start.</summary>
     public static bool InSharing { get; set; }
 
     private static ShareData Record => SaveDataMgr.S.GetData<ShareData>();
 
+    public string GetShareLink() => ShareSettings.S.link;
+
+    public string GetStoreUrl() => GetShareLink();
+
     /// <summary>In coins.</summary>
-    public int GetShareRewardAmount() => 150;
+    public int GetShareRewardAmount() => RewardCoins;
 
     public bool CanClaimShareReward(SharePlatform platform) => Record.CanClaimShareReward(platform);
 
+    public bool HasNeverSharedOnDC() => Record.HasNeverSharedOnDC();
+
     public void ClaimShareReward(SharePlatform platform)
     {
-        this.GetModel<ItemModel>().AddItem(ItemId.Coin, GetShareRewardAmount(), RewardReason);
+        if (!CanClaimShareReward(platform)) return;
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, RewardCoins, RewardReason);
         Record.SetDCShareRewardClaimed(platform);
         EnumEventSystem.S.Send(EventID.ShareRewardClaimed, platform);
     }
 
+    public DCShareData? GetDCShareData() => dcShareData;
+
+    public void SetDCShareData(DCShareData? data) => dcShareData = data;
+
     /// <summary>Opens the screen on which the result becomes a picture.</summary>
-    public void TryOpenDCShare(ShareOpenWhere shareWhere, int score, int rank, string displayRank) =>
-        FeaturePanels.Open("SharePanel", shareWhere, score, rank, displayRank);
+    public void TryOpenDCShare(ShareOpenWhere shareWhere, int score, int rank, string displayRank)
+    {
+        try
+        {
+            var date = DateHelper.GetNow().ToString("MM/dd/yyyy", CultureInfo.InvariantCulture);
+            SetDCShareData(new(score, rank, displayRank, date, SaveDataMgr.S.GetGameData().userName ?? ""));
+            UIMgr.S.OpenPanel<SharePanel>(shareWhere);
+        }
+        catch (Exception exception)
+        {
+            Log.e("TryOpenDCShare error: " + exception.Message);
+        }
+    }
+
+    /// <summary>Null when the server gives none, as the game's own never does.</summary>
+    public async Task<GetS3PreUrlRequest?> GetShareImgUpLoadPreUrl()
+    {
+        var url = MirthNetHelper.GetRequestUrl("/api/user/common/uploads/", new()
+        {
+            ["user"] = SaveDataMgr.S.GetGameData().uid, ["suffix"] = "png", ["func"] = "dc_share",
+        });
+        var reply = await MirthNetHelper.CreatGetRequest(url).Ask<GetS3PreUrlRequest>("get share img url", AddressPatience, GameLog.log_Share);
+        return reply?.code == MirthNetHelper.Success ? reply.result : null;
+    }
 }

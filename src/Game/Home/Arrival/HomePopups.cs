@@ -91,7 +91,12 @@ internal sealed class HomePopups(HomePanel home)
         return true;
     }
 
-    private static bool AskForRating() => HomePanel.CurLevel >= RateLevel && Game.CanShowRate() && FeaturePanels.Open("RatePanel");
+    private static bool AskForRating()
+    {
+        if (HomePanel.CurLevel < RateLevel || !Game.CanShowRate()) return false;
+        UIMgr.S.OpenPanel<RatePanel>();
+        return true;
+    }
 
     private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel));
 

@@ -32,6 +32,7 @@ public sealed class FeedbackStrip : MyBehaviour
         feedLeftBtn.Node.Active = feedRightBtn.Node.Active = false;
         tellBtn.Node.Active = true;
         TweenHelper.DoPopAnim(tellBtn.Node, show: true, 0.25f);
+        if (given == Liked && SaveDataMgr.S.GetGameData().CanShowRate()) UIMgr.S.OpenPanel<RatePanel>();
     }
 
     private void Tell()

@@ -21,6 +21,7 @@ public sealed class ResultSummary : MyBehaviour
     [Bound] private readonly ResultGoal bonus = null!;
     [Bound] private readonly ResultRank settleRank = null!;
     [Bound] private readonly FeedbackStrip feedBack = null!;
+    [Bound] private readonly ShareBtnRoot shareBtnRoot = null!;
     [Bound] private readonly Node continueBtn = null!, dicBtn = null!, replayBtn = null!;
 
     private SettlePanelData result = null!;
@@ -72,10 +73,15 @@ public sealed class ResultSummary : MyBehaviour
         feedBack.Result = result;
         dicBtn.Active = FeaturePanels.Has(SettlePanel.Dictionary);
         replayBtn.Active = canReplay;
+        if (result.dcData is { IsRanked: true } challenge && challenge.newRank < challenge.oldRank)
+        {
+            shareBtnRoot.Node.Active = true;
+            shareBtnRoot.SetShareData(ShareOpenWhere.DCPass, challenge.score, challenge.newRank, "");
+        }
         center.Show(result.oldStar);
         if (goal != null) bonus.Show(goal, result.paidCoins);
         sheet.Notches = GetSections();
-        foreach (var part in new[] { bonus.Node, feedBack.Node, continueBtn, dicBtn, replayBtn }) part.GetOrAdd<Group>().Alpha = 0;
+        foreach (var part in new[] { bonus.Node, feedBack.Node, continueBtn, dicBtn, replayBtn, shareBtnRoot.Node }) part.GetOrAdd<Group>().Alpha = 0;
     }
 
     /// <summary>The lines between the visible parts of the sheet.</summary>
@@ -134,7 +140,7 @@ public sealed class ResultSummary : MyBehaviour
         bonus.ShowResult(result.bonus, result.paidCoins > 0);
         bonus.Node.Get<Group>()!.Alpha = 1;
         if (goal != null) FlyCoins();
-        foreach (var part in new[] { feedBack.Node, continueBtn, dicBtn, replayBtn })
+        foreach (var part in new[] { feedBack.Node, continueBtn, dicBtn, replayBtn, shareBtnRoot.Node })
             if (part.Get<Group>()!.Alpha == 0) Slide(part);
     }
 

@@ -25,6 +25,8 @@ public sealed class Sprite
     /// <summary>The parts that keep their size when the sprite is stretched, unless the image has borders of its own.</summary>
     public Borders Borders { get; private init; }
 
+    internal SKImage? Pixels => image;
+
     /// <summary>A picture that did not ship with the game; null when the bytes are none, or a far too large one.</summary>
     public static Sprite? Decode(string name, byte[] bytes)
     {

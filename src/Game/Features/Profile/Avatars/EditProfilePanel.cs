@@ -39,10 +39,17 @@ public sealed class EditProfilePanel : AbstractPanel
         base.AddEvent();
         OnClick(close, () => CloseSelfPanel("Close", 0));
         OnClick(nameBtn, () => UIMgr.S.OpenPanel<ProfileNamePanel>());
-        avatarBtn.Changed += ShowTab;
+        avatarBtn.Changed += isAvatars =>
+        {
+            AudioHelper.PlaySound(1);
+            ShowTab(isAvatars);
+        };
         RegisterEvent(EventID.RefreshProfile, (_, _) => Refresh());
+        RegisterEvent(EventID.RefreshGeneral, (_, _) => userName.Value = Player.userName ?? "");
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => SendEvent(EventID.RefreshProfile));
     }
+
+    protected override void OnClose() => SendEvent(EventID.RefreshProfile);
 
     private void Refresh()
     {

@@ -60,7 +60,11 @@ public sealed class ProfilePanel : AbstractPanel
         OnClick(fbBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
         RegisterEvent(EventID.RefreshProfile, (_, _) => Reload(() => RefreshProfile(isAnim: false)));
         RegisterEvent(EventID.RefreshGeneral, (_, _) => Reload(() => RefreshGeneral(isAnim: false)));
-        RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
+        RegisterEvent(EventID.FBLoginSuccess, (_, _) =>
+        {
+            RefreshProfile(isAnim: false);
+            RefreshFB();
+        });
     }
 
     private void LeaveRoomForTabs()

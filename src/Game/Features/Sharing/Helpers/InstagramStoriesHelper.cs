@@ -1,0 +1,13 @@
+namespace MainGame;
+
+/// <summary>The platform for pictures.</summary>
+public sealed class InstagramStoriesHelper() : ShareHelper<InstagramStoriesHelper>(SharePlatform.Instagram)
+{
+    public static void ShareToInstagram(string message, Action<NativeShareResult>? onComplete) => S.ShareText(message, onComplete);
+
+    public static void ShareImageToInstagramStories(string imagePath, string text, Action<NativeShareResult>? onComplete) =>
+        S.ShareImage("Stories", imagePath, text, onComplete);
+
+    public static void ShareImageToInstagramFeed(string imagePath, string text, Action<NativeShareResult>? onComplete) =>
+        S.ShareImage("Feed", imagePath, text, onComplete);
+}
