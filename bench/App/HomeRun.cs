@@ -33,6 +33,7 @@ public static class HomeRun
     {
         using var host = new HeadlessHost(dataFolder);
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(Level);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         SaveDataMgr.S.ReleaseInstance();
     }
 }

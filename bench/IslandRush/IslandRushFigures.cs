@@ -22,6 +22,7 @@ public static class IslandRushFigures
         host.Engine.Resize(new(Pixels.Width, Pixels.Height));
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(72);
         SaveDataMgr.S.GetData<GuideData>().CompleteAllGuide();
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() != null && UIMgr.S.FindPanel<LogoPanel>() == null);
         // The offers of the start would stand between the rounds.

@@ -73,6 +73,7 @@ public static class PlayFigures
         // Lessons would take the taps.
         SaveDataMgr.S.GetData<GuideData>().CompleteAllGuide();
         SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() != null && UIMgr.S.FindPanel<LogoPanel>() == null);
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(Level));

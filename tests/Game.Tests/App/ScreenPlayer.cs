@@ -106,7 +106,8 @@ internal sealed class ScreenPlayer(HeadlessHost host)
     private static Node? FindStart() =>
         UIMgr.S.FindPanel<SelectLevelPanel>()?.StartBtn.Node ?? (UIMgr.S.IsBackHomePanel() ? UIMgr.S.FindPanel<HomePanel>()?.StartBtn.Node.Find("Btn") : null);
 
-    private Node? FindGoOn() => GoOn.Select(name => host.Root.FindBelow(name, activeOnly: true)).FirstOrDefault(node => node != null) ?? FindBooster();
+    private Node? FindGoOn() => GoOn.Select(name => host.Root.FindBelow(name, activeOnly: true)).FirstOrDefault(node => node != null)
+        ?? UIMgr.S.FindPanel<RatePanel>()?.Node.FindBelow("Close") ?? FindBooster();
 
     /// <summary>The booster that a lesson points at.</summary>
     private Node? FindBooster() =>

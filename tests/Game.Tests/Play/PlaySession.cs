@@ -13,6 +13,7 @@ internal sealed class PlaySession : IDisposable
     {
         Host = new HeadlessHost(folder);
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         Wait("the home screen", () => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() != null);

@@ -40,10 +40,11 @@ public abstract class PlayerTest : IDisposable
         AppLoader.Begin();
     }
 
-    /// <summary>Starts the game for a player of some level, who finds the home screen.</summary>
+    /// <summary>Starts the game for a player of some level, who has rated it and finds the home screen.</summary>
     protected void Arrive(int level)
     {
         Data<LevelsData>().SetCurLevel(level);
+        Data<GameData>().SetShowRate(true);
         StartGame();
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<LogoPanel>() == null && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }));
         var declined = StartOffers.Decline();

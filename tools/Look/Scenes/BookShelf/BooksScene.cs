@@ -44,6 +44,7 @@ public sealed class BooksScene : Scene
         Data<BookShelfData>().SetIsGuideClaimLostWord(true);
         if (options.State != Lesson) Data<GuideData>().Complete("guide_bookShelf");
         Data<GuideData>().Complete("guide_topTask");
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         Later(HomeSeconds, open);

@@ -47,6 +47,7 @@ public sealed class LessonsScene : Scene
         if (!Goals.Contains(level))
             foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
         else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         if (level < 5 || IsAtHome(level)) return;

@@ -23,6 +23,7 @@ public sealed class HomeScene : Scene
         SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
         I18NMgr.S.ChangeLanguage(options.Language);
         if (level % 12 == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleReward, 12);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         if (options.State != Everything) return;

@@ -33,6 +33,7 @@ public sealed class LandsScene : Scene
         _ = Data<LevelsData>();
         I18NMgr.S.ChangeLanguage(options.Language);
         Panels[options.State.Length > 0 ? options.State : States[0]]();
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
     }

@@ -45,6 +45,7 @@ public sealed class ProfileScene : Scene
         player.SetHeadId(2);
         player.SetHeadFrameId(1);
         foreach (var (length, count) in new[] { (2, 4), (3, 210), (4, 305), (5, 140), (6, 31), (7, 6) }) player.AddWordStatisticalDic(length, count);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         ZendaFramework.Timer.S.Post2Scale(_ => Panels[options.State.Length > 0 ? options.State : States[0]](), 3);

@@ -41,6 +41,7 @@ public sealed class ShopScene : Scene
         Data<GuideData>().Complete("guide_bookShelf");
         GuideHelper.ForceSkipGuide();
         I18NMgr.S.ChangeLanguage(options.Language);
+        SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         Later(HomeSeconds, Panels[options.State.Length > 0 ? options.State : States[0]]);
