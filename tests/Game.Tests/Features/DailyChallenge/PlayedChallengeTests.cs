@@ -61,6 +61,19 @@ public sealed class PlayedChallengeTests : PlayedTest
         Assert.Equal((Today, Tomorrow), (first.gridData.name, Game.Robot.PlayLevel().gridData.name));
     }
 
+    [Fact]
+    public void Another_players_picture_leads_to_his_profile()
+    {
+        Begin(new(Level: 82));
+        Open();
+        Game.Run(1);
+        var name = Game.Read<DailyChallengePanel>("Rank2/UserName");
+        Game.Tap<DailyChallengePanel>("Rank2/Player");
+        Game.Tap<DCPlayerTipPanel>("Btn");
+        Game.WaitFor<ProfilePanel>();
+        Assert.Equal(name, Game.Read<ProfilePanel>("NameBtn/Name"));
+    }
+
     private void FollowLessons(bool saysEnglish)
     {
         Game.Robot.GoOnUntil<GuideDailyChallengePanel>();

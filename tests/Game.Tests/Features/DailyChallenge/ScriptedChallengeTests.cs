@@ -167,6 +167,16 @@ public sealed class ScriptedChallengeTests : PlayedTest
         string Read(string part) => Game.Read<DailyChallengePanel>(part);
     }
 
+    [Fact]
+    public void It_is_fetched_and_taught_when_its_level_is_reached()
+    {
+        Start(80, prepare: null);
+        Game.Robot.GoHome();
+        Assert.Empty(server.Asked);
+        Game.Robot.WinLevel();
+        Game.Robot.GoOnUntil<GuideDailyChallengePanel>();
+    }
+
     [Theory]
     [InlineData("offline", false)]
     [InlineData("nameless", false)]
