@@ -3,7 +3,7 @@ namespace MainGame;
 /// <remarks>The screens of the tabs stand over the home screen and close with it.</remarks>
 public sealed partial class HomePanel
 {
-    private static readonly string[] TabScreens = [nameof(LandPanel), nameof(BookShelfPanel), "ShopPanel", "JournalPanel", nameof(ProfilePanel)];
+    private static readonly string[] TabScreens = [nameof(LandPanel), nameof(BookShelfPanel), "ShopPanel", nameof(JournalPanel), nameof(ProfilePanel)];
 
     public void SwitchToLand() => SwitchTo(nameof(LandPanel));
 
@@ -11,7 +11,7 @@ public sealed partial class HomePanel
 
     public void SwtichToShop() => SwitchTo("ShopPanel", 2);
 
-    public void SwitchToJournal() => SwitchTo("JournalPanel");
+    public void SwitchToJournal() => SwitchTo(nameof(JournalPanel));
 
     public void SwitchToProfile() => SwitchTo(nameof(ProfilePanel), null, 1);
 

@@ -42,6 +42,7 @@ internal sealed class HomePopups(HomePanel home)
         .. isFirst ? [home.GetSystem<ShopSystem>().TryShowTodayPopPanel] : Array.Empty<Func<bool>>(),
         AskForRating,
         ExplainBookShelf,
+        ExplainJournal,
         ExplainMissions,
         ExplainIslandRush,
         ExplainTopTask,
@@ -99,6 +100,8 @@ internal sealed class HomePopups(HomePanel home)
     }
 
     private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel));
+
+    private bool ExplainJournal() => home.GetModel<JournalModel>().IsUnlock() && Explain(JournalModel.GuideName, nameof(GuideJournalPanel));
 
     private bool ExplainMissions() => home.GetModel<DailyTaskModel>().IsUnlock() && Explain(DailyTaskModel.GuideName, nameof(GuideDailyTaskPanel));
 

@@ -39,6 +39,8 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
     /// <summary>The same, for a great many words.</summary>
     public bool ShowBookWordGuide() => ShowHint(bookWordGuide);
 
+    public bool CanShowJournalReddot() => this.GetSystem<JournalSystem>().CanShowJournalReddot();
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
@@ -81,8 +83,16 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
             case HomeTab.Profile: home.SwitchToProfile(); break;
             case HomeTab.Home: home.SwitchToMain(); break;
             case HomeTab.Shop: home.SwtichToShop(); break;
+            case HomeTab.Landscapes when this.GetModel<JournalModel>().IsUnlock(): OpenJournal(); break;
             case HomeTab.Landscapes: home.SwitchToLand(); break;
         }
+    }
+
+    /// <summary>Once it is open, the travel journal takes the tab of the lands.</summary>
+    private void OpenJournal()
+    {
+        GetSwitch(HomeTab.Landscapes).Node.Find<MyText>("On/Name")!.SetKeyValue(LanguageDefine.journal_icon);
+        home.SwitchToJournal();
     }
 
     private bool IsOpen(HomeTab tab) => tab switch

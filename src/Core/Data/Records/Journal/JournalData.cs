@@ -19,16 +19,18 @@ public sealed class JournalData : IDataClass
     public void SetJournalProgress(int journalId, JournalProgressData journal) => journalProgressDic[journalId] = Changed(journal);
 
     /// <summary>False when the photo was taken before, or its size does not exist.</summary>
-    public bool AddPhotoById(int journalId, PhotoType size, int index)
-    {
-        var id = GetPhotoId(size, index);
-        if (GetJournalProgress(journalId).GetPhotoIds(size) is not { } photos || photos.Contains(id)) return false;
-        photos.Add(Changed(id));
-        return true;
-    }
+    public bool AddPhotoById(int journalId, PhotoType size, int index) =>
+        GetJournalProgress(journalId).AddPhoto(size, GetPhotoId(size, index)) && Changed(true);
 
     public bool HasPhoto(int journalId, PhotoType size, int index) =>
         GetJournalProgress(journalId).GetPhotoIds(size)?.Contains(GetPhotoId(size, index)) ?? false;
+
+    /// <summary>Never: the record does not know how many photos a page takes. The journal's model does.</summary>
+    public bool IsJournalCompleted(int journalId)
+    {
+        GetJournalProgress(journalId);
+        return false;
+    }
 
     public bool HasReceivedReward(int journalId) => GetJournalProgress(journalId).isRewardReceived;
 
@@ -51,6 +53,8 @@ public sealed class JournalData : IDataClass
     public List<int> GetNewUnlockedJournalIds() =>
         [.. journalProgressDic.Where(entry => entry.Value.isNewlyUnlocked).Select(entry => entry.Key)];
 
+    public void ClearAllNewUnlockedJournals() => GetNewUnlockedJournalIds().ForEach(MarkJournalAsViewed);
+
     public void SetJournalIconClicked(bool isClicked)
     {
         if (hasClickedJournalIcon != isClicked) hasClickedJournalIcon = Changed(isClicked);
@@ -60,5 +64,5 @@ public sealed class JournalData : IDataClass
 
     public void SetIsParticipatingInCompensation(bool takesPart) => isParticipatingInCompensation = Changed(takesPart);
 
-    private static string GetPhotoId(PhotoType size, int index) => $"{size.ToString().ToLowerInvariant()}_{index}";
+    public static string GetPhotoId(PhotoType size, int index) => $"{size.ToString().ToLowerInvariant()}_{index}";
 }

@@ -26,6 +26,32 @@ public sealed class JournalProgressData
 
     public int GetTotalPhotoCount() => bigPhotoCount + middlePhotoCount + smallPhotoCount;
 
+    public bool AddBigPhoto(string photoId) => AddPhoto(PhotoType.Big, photoId);
+
+    public bool AddMiddlePhoto(string photoId) => AddPhoto(PhotoType.Middle, photoId);
+
+    public bool AddSmallPhoto(string photoId) => AddPhoto(PhotoType.Small, photoId);
+
+    public bool HasBigPhoto(string photoId) => bigPhotoIds.Contains(photoId);
+
+    public bool HasMiddlePhoto(string photoId) => middlePhotoIds.Contains(photoId);
+
+    public bool HasSmallPhoto(string photoId) => smallPhotoIds.Contains(photoId);
+
+    public bool RemoveBigPhoto(string photoId) => bigPhotoIds.Remove(photoId);
+
+    public bool RemoveMiddlePhoto(string photoId) => middlePhotoIds.Remove(photoId);
+
+    public bool RemoveSmallPhoto(string photoId) => smallPhotoIds.Remove(photoId);
+
+    /// <summary>False when the photo is there already, or its size does not exist.</summary>
+    public bool AddPhoto(PhotoType size, string photoId)
+    {
+        if (GetPhotoIds(size) is not { } photos || photos.Contains(photoId)) return false;
+        photos.Add(photoId);
+        return true;
+    }
+
     /// <summary>The photos of a size, or null for a size that does not exist.</summary>
     public List<string>? GetPhotoIds(PhotoType size) => size switch
     {

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -21,15 +22,32 @@ public sealed class HomePanel_Camera : MyBehaviour
 
     public void RemoveEvent() => events.UnRegisterAll();
 
+    public void Release() => RemoveEvent();
+
     /// <summary>The seconds until they have arrived, 0 without any.</summary>
     public float CheckCollectCameras()
     {
         if (!Node.Active || cameras.Take() is not { } gain) return 0;
-        EnumEventSystem.S.Send(EventID.CameraFly, gain.Count);
+        CollectCameras(gain.Count);
         return gain.Multiple > 1 ? MultipliedFlySeconds : FlySeconds;
     }
 
-    private void Refresh() => Node.Active = this.GetModel<JournalModel>().IsUnlock() && SaveDataMgr.S.GetData<GuideData>().IsComplete("guide_journal");
+    public void CollectCameras(int rewardCount) => EnumEventSystem.S.Send(EventID.CameraFly, rewardCount);
+
+    /// <summary>The counter pops up for the first time.</summary>
+    public void ShowLock(Action? onComplete)
+    {
+        Node.Active = true;
+        var rest = Node.Scale;
+        Node.Scale = default;
+        new Sequence()
+            .Append(Node.ScaleTo(1.5f * rest, 0.25f))
+            .Append(Node.ScaleTo(rest, 0.5f).SetEase(Ease.OutBounce))
+            .AppendCall(() => onComplete?.Invoke())
+            .BindTo(Node);
+    }
+
+    public void Refresh() => Node.Active = this.GetModel<JournalModel>().IsUnlock() && SaveDataMgr.S.GetData<GuideData>().IsComplete(JournalModel.GuideName);
 
     private void OnItemNumChange(int key, object?[] args)
     {

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The cameras of the travel journal at the top of the home screen. It glows while new ones arrive.</summary>
+/// <summary>The cameras of the travel journal at the top of the home screen and of the journal. It glows while new ones arrive.</summary>
 public sealed class Top_Camera : MyBehaviour
 {
     private const float CountSeconds = 0.2f;
@@ -20,15 +20,15 @@ public sealed class Top_Camera : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        Show();
-        events.Register(EventID.ItemNumChangeEffect, (_, _) => Show());
+        RefreshAll();
+        events.Register(EventID.ItemNumChangeEffect, (_, _) => RefreshAll());
         events.Register(EventID.CameraFlyFinish, OnCameraFlyFinish);
         Get<MyButton>()!.AddListener(Explain);
     }
 
     protected override void OnDestroy() => events.UnRegisterAll();
 
-    private void Show()
+    public void RefreshAll()
     {
         glow.Active = false;
         amount.Value = Journal.GetCameras().ToString(CultureInfo.InvariantCulture);
@@ -39,9 +39,7 @@ public sealed class Top_Camera : MyBehaviour
         glow.Active = true;
         var shown = int.Parse(amount.Value, CultureInfo.InvariantCulture);
         TweenHelper.DoNum(amount, shown, Journal.GetCameras(), null, args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f));
-        Node.KillTweens();
-        Node.Scale = new(1);
-        TweenHelper.DoBreathScale(Node, 1.1f, BreathSeconds, 2);
+        Node.PunchScale(0.1f * Node.Scale, 2 * BreathSeconds, vibrations: 1, elasticity: 0);
     }
 
     private void Explain() =>
