@@ -5,6 +5,9 @@ public abstract class CommandNode
 {
     private Action<CommandNode>? onComplete;
 
+    /// <summary>The step after this one in a sequence.</summary>
+    public CommandNode? nextCommand { get; set; }
+
     public void SetCommandNodeEventListener(Action<CommandNode>? c) => onComplete = c;
 
     public abstract void Start();

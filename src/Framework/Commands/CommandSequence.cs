@@ -3,41 +3,43 @@ namespace ZendaFramework;
 /// <summary>Steps that run one after another.</summary>
 public sealed class CommandSequence : CommandNode
 {
-    private readonly List<CommandNode> steps = [];
+    private CommandNode? first;
+    private CommandNode? beforeLast;
+    private CommandNode? last;
 
     public CommandSequence Append(CommandNode command)
     {
-        steps.Add(command);
+        beforeLast = last;
+        SetLast(command);
         return this;
     }
 
     /// <summary>Lets the command run together with the last step.</summary>
     public CommandSequence Join(CommandNode command)
     {
-        if (steps.LastOrDefault() is not CommandGroup group)
+        if (last is not CommandGroup group)
         {
             group = new CommandGroup();
-            if (steps.Count > 0)
-            {
-                group.Add(steps[^1]);
-                steps.RemoveAt(steps.Count - 1);
-            }
-            steps.Add(group);
+            if (last != null) group.Add(last);
+            SetLast(group);
         }
         group.Add(command);
         return this;
     }
 
-    public override void Start() => StartStep(0);
+    public override void Start() => StartStep(first);
 
-    private void StartStep(int index)
+    private void SetLast(CommandNode step)
     {
-        if (index == steps.Count)
-        {
-            FinishCommand();
-            return;
-        }
-        steps[index].SetCommandNodeEventListener(_ => StartStep(index + 1));
-        steps[index].Start();
+        if (beforeLast == null) first = step;
+        else beforeLast.nextCommand = step;
+        last = step;
+        step.SetCommandNodeEventListener(finished => StartStep(finished.nextCommand));
+    }
+
+    private void StartStep(CommandNode? step)
+    {
+        if (step == null) FinishCommand();
+        else step.Start();
     }
 }

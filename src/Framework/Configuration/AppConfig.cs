@@ -24,11 +24,8 @@ public sealed class AppConfig
     {
         get
         {
-            if (instance != null) return instance;
-            instance = Settings.Section<AppConfig>("app");
-            HostLog.Info($"appMode:{instance.appMode} logFlag:{instance.logFlag} debugmode:{instance.debugToolMode}");
-            instance.InitAppConfig();
-            return instance;
+            if (instance == null) LoadInstance().InitAppConfig();
+            return instance!;
         }
     }
 
@@ -42,6 +39,14 @@ public sealed class AppConfig
     public DebugTool_MODE debugToolMode { get; set; }
 
     public Reachability reachability { get; set; }
+
+    public static AppConfig LoadInstance()
+    {
+        instance = Settings.Section<AppConfig>(ProjectPathConfig.appConfigPath);
+        HostLog.Info($"appMode:{instance.appMode} logFlag:{instance.logFlag} debugmode:{instance.debugToolMode}");
+        Log.Log_FrameWork("app config load finish");
+        return instance;
+    }
 
     public void InitAppConfig()
     {

@@ -5,6 +5,9 @@ namespace ZendaFramework;
 /// <summary>The fixed names of what the build packs.</summary>
 public static class ProjectPathConfig
 {
+    /// <summary>Where the <see cref="AppConfig"/> stands in the settings file.</summary>
+    public const string appConfigPath = "app";
+
     public const string uiRootPath = "Resources/UI/UIRoot";
 
     public const string assetsBundleRootFolder = Bundles.PackedFolder + "/";

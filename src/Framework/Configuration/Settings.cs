@@ -18,7 +18,7 @@ public static class Settings
     /// </summary>
     public static void Prepare() => Task.Run(() =>
     {
-        Section<AppConfig>("app");
+        Section<AppConfig>(ProjectPathConfig.appConfigPath);
         Section<SaveFileSettings>("saveFiles");
     });
 

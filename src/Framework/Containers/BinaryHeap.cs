@@ -19,7 +19,7 @@ public sealed class BinaryHeap<T>
     }
 
     public BinaryHeap(IReadOnlyCollection<T> dataArray, eBinaryHeapSortMode sortMode)
-        : this(0, sortMode) => Insert(dataArray);
+        : this(0, sortMode) => Insert(dataArray, eBinaryHeapBuildMode.kN);
 
     public int Count => slots.Count - 1;
 
@@ -37,9 +37,14 @@ public sealed class BinaryHeap<T>
         SiftUp(Count);
     }
 
-    public void Insert(IReadOnlyCollection<T> dataArray)
+    public void Insert(IReadOnlyCollection<T> dataArray, eBinaryHeapBuildMode buildMode)
     {
         if (dataArray is null || dataArray.Contains(null)) throw new ArgumentNullException(nameof(dataArray), NullRefused);
+        if (buildMode == eBinaryHeapBuildMode.kNLog)
+        {
+            foreach (var element in dataArray) Insert(element);
+            return;
+        }
         slots.AddRange(dataArray);
         SortAsCurrentMode();
     }

@@ -6,6 +6,8 @@ public sealed partial class SCBinarySearchTree<T> : Iteratable<T>
 {
     private const string NullRefused = "BinarySearchTree Not Support Insert Null Object";
 
+    public delegate void DataVisitor(T data);
+
     public Node? Root { get; private set; }
 
     public void Insert(T data)
@@ -19,10 +21,8 @@ public sealed partial class SCBinarySearchTree<T> : Iteratable<T>
             parent = next;
         }
 
-        node.Parent = parent;
-        if (parent == null) Root = node;
-        else if (node.SortScore < parent.SortScore) parent.LeftChild = node;
-        else parent.RightChild = node;
+        if (parent == null) Hang(node, null, eNodeType.kRoot);
+        else Hang(node, parent, node.SortScore < parent.SortScore ? eNodeType.kLeft : eNodeType.kRight);
     }
 
     public void Insert(T[] dataArray)
@@ -42,7 +42,11 @@ public sealed partial class SCBinarySearchTree<T> : Iteratable<T>
     /// <summary>False when no element is equal.</summary>
     public bool Remove(T? data)
     {
-        if (Find(Root, data) is not { } node) return false;
+        if (Find(Root, data) is not { } node)
+        {
+            if (data != null) Log.i("Not Find DeleteNode");
+            return false;
+        }
         if (node.RightChild == null)
         {
             Replace(node, node.LeftChild);
@@ -50,10 +54,7 @@ public sealed partial class SCBinarySearchTree<T> : Iteratable<T>
         }
 
         Replace(node, node.RightChild);
-        if (node.LeftChild == null) return true;
-        var smallest = GetMinNode(node.RightChild);
-        smallest.LeftChild = node.LeftChild;
-        node.LeftChild.Parent = smallest;
+        Hang(node.LeftChild, GetMinNode(node.RightChild), eNodeType.kLeft);
         return true;
     }
 
@@ -64,19 +65,21 @@ public sealed partial class SCBinarySearchTree<T> : Iteratable<T>
     }
 
     /// <summary>Visits every element, the smallest score first.</summary>
-    public void Accept(Action<T> visitor)
+    public void Accept(DataVisitor visitor)
     {
         for (var iterator = Iterator(); iterator.HasNext;) visitor(iterator.Next!);
     }
 
     public Iterator<T> Iterator() => new BinarySearchTreeIterator(Root);
 
-    private void Replace(Node node, Node? other)
+    private void Replace(Node node, Node? other) => Hang(other, node.Parent, node.NodeType);
+
+    private void Hang(Node? node, Node? parent, eNodeType place)
     {
-        if (other != null) other.Parent = node.Parent;
-        if (node.Parent == null) Root = other;
-        else if (node.Parent.LeftChild == node) node.Parent.LeftChild = other;
-        else node.Parent.RightChild = other;
+        node?.SetParent(parent, place);
+        if (parent == null) Root = node;
+        else if (place == eNodeType.kLeft) parent.LeftChild = node;
+        else parent.RightChild = node;
     }
 
     private sealed class BinarySearchTreeIterator(Node? current) : Iterator<T>

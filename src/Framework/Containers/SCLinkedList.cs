@@ -1,7 +1,7 @@
 namespace ZendaFramework;
 
 /// <summary>A singly linked list. Work at its head takes constant time, everything else walks.</summary>
-public sealed class SCLinkedList<T> : Iteratable<T>
+public sealed class SCLinkedList<T> : ISCList<T>, Iteratable<T>
 {
     public ListNode<T>? HeadNode { get; private set; }
 
@@ -60,7 +60,9 @@ public sealed class SCLinkedList<T> : Iteratable<T>
         return -1;
     }
 
-    public void Accept(Action<T> visitor)
+    public void Accept(IListVisitor<T> visitor) => Accept(visitor.Visit);
+
+    public void Accept(ListVisitorDelegate<T> visitor)
     {
         for (var node = HeadNode; node != null; node = node.Next) visitor(node.Data);
     }

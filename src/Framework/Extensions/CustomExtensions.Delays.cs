@@ -6,6 +6,8 @@ namespace ZendaFramework;
 /// <summary>Extension methods that the whole game uses, one file a theme.</summary>
 public static partial class CustomExtensions
 {
+    private const float PointsPerInch = 160;
+
     /// <summary>
     /// Calls an action after some seconds of game time; 0 or less means the next frame. The call dies with the component's node.
     /// </summary>
@@ -27,4 +29,9 @@ public static partial class CustomExtensions
 
     /// <summary>Whether the device is on any network; nothing is sent to find out.</summary>
     public static bool GetInternetState() => Device.IsOnline;
+
+    /// <summary>Pixels as points, of which 160 make an inch on every screen.</summary>
+    public static float Pixel2DP(float pixel) => pixel * PointsPerInch / Device.Dpi;
+
+    public static float DP2Pixel(float dp) => Device.Dpi / PointsPerInch * dp;
 }

@@ -45,5 +45,10 @@ public static partial class PathHelper
     public static string AssetsBundlePath2Name(string absPath) =>
         absPath.Replace(ProjectPathConfig.assetsBundleExportPath, "", StringComparison.Ordinal);
 
-    public static bool ResExistInLocal(string name) => Bundles.Has(name);
+    public static bool ResExistInLocal(string name) => CheckStreamingFileExists(name) || File.Exists(AssetBundleName2PersistPath(name));
+
+    /// <summary>Whether the package has a bundle of that name.</summary>
+    public static bool CheckStreamingFileExists(string name) => Bundles.IsShipped(name);
+
+    public static string GetResourcePath() => streamingAssetsPath + "Resources";
 }

@@ -18,11 +18,22 @@ public static class BezierHelper
     }
 
     public static Vector3[] Get2OrderPoints(Vector3 p0, Vector3 p1, Vector3 p2, int segmentNum) =>
-        Points(segmentNum, t => Calculate2OrderPoint(t, p0, p1, p2));
+        Get2OrderPoints(p0, p1, p2, new Vector3[segmentNum]);
+
+    /// <summary>Fills the array, whose length is the number of segments, and hands it back.</summary>
+    public static Vector3[] Get2OrderPoints(Vector3 p0, Vector3 p1, Vector3 p2, Vector3[] outData)
+    {
+        for (var i = 0; i < outData.Length; i++) outData[i] = Calculate2OrderPoint((i + 1f) / outData.Length, p0, p1, p2);
+        return outData;
+    }
 
     public static Vector3[] Get3OrderPoints(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, int segmentNum) =>
-        Points(segmentNum, t => Calculate3OrderPoint(t, p0, p1, p2, p3));
+        Get3OrderPoints(p0, p1, p2, p3, new Vector3[segmentNum]);
 
-    private static Vector3[] Points(int count, Func<float, Vector3> at) =>
-        [.. Enumerable.Range(1, count).Select(i => at((float)i / count))];
+    /// <summary>Fills the array, whose length is the number of segments, and hands it back.</summary>
+    public static Vector3[] Get3OrderPoints(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, Vector3[] outData)
+    {
+        for (var i = 0; i < outData.Length; i++) outData[i] = Calculate3OrderPoint((i + 1f) / outData.Length, p0, p1, p2, p3);
+        return outData;
+    }
 }

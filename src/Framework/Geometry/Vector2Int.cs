@@ -1,8 +1,23 @@
 namespace ZendaFramework;
 
-public readonly record struct Vector2Int(int x, int y)
+public record struct Vector2Int(int x, int y)
 {
     public static readonly Vector2Int zero;
+
+    public Vector2Int(Vector2Int other) : this(other.x, other.y) { }
+
+    /// <summary>An index that names no axis reads 0 and writes nothing.</summary>
+    public int this[int index]
+    {
+        readonly get => index switch { 0 => x, 1 => y, _ => 0 };
+        set
+        {
+            if (index == 0) x = value;
+            else if (index == 1) y = value;
+        }
+    }
+
+    public void Set(int newX, int newY) => this = new(newX, newY);
 
     public static Vector2Int operator +(Vector2Int a, Vector2Int b) => new(a.x + b.x, a.y + b.y);
 

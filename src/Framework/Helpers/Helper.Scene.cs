@@ -7,12 +7,20 @@ public static partial class Helper
 {
     public static void SetLocalPosition(Node tran, float x, float y) => tran.LocalPosition = new Vector2(x, y);
 
+    public static void SetLocalPosition(Node tran, Vector2 position) => tran.LocalPosition = position;
+
     /// <summary>Hangs the node under a parent (at the top of the scene without one), by default reset to the parent's origin.</summary>
     public static void SetParent(Node? objTrans, Node? parent, bool resetPosition = true)
     {
-        objTrans?.SetParent(parent ?? Engine.Current.Root);
-        if (resetPosition) objTrans?.ResetTrans();
+        if (objTrans == null) return;
+        objTrans.SetParent(parent ?? Engine.Current.Root);
+        if (resetPosition) ResetTransform(objTrans);
     }
+
+    public static void ResetTransform(Node objTrans) => objTrans.ResetTrans();
+
+    /// <summary>The node's component of that type, which is added if it has none.</summary>
+    public static T AddComponent<T>(Node go) where T : Component, new() => go.GetOrAdd<T>();
 
     public static void DestroyChildren(Node? parent) => parent?.DestroyChildren();
 
@@ -30,9 +38,19 @@ public static partial class Helper
         return parent.Name == name ? [parent, .. below] : [.. below];
     }
 
+    /// <summary>The components of every node of that name; nodes without one are skipped.</summary>
+    public static List<T> FindChildrenRecursively<T>(Node? parent, string name) where T : class =>
+        [.. FindChildrenRecursively(parent, name).Select(node => node.Get<T>()).OfType<T>()];
+
     public static T? FindChildComponent<T>(Node? parent, string childName) where T : class => parent?.Find<T>(childName);
 
     public static void SetLayerRecursively(Node? parent, int layer) => parent?.SetAllLayer(layer);
+
+    /// <summary>Puts a node and all below it on the template's layer.</summary>
+    public static void PassLayer(Node? template, Node? go)
+    {
+        if (template != null) SetLayerRecursively(go, template.Layer);
+    }
 
     /// <summary>Moves the nodes of one layer to another; nothing changes when the parent itself is on a third.</summary>
     public static void SwitchLayerRecursively(Node? parent, int newLayer, int originalLayer)

@@ -25,6 +25,11 @@ public static partial class Helper
         }
     }
 
+    /// <summary>The arguments are the pieces of a list such as "3;coins".</summary>
+    public static string SafeFormat(string format, string? paramList) => SafeFormat(format, String2ObjectArray(paramList));
+
+    public static string StringClone(string? value) => new(value.AsSpan());
+
     public static bool StringStartWith(string? str, string? value) =>
         str != null && value != null && str.StartsWith(value, StringComparison.Ordinal);
 
@@ -80,6 +85,14 @@ public static partial class Helper
         if (start < 0) return [];
         var inside = func![(start + 1)..].Split(')')[0].Replace("(", "");
         return inside.Length == 0 ? [] : inside.Split(',', StringSplitOptions.TrimEntries);
+    }
+
+    /// <summary>The name of a numbered copy without its number: "Card_#12.png" is "Card.png". Empty for any other name.</summary>
+    public static string GetClassName(string name)
+    {
+        var number = name.IndexOf("_#", StringComparison.Ordinal);
+        if (number < 0) return "";
+        return name.IndexOf('.') is >= 0 and var dot ? name[..number] + name[dot..] : name[..number];
     }
 
     /// <summary>Seconds since the year 1, in UTC.</summary>

@@ -5,6 +5,10 @@ namespace ZendaFramework;
 /// <summary>The game's diagnostics. A message is written only when <see cref="CurLogFlag"/> holds one of its flags.</summary>
 public static partial class Log
 {
+    public const string GAME_SDK = nameof(GAME_SDK);
+    public const string GAME_NET = nameof(GAME_NET);
+    public const string GAME_NORMAL = nameof(GAME_NORMAL);
+
     public static LogFlag CurLogFlag = LogFlag.Normal | LogFlag.Warning | LogFlag.Error;
 
     public static void i(object? message, LogFlag flag = LogFlag.Normal)

@@ -5,6 +5,16 @@ namespace ZendaFramework;
 /// <summary>Facts about the player's machine. The name is older than the desktop version.</summary>
 public sealed class AndroidNativeHelper : TSingleton<AndroidNativeHelper>
 {
+    private const float ShortToastSeconds = 2;
+    private const float LongToastSeconds = 3.5f;
+
+    public void ShowToast(string msg) => ShowAndroidToast(msg, 0);
+
+    /// <summary>Says it in the game's own notice.</summary>
+    /// <param name="longStr">0 for a short while, 1 for a long one.</param>
+    public void ShowAndroidToast(string msg, int longStr) =>
+        EnumEventSystem.S.Send(EventID.DialogTxt, msg, longStr == 0 ? ShortToastSeconds : LongToastSeconds);
+
     /// <summary>The version as one rising number: 1.4.2 is 10402.</summary>
     public int GetAppVersionCode()
     {

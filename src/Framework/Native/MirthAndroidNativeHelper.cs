@@ -1,3 +1,4 @@
+using System.Globalization;
 using Cardwise.Host;
 
 namespace ZendaFramework;
@@ -7,12 +8,21 @@ public sealed class MirthAndroidNativeHelper : TSingleton<MirthAndroidNativeHelp
 {
     private const string Prefix = "native_";
 
-    public string GetDeviceId() => Device.Id;
+    public string GetDeviceId() => GetAndroidDeviceId();
+
+    public string GetAndroidDeviceId() => Device.Id;
 
     public void SaveProperty(string key, string value)
     {
         Preferences.SetText(Prefix + key, value);
         Preferences.Save();
+    }
+
+    /// <summary>Kept as its digits, which is how <see cref="GetProperty"/> gives it back.</summary>
+    public void SaveProperty(string key, int value)
+    {
+        Log.i($"android save:key={key},value={value}");
+        SaveProperty(key, value.ToString(CultureInfo.InvariantCulture));
     }
 
     public string? GetProperty(string key) => Preferences.Has(Prefix + key) ? Preferences.GetText(Prefix + key) : null;

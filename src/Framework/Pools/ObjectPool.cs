@@ -21,6 +21,12 @@ public sealed class ObjectPool<T> : TSingleton<ObjectPool<T>>, CountObserverAble
         }
     }
 
+    /// <summary>How many objects <see cref="Allocate"/> had to make, counted up to <see cref="maxCreateCount"/>.</summary>
+    public int createCount { get; private set; }
+
+    /// <summary>Where the counting stops; 0 for nowhere. No object is ever refused.</summary>
+    public int maxCreateCount { get; set; }
+
     public void Init(int maxCount, int initCount)
     {
         maxCacheCount = maxCount;
@@ -30,7 +36,11 @@ public sealed class ObjectPool<T> : TSingleton<ObjectPool<T>>, CountObserverAble
 
     public T Allocate()
     {
-        if (!cache.TryPop(out var t)) t = new T();
+        if (!cache.TryPop(out var t))
+        {
+            t = new T();
+            if (maxCreateCount == 0 || createCount < maxCreateCount) createCount++;
+        }
         t.cacheFlag = false;
         return t;
     }

@@ -44,4 +44,11 @@ public static class GameObjectHelper
     }
 
     public static void DestroyChilds(Node root) => root.DestroyChildren();
+
+    public static Vector2 LocalPostion(Node root) => root.LocalPosition;
+
+    /// <summary>Degrees around the one axis that a flat scene has.</summary>
+    public static float LocalEulerAngles(Node root) => root.Rotation;
+
+    public static Vector2 LocalScale(Node root) => root.Scale;
 }

@@ -20,11 +20,13 @@ public sealed class FSMStateFactory<T>(bool alwaysCreate)
     /// <summary>Keeps a ready state under an id that has none yet.</summary>
     public void RegisterState<K>(K k, FSMState<T> state) where K : struct => states.TryAdd(EnumEventSystem.ToId(k), state);
 
+    public FSMState<T>? GetStateFromCache(int key) => states.GetValueOrDefault(key);
+
     public FSMState<T>? GetState<K>(K k, bool forceCreate = false) where K : struct
     {
         var id = EnumEventSystem.ToId(k);
         var isFresh = forceCreate || alwaysCreate;
-        if (!isFresh && states.TryGetValue(id, out var known)) return known;
+        if (!isFresh && GetStateFromCache(id) is { } known) return known;
         if (!creators.TryGetValue(id, out var creator))
         {
             Log.w("Not Find State Creator For: " + k);

@@ -23,15 +23,17 @@ public class FSMStateMachine<T>(T entity)
         currentState = previousState = globalState = null;
     }
 
+    public FSMState<T>? GetStateFromFactory<K>(K key, bool forceCreate = false) where K : struct => stateFactory?.GetState(key, forceCreate);
+
     public void SetCurrentStateByID<K>(K key, bool forceCreate = false) where K : struct
     {
-        if (stateFactory?.GetState(key, forceCreate) is { } state) SetCurrentState(state);
+        if (GetStateFromFactory(key, forceCreate) is { } state) SetCurrentState(state);
         else Log.w("Not Find State By ID:" + key);
     }
 
     public void SetGlobalStateByID<K>(K key, bool forceCreate = false) where K : struct
     {
-        if (stateFactory?.GetState(key, forceCreate) is { } state) SetGlobalState(state);
+        if (GetStateFromFactory(key, forceCreate) is { } state) SetGlobalState(state);
     }
 
     public void SetCurrentState(FSMState<T>? state)
@@ -50,6 +52,7 @@ public class FSMStateMachine<T>(T entity)
         currentState = state;
         state?.Enter(entity);
         OnCurrentStateChange();
+        OnPreviousStateChange();
     }
 
     public void SetGlobalState(FSMState<T>? state)
@@ -67,6 +70,15 @@ public class FSMStateMachine<T>(T entity)
         if (!isRunning) return;
         globalState?.Execute(entity, dt);
         currentState?.Execute(entity, dt);
+    }
+
+    /// <summary>For a derived machine that hands messages to its states.</summary>
+    public virtual void SendMsg(int key, params object?[] args)
+    {
+    }
+
+    protected virtual void OnPreviousStateChange()
+    {
     }
 
     protected virtual void OnCurrentStateChange()

@@ -1,11 +1,7 @@
 namespace ZendaFramework;
 
 /// <summary>Work whose result is handled on the thread that asked for it.</summary>
-public abstract class CalculateResultTask(IThreadHandler sourceThread) : IThreadTask
+public abstract class CalculateResultTask(IThreadHandler? sourceThread) : AbstractTask
 {
-    public abstract bool Execute();
-
-    protected abstract void ProcessResult();
-
-    protected void SendResult() => sourceThread.PostAction(ProcessResult);
+    protected void SendResult() => sourceThread?.PostTask(new ResultTask(this));
 }

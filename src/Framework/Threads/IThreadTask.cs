@@ -5,4 +5,7 @@ public interface IThreadTask
 {
     /// <summary>True when the work is done; false to be called again in the next pass.</summary>
     bool Execute();
+
+    /// <summary>Called on the thread that asked for the work, once the result was sent there.</summary>
+    void ProcessResult();
 }

@@ -6,21 +6,29 @@ namespace ZendaFramework;
 /// <summary>The work of one thread. Anyone may post; the thread itself runs the passes.</summary>
 public sealed class TaskLoop(string thread)
 {
+    private readonly ConcurrentQueue<IThreadTask> actions = new();
     private readonly ConcurrentQueue<IThreadTask> tasks = new();
 
     public void PostTask(IThreadTask task) => tasks.Enqueue(task);
 
-    public void PostAction(Action action) => tasks.Enqueue(new OnceTask(action));
+    public void PostAction(Action action) => actions.Enqueue(new OnceTask(action));
 
-    /// <summary>Runs everything that waits once; false when there was nothing. Work that throws is logged and dropped.</summary>
-    public bool OnceLoop()
+    /// <summary>Runs everything that waits once, the actions first; false when there was nothing.</summary>
+    public bool OnceLoop() => OnceActionLoop() | OnceTaskLoop();
+
+    public bool OnceActionLoop() => RunOnce(actions);
+
+    public bool OnceTaskLoop() => RunOnce(tasks);
+
+    /// <summary>Work that throws is logged and dropped. What is posted meanwhile waits for the next pass.</summary>
+    private bool RunOnce(ConcurrentQueue<IThreadTask> queue)
     {
-        var count = tasks.Count;
-        for (var left = count; left > 0 && tasks.TryDequeue(out var task); left--)
+        var count = queue.Count;
+        for (var left = count; left > 0 && queue.TryDequeue(out var task); left--)
         {
             try
             {
-                if (!task.Execute()) tasks.Enqueue(task);
+                if (!task.Execute()) queue.Enqueue(task);
             }
             catch (Exception exception)
             {
@@ -30,9 +38,9 @@ public sealed class TaskLoop(string thread)
         return count > 0;
     }
 
-    private sealed class OnceTask(Action action) : IThreadTask
+    private sealed class OnceTask(Action action) : AbstractTask
     {
-        public bool Execute()
+        public override bool Execute()
         {
             action();
             return true;

@@ -5,42 +5,73 @@ namespace ZendaFramework;
 public sealed partial class Timer
 {
     /// <summary>One post. It is cancelled by taking its callback away, and leaves its heap when it comes to the top.</summary>
-    private sealed class TimeItem : IBinaryHeapElement, ICacheAble
+    public sealed class TimeItem : IBinaryHeapElement, ICacheAble, ICacheType
     {
+        private const int NoId = -1;
+
+        private static readonly Dictionary<int, TimeItem> Active = [];
+        private static int lastId;
+
+        private float delay;
         private int repeatsLeft;
         private int firings;
 
-        public int Id { get; private set; }
+        public int id { get; private set; } = NoId;
 
-        public Run<int>? Callback { get; set; }
+        public Run<int>? callback { get; private set; }
 
-        public float Delay { get; private set; }
-
+        /// <summary>When it is due, on its clock.</summary>
         public float sortScore { get; set; }
 
         public int heapIndex { get; set; }
 
         public bool cacheFlag { get; set; }
 
-        public bool IsCancelled => Callback == null;
+        public bool IsCancelled => callback == null;
 
-        public bool IsOver => repeatsLeft == 0;
-
-        public void Set(int id, Run<int> callback, float delay, int repeat, float now)
+        public static TimeItem Allocate(Run<int> callback, float delayTime, int repeatCount = 1)
         {
-            Id = id;
-            Callback = callback;
-            Delay = delay;
-            repeatsLeft = repeat;
-            firings = 0;
-            sortScore = now + delay;
+            var item = ObjectPool<TimeItem>.S.Allocate();
+            item.Set(callback, delayTime, repeatCount);
+            return item;
         }
 
-        public void Fire()
+        public static TimeItem? GetTimeItemByID(int id) => Active.GetValueOrDefault(id);
+
+        /// <summary>Gives the item an id that was never used before.</summary>
+        public static void RegisterActiveTimeItem(TimeItem item)
+        {
+            UnRegisterActiveTimeItem(item);
+            item.id = ++lastId;
+            Active.Add(item.id, item);
+        }
+
+        public static void UnRegisterActiveTimeItem(TimeItem item)
+        {
+            Active.Remove(item.id);
+            item.id = NoId;
+        }
+
+        public void Set(Run<int> callback, float delayTime, int repeatCount)
+        {
+            this.callback = callback;
+            delay = delayTime;
+            repeatsLeft = repeatCount;
+            firings = 0;
+            RegisterActiveTimeItem(this);
+        }
+
+        public float DelayTime() => delay;
+
+        public bool NeedRepeat() => repeatsLeft != 0;
+
+        public void Cancel() => callback = null;
+
+        public void OnTimeTick()
         {
             try
             {
-                Callback?.Invoke(++firings);
+                callback?.Invoke(++firings);
             }
             catch (Exception exception)
             {
@@ -49,6 +80,15 @@ public sealed partial class Timer
             if (repeatsLeft > 0) repeatsLeft--;
         }
 
-        public void OnCacheReset() => Callback = null;
+        public void RebuildHeap<T>(BinaryHeap<T> heap) where T : class, IBinaryHeapElement => heap.RebuildAtIndex(heapIndex);
+
+        public void Recycle2Cache() => ObjectPool<TimeItem>.S.Recycle(this);
+
+        public void OnCacheReset()
+        {
+            Cancel();
+            heapIndex = 0;
+            UnRegisterActiveTimeItem(this);
+        }
     }
 }

@@ -13,9 +13,7 @@ public sealed partial class Timer : TBehaviourSingleton<Timer>
 
     private readonly BinaryHeap<TimeItem> realTime = new(128, eBinaryHeapSortMode.kMin);
     private readonly BinaryHeap<TimeItem> gameTime = new(128, eBinaryHeapSortMode.kMin);
-    private readonly Dictionary<int, TimeItem> posts = [];
     private Engine engine = null!;
-    private int lastId;
     private int lastDay;
 
     /// <summary>Real seconds since the start, as of this frame.</summary>
@@ -46,57 +44,71 @@ public sealed partial class Timer : TBehaviourSingleton<Timer>
     /// <summary>False when the id is unknown or its last call was made.</summary>
     public bool Cancel(int id)
     {
-        if (!posts.TryGetValue(id, out var item)) return false;
-        item.Callback = null;
-        return true;
+        var item = TimeItem.GetTimeItemByID(id);
+        item?.Cancel();
+        return item != null;
     }
 
-    public override void OnSingletonInit()
-    {
-        engine = Engine.Current;
-        ReadClock();
-        lastDay = engine.Clock.Now.DayOfYear;
-        Post2Really(_ => CheckDay(), DayCheckSeconds, -1);
-        engine.Timers.Add(Step);
-    }
-
-    protected override void OnDestroy() => engine.Timers.Remove(Step);
-
-    private int Post(BinaryHeap<TimeItem> heap, float now, Run<int> callback, float delay, int repeat)
-    {
-        var item = ObjectPool<TimeItem>.S.Allocate();
-        item.Set(++lastId, callback, delay, repeat, now);
-        posts.Add(item.Id, item);
-        heap.Insert(item);
-        return item.Id;
-    }
-
-    private void Step()
-    {
-        ReadClock();
-        FireDue(realTime, currentUnScaleTime);
-        FireDue(gameTime, currentScaleTime);
-    }
-
-    private void ReadClock()
+    /// <summary>Reads both clocks; posts count their delay from there.</summary>
+    public void StartMgr()
     {
         currentUnScaleTime = engine.Clock.UnscaledTime;
         currentScaleTime = engine.Clock.Time;
     }
 
-    private void FireDue(BinaryHeap<TimeItem> heap, float now)
+    /// <summary>Drops every post, the watch on the date among them.</summary>
+    public void ResetMgr()
+    {
+        while ((realTime.Pop() ?? gameTime.Pop()) is { } item) TimeItem.UnRegisterActiveTimeItem(item);
+    }
+
+    /// <summary>The timer has no state worth a line in the log.</summary>
+    public void Dump()
+    {
+    }
+
+    public override void OnSingletonInit()
+    {
+        engine = Engine.Current;
+        StartMgr();
+        lastDay = engine.Clock.Now.DayOfYear;
+        Post2Really(_ => CheckDay(), DayCheckSeconds, -1);
+        engine.Timers.Add(Step);
+    }
+
+    protected override void OnDestroy()
+    {
+        engine.Timers.Remove(Step);
+        ResetMgr();
+    }
+
+    private static int Post(BinaryHeap<TimeItem> heap, float now, Run<int> callback, float delay, int repeat)
+    {
+        var item = TimeItem.Allocate(callback, delay, repeat);
+        item.sortScore = now + delay;
+        heap.Insert(item);
+        return item.id;
+    }
+
+    private void Step()
+    {
+        StartMgr();
+        FireDue(realTime, currentUnScaleTime);
+        FireDue(gameTime, currentScaleTime);
+    }
+
+    private static void FireDue(BinaryHeap<TimeItem> heap, float now)
     {
         while (heap.Top() is { } item && (item.IsCancelled || now > item.sortScore))
         {
             heap.Pop();
-            item.Fire();
-            if (item.IsCancelled || item.IsOver)
+            item.OnTimeTick();
+            if (item.IsCancelled || !item.NeedRepeat())
             {
-                posts.Remove(item.Id);
-                ObjectPool<TimeItem>.S.Recycle(item);
+                item.Recycle2Cache();
                 continue;
             }
-            item.sortScore = now + item.Delay;
+            item.sortScore = now + item.DelayTime();
             heap.Insert(item);
         }
     }

@@ -16,13 +16,23 @@ public static class NetHelper
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
+    public static EngineWebRequest GetEngineWebRequest(string url, int timeOut) => new(new HttpRequestMessage(HttpMethod.Get, url), timeOut);
+
+    /// <summary>For a <see cref="CustomWebRequestTexture"/>.</summary>
+    public static EngineWebRequest GetWebRequestTexture(string url, int timeOut)
+    {
+        var request = GetEngineWebRequest(url, timeOut);
+        Log.i(request.Address);
+        return request;
+    }
+
     public static CustomWebRequest GetWebRequestStr(string url, int timeOut, Action<string>? success, Action? failed) =>
-        new(new HttpRequestMessage(HttpMethod.Get, url), timeOut, success, failed);
+        new(GetEngineWebRequest(url, timeOut), success, failed);
 
     /// <summary>Posts a JSON text.</summary>
     public static CustomWebRequest GetWebPost(string url, string body, int timeOut, Action<string>? success, Action? failed)
     {
         var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
-        return new CustomWebRequest(request, timeOut, success, failed);
+        return new CustomWebRequest(new(request, timeOut), success, failed);
     }
 }

@@ -32,8 +32,8 @@ public static class Bundles
         return NamesIn(PackageFolder.Combine(folder), Directory.EnumerateDirectories).Append(LooseName).Select(name => $"{folder}/{name}");
     }
 
-    public static bool Has(string name) =>
-        File.Exists(Path.Combine(DownloadFolder, name)) || File.Exists(Path.Combine(ShippedFolder, name)) || (AreLoose && Directory.Exists(FolderOf(name)));
+    /// <summary>Whether the bundle came with the game, packed or loose.</summary>
+    public static bool IsShipped(string name) => File.Exists(Path.Combine(ShippedFolder, name)) || (AreLoose && Directory.Exists(FolderOf(name)));
 
     /// <summary>Null when there is no such bundle or it is damaged.</summary>
     public static Bundle? Open(string name)

@@ -8,6 +8,9 @@ namespace Cardwise.Host;
 /// <summary>What the game asks about the machine it runs on, and asks of it.</summary>
 public static class Device
 {
+    /// <summary>Of a desktop screen that is not scaled.</summary>
+    internal const float PlainDpi = 96;
+
     private const string IdKey = "device-id";
     private const long NetworkAnswerLasts = 2000;
 
@@ -48,6 +51,9 @@ public static class Device
             return region.Length == 2 ? region : "";
         }
     }
+
+    /// <summary>Pixels to an inch, as the system reckons them on the window's screen. Never 0.</summary>
+    public static float Dpi { get; internal set; } = PlainDpi;
 
     public static Reachability Reachability { get; set; }
 

@@ -12,11 +12,11 @@ public static class Snapshot
         Save(image, path);
     }
 
-    /// <summary>The node's rectangle as a sprite of that many pixels, none of them see-through.</summary>
-    public static Sprite TakeSprite(string name, Node node, int width, int height)
+    /// <summary>The node's rectangle as a sprite of that many pixels, by default none of them see-through.</summary>
+    public static Sprite TakeSprite(string name, Node node, int width, int height, bool isOpaque = true)
     {
         Engine.Current.Arrangers.Run();
-        return new(name, Take(node, new(width, height), SKAlphaType.Opaque));
+        return new(name, Take(node, new(width, height), isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
     }
 
     /// <summary>Saves a sprite as a PNG file, pixel for pixel.</summary>

@@ -236,6 +236,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (GetSize() is not { } size) return;
         pixels = size;
+        if (SDL_GetWindowDisplayScale(window) is > 0 and var scale) Device.Dpi = Device.PlainDpi * scale;
         engine.Resize(new(size.Width, size.Height));
     }
 

@@ -44,8 +44,21 @@ public class ContainerTests
                 return;
             }
             element.Score = random.Next(50);
-            heap.RebuildAtIndex(element.heapIndex);
+            element.RebuildHeap(heap);
         }
+    }
+
+    [Theory]
+    [InlineData(eBinaryHeapBuildMode.kN)]
+    [InlineData(eBinaryHeapBuildMode.kNLog)]
+    public void Many_join_a_heap_at_once(eBinaryHeapBuildMode mode)
+    {
+        var all = Enumerable.Range(0, 100).Select(_ => new Element(random.Next(50))).ToArray();
+        var heap = new BinaryHeap<Element>(all[..30], eBinaryHeapSortMode.kMin);
+        heap.Insert(all[30..], mode);
+
+        Assert.All(all, element => Assert.Same(element, heap.GetElement(element.heapIndex)));
+        Assert.Equal(all.Select(element => element.Score).Order(), all.Select(_ => heap.Pop()!.Score).ToArray());
     }
 
     [Fact]
@@ -117,5 +130,7 @@ public class ContainerTests
         public float SortScore => Score;
 
         public int heapIndex { get; set; }
+
+        public void RebuildHeap<T>(BinaryHeap<T> heap) where T : class, IBinaryHeapElement => heap.RebuildAtIndex(heapIndex);
     }
 }

@@ -33,6 +33,17 @@ public sealed class FileMgrTests : EngineTest
         Assert.Null(FileMgr.S.ReadSync("export_bundles/missing"));
     }
 
+    [Fact]
+    public void A_file_found_in_an_archive_is_read_by_its_path()
+    {
+        var zip = package.File("pack.zip");
+        File.WriteAllBytes(zip, MemoryZip.Pack([("assets/table.bin", "rows"u8.ToArray()), ("assets/other.txt", [])]));
+
+        using var reader = new StreamReader(FileMgr.S.OpenReadStream(Assert.Single(FileMgr.S.GetFileInZip(zip, "table.bin")))!);
+        Assert.Equal("rows", reader.ReadToEnd());
+        Assert.Null(FileMgr.S.OpenReadStream(zip + "/!/assets/missing"));
+    }
+
     [Theory]
     [InlineData("x/y/z.bytes", "x/y/z", "z")]
     [InlineData("a.b.c", "a.b", "a.b")]

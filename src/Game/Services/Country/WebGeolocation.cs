@@ -26,7 +26,7 @@ public sealed class WebGeolocation : IGeolocation
     {
         string? answer = null;
         var request = NetHelper.GetWebRequestStr($"{address.TrimEnd('/')}/json/?key={Uri.EscapeDataString(key)}", timeOut, text => answer = text, null);
-        request.MostBytes = LocationMgr.LongestAnswer;
+        request.web.MostBytes = LocationMgr.LongestAnswer;
         await request.SendWebRequest();
         return answer;
     }

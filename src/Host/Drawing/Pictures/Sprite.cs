@@ -30,7 +30,7 @@ public sealed class Sprite
     /// <summary>A picture that did not ship with the game; null when the bytes are none, or a far too large one.</summary>
     public static Sprite? Decode(string name, byte[] bytes)
     {
-        var image = SKImage.FromEncodedData(bytes);
+        var image = bytes.Length > 0 ? SKImage.FromEncodedData(bytes) : null;
         if (image is { Width: <= MostPixels, Height: <= MostPixels }) return new(name, image);
         HostLog.Error($"{name} is no picture that can be shown.");
         return null;

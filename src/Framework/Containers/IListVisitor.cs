@@ -1,0 +1,6 @@
+namespace ZendaFramework;
+
+public interface IListVisitor<in T>
+{
+    void Visit(T data);
+}
