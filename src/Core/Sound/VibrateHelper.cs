@@ -11,8 +11,12 @@ public static class VibrateHelper
     ];
 
     /// <param name="id">The number of a preset, from 1 to 7; any other is taken for the first.</param>
-    public static void VibrateTest(int id)
+    public static void VibrateTest(int id) => Play(id >= 1 && id <= Presets.Length ? Presets[id - 1] : Presets[0]);
+
+    public static void Vibrate(float amplitude, float frequency, float duration) => Play(new(amplitude, frequency, duration));
+
+    private static void Play(Vibration pulse)
     {
-        if (SaveDataMgr.S.GetData<SettingData>().isVibrate) Device.Vibrate(id >= 1 && id <= Presets.Length ? Presets[id - 1] : Presets[0]);
+        if (SaveDataMgr.S.GetData<SettingData>().isVibrate) Device.Vibrate(pulse);
     }
 }

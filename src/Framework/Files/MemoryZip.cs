@@ -11,6 +11,8 @@ public static class MemoryZip
     public const int MostPacked = 4 * 1024 * 1024;
     public const int MostUnpacked = 64 * 1024 * 1024;
 
+    private static readonly char[] Separators = ['/', '\\', ':'];
+
     public static byte[] Pack(IEnumerable<(string Name, byte[] Content)> files)
     {
         using var packed = new MemoryStream();
@@ -29,17 +31,33 @@ public static class MemoryZip
     }
 
     /// <summary>The files in their order, each under its bare name. One that has no such name or cannot be read is left out.</summary>
-    public static List<(string Name, byte[] Content)> Unpack(byte[] packed)
+    public static List<(string Name, byte[] Content)> Unpack(byte[] packed) => Unpack(packed, entry =>
+    {
+        var name = entry.FullName.Split(Separators)[^1];
+        return IsName(name) && Read(entry) is { } content ? (name, content) : null;
+    });
+
+    /// <summary>
+    /// The files at the archive's root, all or none: an entry that cannot be read, or whose path leads out of the archive, spoils it.
+    /// </summary>
+    public static List<(string Name, byte[] Content)> UnpackWhole(byte[] packed) => Unpack(packed, entry =>
+    {
+        var steps = entry.FullName.TrimEnd('/').Split(Separators);
+        if (entry.FullName.Contains(':') || !steps.All(IsName)) throw new InvalidDataException("An entry leads out of the archive.");
+        if (entry.FullName.IndexOfAny(Separators) >= 0) return null;
+        return (entry.FullName, Read(entry) ?? throw new InvalidDataException("An entry of the archive cannot be read."));
+    });
+
+    private static bool IsName(string name) => name.Trim('.', ' ').Length > 0 && !name.Any(char.IsControl);
+
+    private static List<(string Name, byte[] Content)> Unpack(byte[] packed, Func<ZipArchiveEntry, (string, byte[])?> take)
     {
         CheckSize(packed.Length, 0);
         using var archive = new ZipArchive(new MemoryStream(packed), ZipArchiveMode.Read);
         CheckSize(packed.Length, archive.Entries.Sum(entry => entry.Length is >= 0 and <= MostUnpacked ? entry.Length : MostUnpacked + 1L));
         var files = new List<(string, byte[])>();
         foreach (var entry in archive.Entries)
-        {
-            var name = entry.FullName.Split('/', '\\', ':')[^1];
-            if (name.Trim('.', ' ').Length > 0 && !name.Any(char.IsControl) && Read(entry) is { } content) files.Add((name, content));
-        }
+            if (take(entry) is { } file) files.Add(file);
         return files;
     }
 

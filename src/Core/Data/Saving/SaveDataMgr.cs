@@ -61,6 +61,12 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     public IDataClass? ReadRecord(string name, byte[] content) =>
         handlers.Values.FirstOrDefault(handler => handler.Type.FullName == name)?.Read(content);
 
+    /// <summary>For developers: gives every record what a new player starts with, on top of what it holds.</summary>
+    public void ResetAllData()
+    {
+        foreach (var handler in handlers.Values) handler.GetData().InitWithDefaultData();
+    }
+
     public void RefreshDataByDay()
     {
         foreach (var handler in handlers.Values) handler.GetData().RefreshDataByDay();

@@ -23,6 +23,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         GameClock.S = clock;
         DateHelper.DailyClock = static () => GameClock.S.DCServerTime;
         AppBehaviour.S.AddAppPauseListener(OnPause);
+        if (AppConfig.S.debugToolMode == AppConfig.DebugTool_MODE.Open) ABTestBase.Create<UniversalTest>();
         return Wait.NextFrame(Node);
     }
 

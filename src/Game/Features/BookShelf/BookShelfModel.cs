@@ -64,6 +64,9 @@ public sealed class BookShelfModel : IModel
     /// <summary>The coins for each word that is found for the book.</summary>
     public int GetWordCoinNum(int bookId) => GetConfig(bookId)?.word_reward ?? 0;
 
+    /// <summary>For developers.</summary>
+    public void UnlockAllBook() => Unlock(int.MaxValue);
+
     private void InitBookShelf()
     {
         bookShelfMap.Clear();

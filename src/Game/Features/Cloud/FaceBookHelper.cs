@@ -34,6 +34,10 @@ public static class FaceBookHelper
     /// <summary>Fetches the copy of the account that is logged in and, if there is one, lets the player choose.</summary>
     public static Task OfferCloudCopy() => CloudSession.IsChoosing ? Task.CompletedTask : Settle(Choose);
 
+    /// <summary>The same for a copy that is here already.</summary>
+    public static Task OfferCloudCopy(CloudCopy copy) =>
+        !CloudSession.IsChoosing && CloudSession.Current is { } session ? Settle(() => Choose(session, copy)) : Task.CompletedTask;
+
     private static Task Run(Action<bool>? callback, string? nonce, string name, LanguageDefine failure) =>
         CloudSession.IsChoosing ? Task.CompletedTask : Settle(async () =>
         {
@@ -67,9 +71,11 @@ public static class FaceBookHelper
     }
 
     /// <summary>Null when there is nothing to choose, or the screen was taken away from the player.</summary>
-    private static async Task<Action?> Choose()
+    private static async Task<Action?> Choose() =>
+        CloudSession.Current is { } session && await Fetch(session) is { } copy ? await Choose(session, copy) : null;
+
+    private static async Task<Action?> Choose(CloudSession session, CloudCopy copy)
     {
-        if (CloudSession.Current is not { } session || await Fetch(session) is not { } copy) return null;
         int? choice = null;
         var items = SaveDataMgr.S.GetData<ItemData>().itemMaps;
         UIMgr.S.OpenPanel<ChangeSaveDataPanel>(

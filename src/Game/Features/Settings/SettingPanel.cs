@@ -9,9 +9,13 @@ public sealed class SettingPanel : AbstractPanel
 {
     internal const int FeedBackEntry = 3;
     private const int SaveEntry = 2;
+    private const int TapsForMenu = 20;
 
     [Bound] private readonly MyButton close = null!, lanBtn = null!, feedBackBtn = null!, saveBtn = null!, restoreBtn = null!, deleteBtn = null!;
     [Bound] private readonly MyText versionTxt = null!;
+    [Bound] private readonly MyButton debug_Button = null!;
+
+    private int debugCount;
     [Bound] private readonly Node fbReward = null!;
     [Bound("Sheet/Buttons/SaveBtn/FBReward/Content/Label")] private readonly MyText fbRewardNum = null!;
 
@@ -32,6 +36,7 @@ public sealed class SettingPanel : AbstractPanel
         OnClick(saveBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
         OnClick(restoreBtn, OnRestoreBtn);
         OnClick(deleteBtn, () => UIMgr.S.OpenPanel<DeleteAccountPanel>());
+        OnClick(debug_Button, OnDEBUGBtn);
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshLogin());
     }
 
@@ -40,6 +45,15 @@ public sealed class SettingPanel : AbstractPanel
         saveBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
         fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
+    }
+
+    /// <summary>The way to the cheat menu in a build for players, on the testers' own devices only.</summary>
+    private void OnDEBUGBtn()
+    {
+        if (++debugCount < TapsForMenu || !IAPHandlerController.IsTest() || ABTestBase.Find<UniversalTest>() != null) return;
+        if (AppConfig.S is not { appMode: AppConfig.APP_MODE.ReleaseMode, debugToolMode: AppConfig.DebugTool_MODE.Off }) return;
+        ABTestBase.Create<UniversalTest>();
+        Log.i("Debug button clicked 20 times");
     }
 
     private static void OnRestoreBtn()

@@ -89,6 +89,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         var word = Run.Quests?.Topic is { } topic
             ? PlayerArchitecture.S.GetModel<DailyTaskModel>().TryGetGroupWord(words, null, topic)
             : books.TryGetLostWord(words, Run.Progress.findLostWords);
+        if (panel.TESTLostWord != "") word = panel.TESTLostWord;
         var lost = shelf.IsUnlock() && !PlayedLanguage.S.IsForeign
             ? new[] { word, books.TryGetFormat_ENWord(word) }.FirstOrDefault(shelf.WordInBook)
             : null;

@@ -1,3 +1,4 @@
 namespace Cardwise.Host;
 
-public enum FontWeight { ExtraBold = 800, Black = 900 }
+/// <summary>The regular weight is the debug tools' alone: another font, with the Chinese signs of their labels.</summary>
+public enum FontWeight { Regular = 400, ExtraBold = 800, Black = 900 }

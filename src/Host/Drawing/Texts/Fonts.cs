@@ -24,7 +24,8 @@ internal static class Fonts
 
     private static SKTypeface Load(FontWeight weight)
     {
-        var path = PackageFolder.Combine($"fonts/nunito-{weight.ToString().ToLowerInvariant()}.ttf");
+        var family = weight == FontWeight.Regular ? "debug" : "nunito";
+        var path = PackageFolder.Combine($"fonts/{family}-{weight.ToString().ToLowerInvariant()}.ttf");
         var typeface = File.Exists(path) ? SKTypeface.FromFile(path) : null;
         if (typeface != null) return typeface;
         HostLog.Error($"{path} is missing or no font; texts look plain.");

@@ -62,6 +62,7 @@ internal sealed class MarkedText
         var (kind, value) = (mark[..split], mark[(split + 1)..].Trim('"'));
         var next = kind switch
         {
+            "color" when value == "red" => now with { Color = new(1, 0, 0) },
             "color" when Color.Parse(value) is { } color => now with { Color = color },
             "size" when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size > 0 => now with { Size = size },
             "link" => now with { Link = value },

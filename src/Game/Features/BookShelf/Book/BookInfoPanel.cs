@@ -35,6 +35,15 @@ public sealed class BookInfoPanel : AbstractPanel
 
     private BookShelfSystem System => this.GetSystem<BookShelfSystem>();
 
+    /// <summary>For developers: every word shines as if just found, and coins are shown that nobody gets.</summary>
+    public async Task TESTPlayAnim()
+    {
+        var words = wordList1.AllBelow<BookInfoWord>().Concat(wordList2.AllBelow<BookInfoWord>()).ToList();
+        words.ForEach(word => word.Shine());
+        await Wait.RealSeconds(ShineSeconds, Node);
+        GameUIHelper.OpenRewardPanel([(ItemId.Coin, 12 * words.Count)], null);
+    }
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

@@ -1,0 +1,99 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <remarks>Jumping over levels and playing boards out of turn.</remarks>
+public sealed partial class UniversalTest
+{
+    private const int AllStars = 3, BonusCoins = 40, JumpReason = 99, LastGroupNumber = 9;
+
+    /// <summary>Every level on the way gets a record, so a slip of the finger must not ask for a billion.</summary>
+    private const int FarthestJump = 100_000;
+
+    [ABTestBtn]
+    private static void 清关卡存档() => Levels.ClearLevelSaveData();
+
+    /// <summary>To the typed level, without stars.</summary>
+    [ABTestBtn(BtnColor.Yellow)]
+    private void 裸跳()
+    {
+        if (PassLevelsBelowNumber(level => Levels.SetData(level, star: 0, bonus: false, win: true, costExtraNum: -1, test: true)) is not { } last) return;
+        Data<LandData>().SetCurBg(this.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
+        EnumEventSystem.S.Send(EventID.RefreshBg);
+        EnumEventSystem.S.Send(EventID.LevelPass, last);
+    }
+
+    /// <summary>To the typed level, with every star and bonus on the way.</summary>
+    [ABTestBtn(BtnColor.Yellow)]
+    private void 满跳()
+    {
+        if (PassLevelsBelowNumber(WinAndCollect) is { } last) EnumEventSystem.S.Send(EventID.LevelPass, last);
+
+        void WinAndCollect(int level)
+        {
+            WinFully(level);
+            if (Levels.GetHasReceive(level)) return;
+            Levels.SetHasReceive(level);
+            Items.AddItem(ItemId.Coin, BonusCoins, JumpReason);
+        }
+    }
+
+    [ABTestBtn]
+    private static void 下一关()
+    {
+        var level = Levels.GetCurLevel();
+        WinFully(level);
+        EnumEventSystem.S.Send(EventID.LevelPass, level);
+    }
+
+    /// <summary>Plays the board of the typed name.</summary>
+    [ABTestBtn]
+    private void 定制关卡测试()
+    {
+        var name = inputField.Value;
+        if (name == "" || TextAssets.Read(name) is not { Length: > 0 } text) return;
+        var config = new LevelConfig { id = 107, levelConfigName = name, wordScoreValue = 500, bonusType = 1, bonusNum = "700", extraNum = 5 };
+        var deal = this.GetSystem<LevelSystem>().FillGridData(LayoutText.Read(text));
+        GameUIHelper.OpenGamePanel(config, deal, method: 1, GamePlayType.Normal, () => EnumEventSystem.S.Send(EventID.GameStart));
+    }
+
+    [ABTestBtn(BtnColor.Blue)]
+    private void 设置组号()
+    {
+        if (Number is < 0 or > LastGroupNumber)
+        {
+            Log.logRed("组号不合法");
+            return;
+        }
+        Data<HotFixData>().SetGroupNum(Number);
+        Data<HotFixData>().CheckGroupByGroupNum();
+    }
+
+    [ABTestBtn]
+    private void 自检() => new GameSearchHelper(this.GetModel<WordMapModel>(), TableMgr.S.tableCfg).SearchGridData();
+
+    /// <summary>The win streak's grade as a new player has it.</summary>
+    [ABTestBtn]
+    private static void 重置数据()
+    {
+        Player.SetFullStarLevels(1);
+        Player.lastFullStarLevel = 0;
+    }
+
+    private static void WinFully(int level) => Levels.SetData(level, AllStars, bonus: true, win: true, costExtraNum: 0, test: true);
+
+    /// <summary>The last level that was passed; null when the jump is refused.</summary>
+    private int? PassLevelsBelowNumber(Action<int> pass)
+    {
+        var target = Number;
+        if (target > FarthestJump)
+        {
+            Log.logRed($"No jump leads beyond level {FarthestJump}.");
+            return null;
+        }
+        for (var level = 1; level < target; level++) pass(level);
+        GuideHelper.ForceSkipGuide();
+        return target - 1;
+    }
+}

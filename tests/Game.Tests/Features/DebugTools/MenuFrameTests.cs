@@ -1,0 +1,47 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class MenuFrameTests : DebugMenuTest<MenuFrameTests.SmallMenu>
+{
+    public MenuFrameTests() => Begin(new(Level: 30) { BeforeStart = () => ABTestBase.Create<SmallMenu>() });
+
+    [Fact]
+    public void Marks_make_buttons_and_lines_and_an_entry_that_throws_spoils_nothing()
+    {
+        Assert.Equal(["Fail", "first"], Labels);
+        Game.AllowError("on purpose");
+        Expect("on purpose", "Fail");
+
+        Expect("## Success: Find New Element In Index", "first");
+        Assert.Contains(Game.LogLines, line => line.EndsWith("1 2 3 4 5 6 7", StringComparison.Ordinal));
+        Assert.Contains(Game.LogLines, line => line.EndsWith("1 2 3 4 5 6 8 9 10 11 12 13 14 15 16 17 18 20", StringComparison.Ordinal));
+        Game.Step(2);
+        Assert.Equal("own\r\nHead : 4711\r\n", Menu.abText.Value);
+    }
+
+    public sealed class SmallMenu : ABTestBase
+    {
+        protected override IReadOnlyList<Delegate> Entries => [Fail, Lines, Work];
+
+        protected override void RefreshABText() => abText.Value = "own";
+
+        [ABTestBtn("")]
+        private static void Fail() => throw new InvalidOperationException("on purpose");
+
+        [ABTestText("headId", "Head"), ABTestText("headId"), ABTestText("nothing")]
+        private static void Lines()
+        {
+        }
+
+        [ABTestBtn("first"), ABTestBtn("second")]
+        private static void Work()
+        {
+            Data<GameData>().headId = 4711;
+            TestEnter.Main();
+            new TestEnter().TestLinkList();
+            new TestEnter().TestBinaryHeap();
+        }
+    }
+}
