@@ -16,7 +16,7 @@ public sealed class BinaryHeapTest : BaseTestUnit
             if (heap.GetElement(oldIndex) == added) Log.i("## Success: Find Old Element In Index");
 
             added.sortScore = Element.DrawScore();
-            heap.RebuildAtIndex(oldIndex);
+            added.RebuildHeap(heap);
             if (heap.GetElement(added.heapIndex) == added) Log.i("## Success: Find New Element In Index");
             Log.i($"## InserTest: OldIndex:{oldIndex}, newIndex:{added.heapIndex}");
         }
@@ -29,5 +29,7 @@ public sealed class BinaryHeapTest : BaseTestUnit
         public int heapIndex { get; set; }
 
         public static float DrawScore() => RandomHelper.Range(0, 1000);
+
+        public void RebuildHeap<T>(BinaryHeap<T> heap) where T : class, IBinaryHeapElement => heap.RebuildAtIndex(heapIndex);
     }
 }

@@ -6,11 +6,11 @@ public sealed class BinarySearchTreeTest : BaseTestUnit
     {
         WriteBegin("BinarySearchTree");
         var (tree, entries) = Build(5, 2, 8, 1, 9, 3);
-        WriteVisit<Entry>(tree.Accept);
+        WriteVisit<Entry>(visit => tree.Accept(visit.Invoke));
         foreach (var entry in entries[..4])
         {
             tree.Remove(entry);
-            WriteVisit<Entry>(tree.Accept);
+            WriteVisit<Entry>(visit => tree.Accept(visit.Invoke));
         }
 
         var walk = Build(4, 2, 6, 1, 3, 5, 7).Tree.Iterator();

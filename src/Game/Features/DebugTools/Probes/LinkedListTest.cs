@@ -18,7 +18,7 @@ public sealed class LinkedListTest : BaseTestUnit
         list.RemoveAt(19);
         list.RemoveAt(0);
         list.Remove(make(7));
-        WriteVisit<T>(list.Accept);
+        WriteVisit<T>(visit => list.Accept(visit.Invoke));
         Log.i($"Query {make(9)}: {list.Query(make(9))}");
     }
 }
