@@ -16,15 +16,16 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     public void Init() => StartApp().Forget();
 
-    protected override Task InitAppEnvironment()
+    protected override async Task InitAppEnvironment()
     {
         GameParts.Install();
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;
         DateHelper.DailyClock = static () => GameClock.S.DCServerTime;
         AppBehaviour.S.AddAppPauseListener(OnPause);
+        // The first frame is not to wait for the settings.
+        await Wait.NextFrame(Node);
         if (AppConfig.S.debugToolMode == AppConfig.DebugTool_MODE.Open) ABTestBase.Create<UniversalTest>();
-        return Wait.NextFrame(Node);
     }
 
     protected override Task InitFramework()

@@ -30,6 +30,9 @@ public sealed partial class DataTest : ABTestBase
         {
             TryCreateDir(TmpCacheFolderPath, isClear: true);
             ZipExtractToDirectory(archive, TmpCacheFolderPath);
+            // Any other file could take the name of a folder that saving needs.
+            foreach (var file in Directory.GetFiles(TmpCacheFolderPath).Where(file => SaveDataMgr.FindRecordName(Path.GetFileName(file)) == null))
+                File.Delete(file);
             if (!Directory.GetFiles(TmpCacheFolderPath).Any(IsRecord)) throw new InvalidDataException("The archive holds no save.");
             SwapSaveFor(TmpCacheFolderPath);
         });
