@@ -83,6 +83,6 @@ public static class PlayFigures
 
     private static void Toss(GamePanel game)
     {
-        foreach (var card in game.Run.Board.Grid.GetCurUnClearedCard().Take(20)) game.Board.GetMono(card).SMove(game.Tray.GetPlace(4));
+        foreach (var card in game.Run.Board.Grid.GetCurUnClearedCard().Take(20)) game.Board.GetMono(card).SMove(game.Tray.GeIndexPos(4));
     }
 }

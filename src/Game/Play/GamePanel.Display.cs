@@ -56,7 +56,7 @@ public sealed partial class GamePanel
         Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
     }
 
-    internal void ArrangeInfo() => Info.Arrange(hasGoal: Run.Goal != null, hasQuest: Run.Quests?.Current != null, hasScore: IsScored);
+    internal void ArrangeInfo() => Info.Arrange(hasGoal: IsHaveBonus(), hasQuest: Run.Quests?.Current != null, hasScore: IsScored);
 
     internal void RefreshScore() => Score.Refresh(Run.level, Run.ShownScore, Run.scoreSum, GamePanelHelper.LightsStars(Run.level));
 
@@ -78,8 +78,8 @@ public sealed partial class GamePanel
         LostWords.Refresh();
         Submit.Stretch(clearBtn.Node.Active, lostWordBtn.Node.Active);
         Submit.Refresh(GetSubmitLabel(isWord), isReady);
-        Submit.ShowMultiplier(WordMultiplier.Get(Run.Progress));
-        Submit.ShowHearts(isWord ? grid.GetSelectedHeartCards().Count : 0);
+        Submit.ShowMultiplier(TryGetSubmitMul(costProp: false));
+        Submit.Hearts.VisAble(isWord, grid.GetSelectedHeartCards().Count);
         Tray.SetMultiple(isWord ? grid.selectCards.Count : 0, grid.GetWordMultiple(), grid.HasHead());
         Tray.SetLight(false);
         foreach (var button in boosterButtons) button.Refresh();

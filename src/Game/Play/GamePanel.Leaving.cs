@@ -5,14 +5,14 @@ namespace MainGame;
 /// <remarks>The ways out of a run: the pause, a new start, the way home.</remarks>
 public sealed partial class GamePanel
 {
-    private LevelRestartInfo RestartInfo => new(
+    private LevelModel.LevelRestartInfo RestartInfo => new(
         Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
-        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: RetryInfo.isRetry, joinIslandRush: joinIslandRush);
+        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: retryInfo.isRetry, joinIslandRush: joinIslandRush);
 
     /// <summary>The player takes the result as it is, in place of a free retry.</summary>
     internal void TakeResult()
     {
-        RetryInfo = default;
+        retryInfo = default;
         finisher.SettleGame();
     }
 

@@ -52,7 +52,7 @@ public sealed partial class GamePanel
         }
         if (progress.time < IdleReportSeconds || progress.afkReported) return;
         progress.afkReported = true;
-        Reports.ReportFinish(LevelOutcome.Idle, LevelResult.GetStar(Run), Bonus.IsWon(gameover: false), Run.level == Levels.GetCurLevel());
+        Reports.ReportEvent_GameOver(LevelOutcome.Idle, GetStar(), Bonus.GetBonusCompleteData(gameover: false).isWin, Run.level == Levels.GetCurLevel());
     }
 
     private void OnPause(bool isPaused)

@@ -77,13 +77,13 @@ public sealed partial class GamePanel : AbstractPanel
     [field: Bound("+SafeArea/+AdMagic")] internal AdMagicRoot adMagicRoot { get; } = null!;
 
     /// <summary>The level is replayed for free after it broke a win streak.</summary>
-    public RetryInfo RetryInfo { get; internal set; }
+    public RetryInfo retryInfo { get; internal set; }
 
     /// <summary>This level counts for a running island race.</summary>
     public bool joinIslandRush { get; private set; }
 
     /// <summary>The player's next level, or the free retry of one: only these count for the win streak.</summary>
-    internal bool IsAtStake => RetryInfo.isRetry || Run.level == Levels.GetCurLevel();
+    internal bool IsAtStake => retryInfo.isRetry || Run.level == Levels.GetCurLevel();
 
     internal PlayReports Reports { get; private set; } = null!;
 

@@ -32,7 +32,7 @@ public sealed class CardLessonTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private static CardMono KeyView =>
-        PlaySession.Screen.Board.GetMono(PlaySession.Grid.GetAllItems().Find(card => card is KeyCard && PlaySession.Grid.CanTake(card))!);
+        PlaySession.Screen.Board.GetMono(PlaySession.Grid.GetAllItems().Find(card => card is KeyCard && PlaySession.Grid.CanClick(card))!);
 
     private static GuideSpecialCardPanel WaitForLesson(PlaySession session)
     {

@@ -7,7 +7,7 @@ namespace MainGame.Tests;
 /// <summary>Beginning a level anew, and what is asked before.</summary>
 public class RestartTests : PlayerTest
 {
-    private static readonly LevelRestartInfo Nothing = new(30, [], 50, GamePlayType.Normal, 0, isRetry: false, joinIslandRush: false);
+    private static readonly LevelModel.LevelRestartInfo Nothing = new(30, [], 50, GamePlayType.Normal, 0, isRetry: false, joinIslandRush: false);
 
     private readonly List<string> restarts;
 

@@ -52,7 +52,7 @@ public sealed class CardEffectTests : SmallBoardTest
         Assert.Single(Host.Root.AllBelow<MagnetEfControl>());
         if (isTakenBackAtOnce) Run.Board.Grid.UnselectAll();
         Host.Run(1.6f);
-        Assert.True((partner.Node.Position - (isTakenBackAtOnce ? home : Screen.Tray.GetPlace(1))).Length() < 1);
+        Assert.True((partner.Node.Position - (isTakenBackAtOnce ? home : Screen.Tray.GeIndexPos(1))).Length() < 1);
         Assert.True(partner.IsCanClick);
         Assert.Empty(partner.Effect.Children);
     }
@@ -91,7 +91,7 @@ public sealed class CardEffectTests : SmallBoardTest
         foreach (var (bracket, choices) in new[] { 5, 4, 3, 2, 2 }.Index())
             for (var choice = 1; choice <= choices; choice++)
             {
-                EnumEventSystem.S.Send(EventID.WordsOfEncouragement, (ComboType)bracket, choice, null);
+                EnumEventSystem.S.Send(EventID.WordsOfEncouragement, (ComboEffect.ComboType)bracket, choice, null);
                 Host.Run(0.2f);
                 words.Add(Host.Root.FindBelow("Combo", activeOnly: true)!.Find<MyText>("Word")!.Value);
                 Host.Run(2);

@@ -61,10 +61,10 @@ public sealed class EffectPanelTests : LateLevelTest
     [Fact]
     public void Praise_needs_a_level_and_its_banner_serves_again_and_again()
     {
-        Send(EventID.WordsOfEncouragement, ComboType.Combo3, 2);
+        Send(EventID.WordsOfEncouragement, ComboEffect.ComboType.Combo3, 2);
         Assert.Empty(Words);
         Open("DOG", Late);
-        foreach (var (kind, shown) in new[] { (ComboType.Combo3, "Wonderful!"), (ComboType.lostWord, "OTTER"), (ComboType.StarEarned, "Star earned!"), (ComboType.Bonus, "Nice!") })
+        foreach (var (kind, shown) in new[] { (ComboEffect.ComboType.Combo3, "Wonderful!"), (ComboEffect.ComboType.lostWord, "OTTER"), (ComboEffect.ComboType.StarEarned, "Star earned!"), (ComboEffect.ComboType.Bonus, "Nice!") })
         {
             Send(EventID.WordsOfEncouragement, kind, 1, "OTTER");
             Host.Run(1);

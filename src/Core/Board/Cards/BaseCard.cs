@@ -52,6 +52,9 @@ public abstract class BaseCard
     /// <summary>A number that the kind keeps in the saved level.</summary>
     public int customDataInt { get; protected set; }
 
+    /// <summary>A text that the kind keeps there.</summary>
+    public string? customDataStr { get; protected set; }
+
     /// <summary>Taps that a lock or shutter has refused; it explains itself at every second one.</summary>
     internal int clickTimes { get; set; }
 
@@ -64,11 +67,14 @@ public abstract class BaseCard
     protected int Number(int otherwise) =>
         int.TryParse(data.typeExtra, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
+    /// <summary>The kind whose rule the card follows.</summary>
+    public virtual CardType GetCardType() => data.cardType;
+
     /// <summary>Why a tap would not take the card now, supposing that nothing covers it.</summary>
     public virtual CardRefusal GetRefusal() => grid.Tray.Max() ? CardRefusal.TrayFull : CardRefusal.None;
 
     /// <summary>Where the card stands in the choice between cards of one letter: the lowest goes first.</summary>
-    public int GetOrder() => data.cardType switch
+    public int GetOrder() => GetCardType() switch
     {
         CardType.Magnet => 1,
         CardType.Heart => 2,
@@ -96,7 +102,7 @@ public abstract class BaseCard
     public virtual void OnSelect(BaseCard card) { }
 
     /// <summary>A card left the tray with an accepted word.</summary>
-    public virtual void OnCardSubmit(BaseCard card) { }
+    public virtual void OnSubmit(BaseCard card) { }
 
     /// <summary>The hammer took a card.</summary>
     public virtual void OnHammer(BaseCard card) { }
@@ -148,6 +154,7 @@ public abstract class BaseCard
         unlock = saved.unlock;
         rule3Showed = saved.rule3Showed;
         customDataInt = saved.customDataInt;
+        customDataStr = saved.customDataStr;
     }
 
     internal BaseCardData GetSaveData() => new()
@@ -168,6 +175,7 @@ public abstract class BaseCard
         cardType = data.cardType,
         typeExtra = data.typeExtra,
         customDataInt = customDataInt,
+        customDataStr = customDataStr,
     };
 
     /// <summary>Takes the place of a card that changes its kind.</summary>

@@ -7,7 +7,7 @@ public sealed class LockCard : BaseCard
 
     public override CardRefusal GetRefusal() => unlock ? base.GetRefusal() : CardRefusal.Locked;
 
-    public override void OnCardSubmit(BaseCard card) => TryOpen(card);
+    public override void OnSubmit(BaseCard card) => TryOpen(card);
 
     public override void OnHammer(BaseCard card) => TryOpen(card);
 

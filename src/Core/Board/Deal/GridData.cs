@@ -24,6 +24,9 @@ public sealed class GridData
     /// <summary>The first letters that the extra pile gives.</summary>
     public List<string> wordExtraDatas { get; set; } = [];
 
+    [JsonIgnore]
+    public List<string> wordExtraDatasReverse => [.. Enumerable.Reverse(wordExtraDatas)];
+
     public int wordScoreValue { get; set; }
 
     public int bounsType { get; set; }

@@ -27,7 +27,7 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
     public List<string> GetFixedLetters() => [.. left];
 
     /// <summary>Each help comes once for a word.</summary>
-    public void OnWordSubmitSuccess()
+    public void ExtraSubmitEvent()
     {
         longWordGiven = lastWordGiven = false;
         lastLetters.Clear();
@@ -39,9 +39,9 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
     public string GetFirstLetter()
     {
         var rule = longWordGiven ? null : tables.LongWords.GetLongWordRule(level, grid.selectCards.Count);
-        if (rule != null) return TryLongWord(rule.possibility) ?? GetNextLetter();
-        if (CanFinish()) return TryFinish();
-        return GetNextLetter();
+        if (rule != null) return TryLongWord(rule.possibility) ?? TryExtraCardData();
+        if (CanTriggerShortWord()) return TryFinish();
+        return TryExtraCardData();
     }
 
     private string? TryLongWord(int[] chances)
@@ -70,10 +70,10 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
         return null;
     }
 
-    private bool CanFinish()
+    private bool CanTriggerShortWord()
     {
         var cards = grid.GetCurUnClearedCard();
-        return !lastWordGiven && cards.Sum(card => (long)card.remain) <= (level > tables.LastWordLevel ? 2 : 3)
+        return !lastWordGiven && grid.GetCurUnClearedCardCountByHp() <= (level > tables.LastWordLevel ? 2 : 3)
             && cards.Exists(card => !card.data.IsWild) && cards.TrueForAll(card => card.rule3Showed);
     }
 
@@ -81,14 +81,19 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
     {
         lastWordGiven = true;
         var letters = grid.GetCurUnClearedCard().ConvertAll(card => card.data.word.Length == 0 ? "A" : card.data.word);
-        if (letters.Count == 3 && FindWordWithAll(letters) is { } letter) return letter;
+        return (letters.Count == 3 ? TryShortWord3(letters) : null) ?? TryShortWord2(letters);
+    }
+
+    /// <summary>Lines up letters that go with the hardest ones, and gives the first of them.</summary>
+    private string TryShortWord2(List<string> letters)
+    {
         if (tables.LastWords.GetConfig(GetHardestLetters(letters)) is { } row)
             lastLetters = new Queue<string>(tables.LastWords.RandomLetters(row, random));
-        return GetNextLetter();
+        return TryExtraCardData();
     }
 
     /// <summary>The letter that makes one common word with all the others.</summary>
-    private string? FindWordWithAll(List<string> letters)
+    private string? TryShortWord3(List<string> letters)
     {
         var patterns = ListHelper.GetPermutations([.. letters, CardData.Wild]).ToArray();
         random.Shuffle(patterns);
@@ -108,7 +113,7 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
         static string Join(List<string> some) => string.Join('_', some.Order(StringComparer.Ordinal));
     }
 
-    private string GetNextLetter()
+    private string TryExtraCardData()
     {
         if (lastLetters.TryDequeue(out var letter)) return letter;
         if (left.TryDequeue(out letter)) return letter is Balance or Difficulty ? MakeUp(letter) : words.ResetLetter(letter);

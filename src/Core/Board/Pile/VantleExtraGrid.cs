@@ -28,7 +28,7 @@ public sealed class VantleExtraGrid
         leftFixedCount = saved?.leftFixedCount ?? fixedLetters.Count;
         regulationCunt = saved?.RegulationCunt ?? 0;
         grid.Extra = this;
-        if (saved != null) Restore(saved);
+        if (saved != null) CreateCardBySaveData(saved);
         else maker.Fill(leftCardStack, terms.Count);
     }
 
@@ -158,7 +158,7 @@ public sealed class VantleExtraGrid
         maxShowCardTime = maxShowCardTime,
     };
 
-    internal void OnWordSubmitSuccess() => letters.OnWordSubmitSuccess();
+    internal void ExtraSubmitEvent() => letters.ExtraSubmitEvent();
 
     internal void OnTrayChange() => letters.OnTrayChange();
 
@@ -177,7 +177,7 @@ public sealed class VantleExtraGrid
         return true;
     }
 
-    private void Restore(ExtraSaveData saved)
+    private void CreateCardBySaveData(ExtraSaveData saved)
     {
         leftCardStack.AddRange(saved.leftCardData.Select(Load));
         rightCardStack.AddRange(saved.rightCardData.Select(Load));

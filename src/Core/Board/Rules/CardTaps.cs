@@ -4,7 +4,7 @@ namespace MainGame;
 public static class CardTaps
 {
     /// <summary>Whether a tap would take the card into the tray.</summary>
-    public static bool CanTake(this VantleGrid grid, BaseCard card) =>
+    public static bool CanClick(this VantleGrid grid, BaseCard card) =>
         !card.selected && !card.cleared && grid.GetRefusal(card) == CardRefusal.None;
 
     /// <summary>The tap on a card of the board or of the tray: takes it, or gives it and all after it back.</summary>

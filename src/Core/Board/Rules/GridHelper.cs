@@ -58,7 +58,7 @@ public static class GridHelper
 
     /// <summary>The copy that a stacked card gives into the tray.</summary>
     public static BaseCard CreateCopy(BaseCard card, VantleGrid grid) =>
-        new CloneCard(CreateData(card.data.word, CardType.Normal, card.data.cardType.ToString(), grid), card, grid);
+        CloneCard.Create(CreateData(card.data.word, CardType.Normal, card.data.cardType.ToString(), grid), card, grid);
 
     private static CardData CreateData(string word, CardType type, string typeExtra, VantleGrid grid) =>
         new(0, 0, 0, word, type, typeExtra, -1, LetterRule.None) { UID = grid.Services.NewUid() };

@@ -29,7 +29,7 @@ public sealed class LevelBoard
     /// <summary>The cards that a tap would take into the tray now, the pile's open card included.</summary>
     public List<BaseCard> GetPlayable()
     {
-        var cards = Grid.GetAllItems().FindAll(Grid.CanTake);
+        var cards = Grid.GetAllItems().FindAll(Grid.CanClick);
         if (Extra.rightCardStack is [.., var top] && !Grid.Tray.Max()) cards.Add(top);
         return cards;
     }

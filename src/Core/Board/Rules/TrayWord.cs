@@ -17,12 +17,16 @@ public static class TrayWord
     /// <summary>Whether the cards of the tray may make a word together, whatever they spell.</summary>
     public static WordRefusal CanSubmit(this VantleGrid grid)
     {
-        var word = grid.GetSelectWord().words;
-        if (word.Count == 0) return WordRefusal.None;
-        if (word.TrueForAll(card => card.IsGoldenClone())) return WordRefusal.AllGolden;
-        if (word.Count(card => card.cardType == CardType.Heart) is not (0 or 2)) return WordRefusal.Hearts;
-        return word.TrueForAll(card => card.IsSilverClone()) ? WordRefusal.AllSilver : WordRefusal.None;
+        if (grid.AllGolden()) return WordRefusal.AllGolden;
+        if (!grid.HeartCanSubmit()) return WordRefusal.Hearts;
+        return grid.AllSilver() ? WordRefusal.AllSilver : WordRefusal.None;
     }
+
+    public static bool AllGolden(this VantleGrid grid) => grid.HoldsOnly<GoldenCloneCard>();
+
+    public static bool AllSilver(this VantleGrid grid) => grid.HoldsOnly<SilverCloneCard>();
+
+    public static bool HeartCanSubmit(this VantleGrid grid) => grid.GetSelectedHeartCards().Count is 0 or 2;
 
     public static List<BaseCard> GetSelectedHeartCards(this VantleGrid grid) =>
         grid.selectCards.FindAll(card => card.data.cardType == CardType.Heart);
@@ -37,4 +41,6 @@ public static class TrayWord
     }
 
     public static int GetWordScore(this VantleGrid grid) => grid.selectCards.Sum(card => card.score) * grid.GetWordMultiple();
+
+    private static bool HoldsOnly<T>(this VantleGrid grid) => grid.selectCards.Count > 0 && grid.selectCards.TrueForAll(card => card is T);
 }

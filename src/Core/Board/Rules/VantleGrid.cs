@@ -7,7 +7,7 @@ namespace MainGame;
 public sealed class VantleGrid
 {
     private readonly List<CardData> cardDatas;
-    private readonly List<BaseCard> cards;
+    private readonly List<BaseCard> cards = [];
 
     /// <param name="deal">The deal, whose cards have their ids. The board changes it with every letter it gives.</param>
     /// <param name="saved">What <see cref="SavedCards.GetBaseCardDataList"/> gave, to go on with a saved level.</param>
@@ -16,9 +16,7 @@ public sealed class VantleGrid
         Services = services;
         cardDatas = deal.data;
         Letters = new BoardLetters(this);
-        cards = [.. cardDatas.OrderBy(card => card.layer).Select(card => GridHelper.CreateCard(card, this))];
-        LinkCovers();
-        if (saved is { Count: > 0 }) this.Restore(saved);
+        ResetItems(saved ?? []);
         RefreshAllItem();
     }
 
@@ -48,11 +46,22 @@ public sealed class VantleGrid
 
     public List<BaseCard> GetItemsByLayer(int layer) => cards.FindAll(card => card.data.layer == layer);
 
-    public List<BaseCard> GetTopLayerItems() => cards.Count == 0 ? [] : GetItemsByLayer(cards[^1].data.layer);
+    /// <summary>The cards of all layers above this one.</summary>
+    public List<BaseCard> GetBiggerItems(int layer) => cards.FindAll(card => card.data.layer > layer);
+
+    /// <summary>The number of the highest layer; 0 on a board without cards.</summary>
+    public int GetTopLayer() => cards.Count == 0 ? 0 : cards[^1].data.layer;
+
+    public List<BaseCard> GetTopLayerItems() => GetItemsByLayer(GetTopLayer());
 
     public List<BaseCard> GetBottomLayerItems() => GetItemsByLayer(1);
 
     public List<BaseCard> GetCurUnClearedCard() => cards.FindAll(card => !card.cleared);
+
+    public int GetCurUnClearedCardCount() => cards.Count(card => !card.cleared);
+
+    /// <summary>The plays that the board still holds: a stacked card counts with its copies.</summary>
+    public int GetCurUnClearedCardCountByHp() => cards.Sum(card => card.cleared ? 0 : card.remain);
 
     /// <summary>The cards still to clear. The level is won at 0; golden and silver cards may stay.</summary>
     public int GetRemainCardCount() =>
@@ -107,10 +116,10 @@ public sealed class VantleGrid
         extraAllNum += used.Count(card => card.isExtra);
         foreach (var card in GetCurUnClearedCard())
             foreach (var other in used)
-                card.OnCardSubmit(other);
+                card.OnSubmit(other);
         Recycled();
         AnswerWord(word);
-        Extra?.OnWordSubmitSuccess();
+        Extra?.ExtraSubmitEvent();
         AfterTrayChange();
     }
 
@@ -163,6 +172,14 @@ public sealed class VantleGrid
         if (index >= 0) list[index] = item;
     }
 
+    /// <summary>Makes the cards of the deal, as they were saved if they were.</summary>
+    private void ResetItems(List<BaseCardData> saved)
+    {
+        cards.AddRange([.. cardDatas.OrderBy(card => card.layer).Select(card => GridHelper.CreateCard(card, this))]);
+        LinkCovers();
+        this.Restore(saved);
+    }
+
     private void AnswerWord(SelectWordData word)
     {
         var open = cards.FindAll(card => !card.cleared && ItemCanShow(card));
@@ -174,9 +191,9 @@ public sealed class VantleGrid
 
     private void LinkCovers()
     {
-        foreach (var card in cards) card.Above = [.. cards.Where(other => LiesOver(other.data, card.data))];
+        foreach (var card in cards) card.Above = [.. GetBiggerItems(card.data.layer).Where(other => Overlap(other.data, card.data))];
     }
 
-    private static bool LiesOver(CardData upper, CardData lower) =>
-        upper.layer > lower.layer && GridHelper.AreRectanglesOverlapping(upper.posX, upper.posY, lower.posX, lower.posY);
+    private static bool Overlap(CardData upper, CardData lower) =>
+        GridHelper.AreRectanglesOverlapping(upper.posX, upper.posY, lower.posX, lower.posY);
 }

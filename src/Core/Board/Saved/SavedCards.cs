@@ -32,7 +32,7 @@ public static class SavedCards
         return saved switch
         {
             { isWild: true } => new NormalCard(data, grid) { isWild = true },
-            { cloned: true } => new CloneCard(data, grid.GetItemByUID(saved.parentUid), grid),
+            { cloned: true } => CloneCard.Create(data, grid.GetItemByUID(saved.parentUid), grid),
             { isExtra: true } => GridHelper.CreateExtraCard(data, grid),
             _ => null,
         };

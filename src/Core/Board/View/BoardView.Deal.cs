@@ -34,7 +34,7 @@ public sealed partial class BoardView
             var view = GetMono(Grid.selectCards[slot]);
             view.Home = GetHome(view.card);
             AudioHelper.PlaySound(CardDealt);
-            view.SMove(stage.Tray.GetPlace(slot), () => view.Release(animated: false));
+            view.SMove(stage.Tray.GeIndexPos(slot), () => view.Release(animated: false));
             await Wait.Seconds(interval, Cards);
         }
     }

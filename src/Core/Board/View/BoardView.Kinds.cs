@@ -86,7 +86,7 @@ public sealed partial class BoardView
         var isOpen = false;
         view.Hold();
         var to = view.Node.Position;
-        var from = key == null ? to : FindMono(key)?.Node.Position ?? stage.Tray.GetPlace(0);
+        var from = key == null ? to : FindMono(key)?.Node.Position ?? stage.Tray.GeIndexPos(0);
         var isSeen = EnumEventSystem.S.Send(
             EventID.CardKeyFly, CardLooks.GetPair(view.card), from, to, (Action)Open);
         if (isSeen) Tween.Delay(KeyPatience, Open).BindTo(view.Node);

@@ -31,7 +31,7 @@ public sealed partial class BoardView
         const float gatherSeconds = 0.25f, restSeconds = 0.45f, backSeconds = 0.15f, longestDeal = 1;
         foreach (var view in shuffled)
         {
-            view.HoldFaceDown();
+            view.Hide();
             view.MoveLocal(Vector2.Zero, gatherSeconds);
         }
         await Wait.Seconds(restSeconds, Cards);

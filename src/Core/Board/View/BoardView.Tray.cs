@@ -31,7 +31,7 @@ public sealed partial class BoardView
         view.Sync(animated: false);
         var before = Grid.selectCards.ElementAtOrDefault(slot - 1);
         var puller = before != null && card is MagnetCard magnet && magnet.IsBro(before) ? FindMono(before) : null;
-        view.SMove(stage.Tray.GetPlace(slot), Land, delay: puller == null ? 0 : MagnetEfControl.PullSeconds);
+        view.SMove(stage.Tray.GeIndexPos(slot), Land, delay: puller == null ? 0 : MagnetEfControl.PullSeconds);
         if (puller != null) MagnetEfControl.Pull(puller, view);
         // What it covered in the pile lies open now.
         if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);

@@ -27,7 +27,7 @@ public sealed partial class BoardView : IBoardView
         foreach (var card in Grid.selectCards)
             if (!views.ContainsKey(card)) Create(card, card.isExtra ? stage.Pile.Bg : Cards, DealingCardsPos);
         foreach (var card in Pile.leftCardStack.Concat(Pile.rightCardStack)) Create(card, stage.Pile.Bg, stage.Pile.DealCardPos);
-        foreach (var view in views.Values) view.HoldFaceDown();
+        foreach (var view in views.Values) view.Hide();
         Grid.View = this;
     }
 
@@ -83,7 +83,7 @@ public sealed partial class BoardView : IBoardView
     public void Refit()
     {
         for (var slot = 0; slot < Grid.selectCards.Count; slot++)
-            FindMono(Grid.selectCards[slot])?.PlaceInTray(stage.Tray.GetPlace(slot));
+            FindMono(Grid.selectCards[slot])?.PlaceInTray(stage.Tray.GeIndexPos(slot));
         // After the winning word the pile's cards fly off, though the rules still have them.
         if (Pile.leftCardStack.Concat(Pile.rightCardStack).All(views.ContainsKey)) stage.Pile.Arrange(Pile, GetMono, animated: false);
     }

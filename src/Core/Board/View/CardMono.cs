@@ -108,7 +108,7 @@ public sealed partial class CardMono : MyBehaviour
     }
 
     /// <summary>Shows the face of a card that still lies face down, until <see cref="Sync"/>.</summary>
-    public void Reveal()
+    public void Show()
     {
         IsBuried = false;
         picture.Look = CardLooks.Of(card, faceUp: true, ShowsScore);
@@ -132,7 +132,7 @@ public sealed partial class CardMono : MyBehaviour
     }
 
     /// <summary>Turns the card face down until <see cref="Release"/>. It has no shadow, since many may lie on one another.</summary>
-    public void HoldFaceDown()
+    public void Hide()
     {
         Hold();
         face.KillTweens();

@@ -29,7 +29,7 @@ public sealed class TrayView : MyBehaviour
     private int shownCards;
     private int headTier = -1;
 
-    public Vector2 GetPlace(int slot) => places.Children[slot].ToWorldPoint(places.Children[slot].Rect.Middle);
+    public Vector2 GeIndexPos(int slot) => places.Children[slot].ToWorldPoint(places.Children[slot].Rect.Middle);
 
     /// <summary>Shows the plate behind a valid word of that many cards; 0 hides it.</summary>
     public void SetMultiple(int cards, int by, bool hasHead)

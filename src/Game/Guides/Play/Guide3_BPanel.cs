@@ -73,7 +73,7 @@ public sealed class Guide3_BPanel : WordGuide
     {
         gotBtn.Interactable = false;
         pointsTxt.Value = I18NMgr.GetCurStr(LanguageDefine.GuideB_Level3Des2, Grid.GetWordScore());
-        dim.HoleMiddle = Screen.Submit.PointsPosition ?? Screen.Submit.Node.Position;
+        dim.HoleMiddle = Screen.Submit.GetScorePos() ?? Screen.Submit.Node.Position;
         await Tween.Float(0, PointsRadius, 0.5f, radius => dim.HoleSize = new(2 * radius)).BindTo(Node).Done;
         await WaitForSeconds(0.5f);
         gotBtn.Interactable = true;

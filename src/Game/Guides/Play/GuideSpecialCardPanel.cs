@@ -68,7 +68,7 @@ public sealed class GuideSpecialCardPanel : PlayGuide
     {
         Lift(card);
         if (Screen.Board.FindMono(card) is not { IsShown: false } view) return;
-        view.Reveal();
+        view.Show();
         OnGiveBack(() =>
         {
             if (view.IsAlive) view.Sync(animated: false);

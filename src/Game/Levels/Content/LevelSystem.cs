@@ -63,7 +63,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
         };
 
     private static LevelConfig? FromTable<TTable, TRow>(int level) where TTable : LevelTable<TRow>, new() where TRow : LevelRow =>
-        TableMgr.S.tableCfg.GetDataConfig<TTable>().Get(level) is { } row ? LevelConfig.From(row) : null;
+        TableMgr.S.tableCfg.GetDataConfig<TTable>().Get(level) is { } row ? new LevelConfig().Init(row) : null;
 
     /// <summary>Stands in for a level that has no row or no board. It keeps the level's number, so progress goes on.</summary>
     private static LevelConfig GetDefaultLevelConfig(int level)

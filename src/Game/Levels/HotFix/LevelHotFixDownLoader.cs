@@ -50,15 +50,15 @@ public sealed class LevelHotFixDownLoader
         return HotFixGroup.A;
     }
 
-    private static async Task<HotFixLevels?> Load(HotFixGroup group)
+    private static async Task<HotFixLevelData?> Load(HotFixGroup group)
     {
-        if (await Ask<Reply>("/api/game/hot_fix/data/") is not { } reply) return null;
+        if (await Ask<HotFixLevelData_Json>("/api/game/hot_fix/data/") is not { } reply) return null;
         if (!reply.GridUrlMap.TryGetValue(group.ToString(), out var address)) return null;
         try
         {
             var file = await Get(address).SendWithAwait(DataSeconds);
-            var rows = JsonConvert.DeserializeObject<GroupRows>(file.DataAsText)?.GridDataMap ?? [];
-            return HotFixLevels.Read(rows.Values, reply.BoardData, Decipher);
+            var rows = JsonConvert.DeserializeObject<HotFixExcelData>(file.DataAsText)?.GridDataMap ?? [];
+            return HotFixLevelData.Read(rows.Values, reply.BoardData, Decipher);
         }
         catch (Exception problem) when (IsBadReply(problem))
         {
@@ -100,7 +100,7 @@ public sealed class LevelHotFixDownLoader
         EventReportMgr.S.ReportEventByConfig(name, values);
     }
 
-    private sealed class Reply
+    private sealed class HotFixLevelData_Json
     {
         /// <summary>Where the rows of each test group lie.</summary>
         public Dictionary<string, string> GridUrlMap { get; set; } = [];
@@ -108,7 +108,7 @@ public sealed class LevelHotFixDownLoader
         public Dictionary<string, string> BoardData { get; set; } = [];
     }
 
-    private sealed class GroupRows
+    private sealed class HotFixExcelData
     {
         public Dictionary<string, string> GridDataMap { get; set; } = [];
     }

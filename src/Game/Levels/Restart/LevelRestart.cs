@@ -8,7 +8,7 @@ namespace MainGame;
 /// The two ways to begin a level anew: for coins, or for a film, which brings a wild card. Each popup that offers them has one of
 /// these; it begins at most one new start.
 /// </summary>
-internal sealed class LevelRestart(AbstractPanel popup, LevelRestartInfo info)
+internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartInfo info)
 {
     private const float PaySeconds = 0.25f;
 

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Offers to begin a level anew where that has its price. The argument is a <see cref="LevelRestartInfo"/>.</summary>
+/// <summary>Offers to begin a level anew where that has its price. The argument is a <see cref="LevelModel.LevelRestartInfo"/>.</summary>
 [UIInfoConfig(nameof(RestartGamePanel))]
 public sealed class RestartGamePanel : AbstractPanel
 {
@@ -14,13 +14,13 @@ public sealed class RestartGamePanel : AbstractPanel
     [Bound] private readonly MyButton reStartWildBtn = null!, reStartBtn = null!, returnBtn = null!;
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
-    private LevelRestartInfo info = null!;
+    private LevelModel.LevelRestartInfo info = null!;
     private LevelRestart restart = null!;
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? LevelRestartInfo.Nothing;
+        info = ListHelper.TryGet<LevelModel.LevelRestartInfo>(args, 0) ?? LevelModel.LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
         title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, info.level);
         var button = reStartBtn.Node.Get<RestartButton>()!;

@@ -25,7 +25,7 @@ public sealed class RestartPanel : AbstractPanel
         base.OnPanelOpen(args);
         var words = ListHelper.TryGet<List<string>>(args, 1) ?? [];
         var playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
-        restart = new LevelRestart(this, LevelRestartInfo.Nothing with
+        restart = new LevelRestart(this, LevelModel.LevelRestartInfo.Nothing with
         {
             level = ListHelper.TryGet<int>(args, 0), restartCost = ListHelper.TryGet<int>(args, 2), gamePlayType = playType,
         });

@@ -5,7 +5,7 @@ namespace MainGame;
 
 /// <summary>
 /// Asks before a new start takes away what the level has earned: first the words for the books, then streak and race.
-/// Arguments: how the player wants to begin anew, the button that he pressed (for reports), the <see cref="LevelRestartInfo"/>.
+/// Arguments: how the player wants to begin anew, the button that he pressed (for reports), the <see cref="LevelModel.LevelRestartInfo"/>.
 /// </summary>
 [UIInfoConfig(nameof(RestartScoutPanel))]
 public sealed class RestartScoutPanel : AbstractPanel
@@ -24,7 +24,7 @@ public sealed class RestartScoutPanel : AbstractPanel
     [Bound] private readonly OfferBanner offer = null!;
     [Bound] private readonly MyButton keepBtn = null!, restartBtn = null!;
 
-    private LevelRestartInfo info = null!;
+    private LevelModel.LevelRestartInfo info = null!;
     private LevelRestart restart = null!;
     private int openType;
     private int openPosition;
@@ -37,7 +37,7 @@ public sealed class RestartScoutPanel : AbstractPanel
         base.OnPanelOpen(args);
         openType = ListHelper.TryGet<int>(args, 0);
         openPosition = ListHelper.TryGet<int>(args, 1);
-        info = ListHelper.TryGet<LevelRestartInfo>(args, 2) ?? LevelRestartInfo.Nothing;
+        info = ListHelper.TryGet<LevelModel.LevelRestartInfo>(args, 2) ?? LevelModel.LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
         restartBtn.Node.Get<RestartButton>()!.Show(restart.Cost, isForFilm: openType == ForFilm);
         if (info.lostWords.Count > 0) ShowWords();

@@ -15,7 +15,7 @@ public sealed class LostWordsStep : MyBehaviour
 
     private readonly Dictionary<int, BookCover> covers = [];
 
-    public async Task Show(IReadOnlyList<string> words)
+    public async Task OpenFindLostWords(IReadOnlyList<string> words)
     {
         AudioHelper.PlaySound(5);
         VibrateHelper.VibrateTest(2);
@@ -25,6 +25,13 @@ public sealed class LostWordsStep : MyBehaviour
         var isTapped = false;
         findLostWordsBtn.Clicked += () => isTapped = true;
         await Wait.Until(() => isTapped, Node);
+        await OnFoundLostWordsBtn(words);
+    }
+
+    protected override void OnCreate() => PageBinding.Bind(this);
+
+    private async Task OnFoundLostWordsBtn(IReadOnlyList<string> words)
+    {
         findLostWordsBtn.Node.Active = false;
         AudioHelper.PlaySoundByName("light_fly");
         for (var i = 0; i < words.Count; i++)
@@ -34,8 +41,6 @@ public sealed class LostWordsStep : MyBehaviour
         }
         await Wait.Seconds(0.3f, Node);
     }
-
-    protected override void OnCreate() => PageBinding.Bind(this);
 
     /// <summary>The books that get the words, as many as there are places.</summary>
     private void FillShelf(IReadOnlyList<string> words)

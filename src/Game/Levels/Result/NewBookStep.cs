@@ -15,7 +15,7 @@ public sealed class NewBookStep : MyBehaviour
     [Bound] private readonly MyButton unlockBookBtn = null!;
     [Bound] private readonly Node shelf = null!, books = null!, place = null!;
 
-    public async Task Show(BookShelfRow book)
+    public async Task OpenUnlockBook(BookShelfRow book)
     {
         AudioHelper.PlaySound(5);
         VibrateHelper.VibrateTest(2);
@@ -26,8 +26,7 @@ public sealed class NewBookStep : MyBehaviour
         var isTapped = false;
         unlockBookBtn.Clicked += () => isTapped = true;
         await Wait.Until(() => isTapped, Node);
-        unlockBookBtn.Node.Active = false;
-        await PutAway(book);
+        await OnUnlockBookBtn(book);
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);
@@ -58,8 +57,9 @@ public sealed class NewBookStep : MyBehaviour
     /// <summary>Every book is a little thicker or taller than its neighbours.</summary>
     private static Vector2 GetSpine(BookShelfRow book) => new(50 + book.id * 7 % 21, 172 + book.id * 13 % 33);
 
-    private async Task PutAway(BookShelfRow book)
+    private async Task OnUnlockBookBtn(BookShelfRow book)
     {
+        unlockBookBtn.Node.Active = false;
         var item = bookItem.Node.Parent!;
         var middle = (item.Position + place.Position) / 2 + new Vector2(50, -50);
         item.ScaleTo(0.5f, 0.5f);

@@ -39,7 +39,7 @@ public sealed class ResultSummary : MyBehaviour
     public void Skip() => isSkipped = true;
 
     /// <summary>Ends when everything is shown, by itself or by a skip.</summary>
-    public async Task Show(SettlePanelData data, bool canReplay)
+    public async Task OpenSettleBase(SettlePanelData data, bool canReplay)
     {
         result = data;
         goal = IsChallenge ? null : BonusGoal.Read(data.bonusType, data.bonusNum);

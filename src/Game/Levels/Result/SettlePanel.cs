@@ -54,15 +54,15 @@ public sealed class SettlePanel : AbstractPanel
         if (shelf.GetConfig(shelf.unlockBookId) is { } book)
         {
             shelf.unlockBookId = 0;
-            await TryShow(unlockBook.Node, () => unlockBook.Show(book));
+            await TryShow(unlockBook.Node, () => unlockBook.OpenUnlockBook(book));
         }
-        if (data.lostWords.Count > 0) await TryShow(findLostWords.Node, () => findLostWords.Show(data.lostWords));
+        if (data.lostWords.Count > 0) await TryShow(findLostWords.Node, () => findLostWords.OpenFindLostWords(data.lostWords));
 
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(data.dcData != null ? TaskPopScene.DailyResult : TaskPopScene.LevelResult);
         if (data.dcData == null) this.GetSystem<HotFixSystem>().AskForRestart().Forget();
         if (data.star == AllStars) fires.StartSpawning();
         skip.Node.Active = true;
-        await TryShow(settleBase.Node, () => settleBase.Show(data, CanReplay()), staysOpen: true);
+        await TryShow(settleBase.Node, () => settleBase.OpenSettleBase(data, CanReplay()), staysOpen: true);
         skip.Node.Active = false;
     }
 

@@ -40,14 +40,6 @@ internal sealed class BoosterEffects(GamePanel panel)
         }
     }
 
-    /// <summary>Lets a multiplier wait for the next word.</summary>
-    public void ActiveProp(int propId)
-    {
-        if (Run.Progress.activeProps.Contains(propId)) return;
-        Run.Progress.activeProps.Add(propId);
-        panel.ImmediateSave();
-    }
-
     private async Task Shuffle(bool isLesson)
     {
         var run = Run;
@@ -78,7 +70,7 @@ internal sealed class BoosterEffects(GamePanel panel)
 
     private async Task UseScoutMul(int propId)
     {
-        ActiveProp(propId);
+        panel.ActiveProp(propId);
         panel.ScoutMul.Refresh();
         EnumEventSystem.S.Send(EventID.PlayTrailAsync, panel.ScoutMul.Node.Position, panel.Submit.MultiplierPosition);
         await Wait.Seconds(TrailSeconds, panel.Board.Cards);

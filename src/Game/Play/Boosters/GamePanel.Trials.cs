@@ -11,7 +11,7 @@ public sealed partial class GamePanel
 
     public void TestGloves() => Run.Board.Grid.GlovesShuffle();
 
-    public void TestScoutGift(int grade) => new StreakGift(this).Give(grade).Forget();
+    public void TestScoutGift(int grade) => new StreakGift(this).TryGetScoutGift(grade).Forget();
 
     public void TestOffer(OfferKind kind) => AdHelp.TryTrigger(kind);
 

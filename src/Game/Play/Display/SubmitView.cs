@@ -11,14 +11,16 @@ public sealed partial class SubmitView : MyBehaviour
 
     [Bound(".")] private readonly Shape face = null!;
     [Bound] private readonly MyText submitTxt = null!;
-    [Bound] private readonly Node points = null!, submitMul = null!, submitHeart = null!;
-    [Bound] private readonly MyText submitMulText = null!, submitHeartText = null!;
+    [Bound] private readonly Node points = null!, submitMul = null!;
+    [Bound] private readonly MyText submitMulText = null!;
+
+    [field: Bound("+SubmitHeart")] public GamePanel_SubmitHeart Hearts { get; } = null!;
 
     /// <summary>A word stands in the tray that can be submitted.</summary>
     public bool IsReady { get; private set; }
 
     /// <summary>The middle of the points in the world; nothing while none are shown.</summary>
-    public System.Numerics.Vector2? PointsPosition => points.Active ? points.Position : null;
+    public System.Numerics.Vector2? GetScorePos() => points.Active ? points.Position : null;
 
     /// <summary>Where a multiplier for the next word is shown.</summary>
     public System.Numerics.Vector2 MultiplierPosition => submitMul.Position;
@@ -44,13 +46,6 @@ public sealed partial class SubmitView : MyBehaviour
     {
         submitMul.KillTweens();
         submitMul.ScaleTo(1.2f, 0.15f).OnComplete(() => submitMul.ScaleTo(1, 0.15f));
-    }
-
-    /// <summary>Hearts go in twos: how many of them are in the tray.</summary>
-    public void ShowHearts(int count)
-    {
-        submitHeart.Active = count > 0;
-        submitHeartText.Value = $"{count}/2";
     }
 
     /// <param name="label">A number in it stands on a chip.</param>

@@ -32,6 +32,23 @@ public sealed class ComboEffect : MyBehaviour
 
     [Bound] private readonly Node combo = null!, lostWord = null!, starEarned = null!;
 
+    /// <summary>The kinds of praise that can appear over the board.</summary>
+    public enum ComboType
+    {
+        Combo1 = 0,
+        Combo2 = 1,
+        Combo3 = 2,
+        Combo4 = 3,
+        Combo5 = 4,
+
+        /// <summary>The word was missing in a book.</summary>
+        lostWord = 5,
+        Bonus = 6,
+
+        /// <summary>The first star that a player ever earns.</summary>
+        StarEarned = 7,
+    }
+
     /// <param name="index">Which of the praise's looks, from 1 on.</param>
     public Task PlayComboEffect(ComboType comboType, int index, string word) => comboType switch
     {

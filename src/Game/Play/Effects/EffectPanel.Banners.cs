@@ -12,7 +12,7 @@ public sealed partial class EffectPanel
     private Group? lastPraise;
 
     /// <summary>A banner takes the place of the one before, so that a quick player is never left behind a pile of them.</summary>
-    private async Task EncouragementFly(ComboType type, int index, string word)
+    private async Task OnWordsOfEncouragement(ComboEffect.ComboType type, int index, string word)
     {
         if (Take(EffectPool.Praise) is not { } banner) return;
         banner.LocalPosition = new(0, 200);
@@ -29,7 +29,7 @@ public sealed partial class EffectPanel
         if (lastPraise != null) lastPraise.Alpha = 0;
     }
 
-    private async Task BonusGoalFly(Vector2 medal)
+    private async Task OnBonusGoalFly(Vector2 medal)
     {
         const float seconds = 3, starLeavesAt = 1.4f;
         var banner = Create("EffectBonusGoal");
@@ -40,12 +40,12 @@ public sealed partial class EffectPanel
         Flourish.Sparkle(banner.Find("Medal")!);
         var show = Flourish.PopIn(banner, seconds);
         await Wait.Seconds(starLeavesAt, banner);
-        BonusStarFly(medal, banner.Position).Forget();
+        OnBonusStarFly(medal, banner.Position).Forget();
         await show;
         banner.Destroy();
     }
 
-    private async Task BonusStarFly(Vector2 medal, Vector2 from)
+    private async Task OnBonusStarFly(Vector2 medal, Vector2 from)
     {
         const float seconds = 0.75f;
         var star = Take(EffectPool.GoalStars, from)!;
@@ -60,7 +60,7 @@ public sealed partial class EffectPanel
     }
 
     /// <summary>The wand is gone when the first card moves; its sparks fall a little longer.</summary>
-    private async Task ShowBestFly()
+    private async Task OnShowBestFly()
     {
         const float seconds = 3, waveSeconds = 1.75f;
         var burst = Create("Ef_MagicWand");

@@ -13,7 +13,7 @@ public sealed partial class EffectPanel
     /// <summary>The way to a place that swings out beyond it first.</summary>
     private static Vector2 SwingPast(Vector2 from, Vector2 to, float beyond) => new(to.X + beyond * MathF.Sign(to.X - from.X), (from.Y + to.Y) / 2);
 
-    private async Task NumFly(Vector2 position, string text)
+    private async Task OnNumFly(Vector2 position, string text)
     {
         var number = Take(EffectPool.Numbers, position + new Vector2(0, 50))!;
         number.Get<MyText>()!.Value = text;
@@ -22,7 +22,7 @@ public sealed partial class EffectPanel
     }
 
     /// <summary>The key comes to rest beside its lock, slides in and opens it in the middle of its turn.</summary>
-    private async Task KeyFly(int pair, Vector2 from, Vector2 to, Action? opens)
+    private async Task OnKeyFly(int pair, Vector2 from, Vector2 to, Action? opens)
     {
         const float seconds = 0.6f, slideSeconds = 0.12f, turnSeconds = 0.16f;
         if (Take(EffectPool.Keys, from) is not { } key)
@@ -44,7 +44,7 @@ public sealed partial class EffectPanel
         GiveBack(key);
     }
 
-    private async Task TrailFly(Vector2 from, Vector2 to, Action? landed)
+    private async Task OnPlayTrail(Vector2 from, Vector2 to, Action? landed)
     {
         var light = Create("EffectFlyTrail", from);
         Flourish.AddTrail(light, 60);
@@ -54,7 +54,7 @@ public sealed partial class EffectPanel
         landed?.Invoke();
     }
 
-    private Task WordFly(int count, Vector2 to) => OneAfterAnother(count, 0.2f, async () =>
+    private Task OnWordFly(int count, Vector2 to) => OneAfterAnother(count, 0.2f, async () =>
     {
         if (Take(EffectPool.Words) is not { } word) return;
         var from = word.Position;

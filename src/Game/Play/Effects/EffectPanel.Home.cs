@@ -9,7 +9,7 @@ public sealed partial class EffectPanel
 {
     private static HomePanel? Home => UIMgr.S.FindPanel<HomePanel>();
 
-    private async Task StarFly(int count)
+    private async Task OnStarFly(int count)
     {
         const float popSeconds = 0.3f, flySeconds = 0.75f;
         if (Home?.Box_HomePanel_Box.Node.Position is not { } box) return;
@@ -26,7 +26,7 @@ public sealed partial class EffectPanel
         SendEvent(EventID.StarFlySuccess);
     }
 
-    private async Task LightFly(int count)
+    private async Task OnLightFly(int count)
     {
         if (Home?.homeWithSwitchPanel?.GetSwitch(HomeTab.Bookshelf).Node.Position is not { } shelf) return;
         await OneAfterAnother(count, 0.2f, async () =>
@@ -37,7 +37,7 @@ public sealed partial class EffectPanel
         });
     }
 
-    private async Task CameraFly(int count)
+    private async Task OnCameraFly(int count)
     {
         const float lookSeconds = 0.5f, flySeconds = 1;
         if (Home?.Top_Camera_HomePanel_Camera.Node.Find("Coin")!.Position is not { } counter) return;

@@ -32,12 +32,12 @@ public sealed partial class EffectPanel
         GiveBack(item);
     }
 
-    private Task ItemFly(int item, int count, Vector2 from) => RewardFly([(item, count)], from);
+    private Task OnItemFly(int item, int count, Vector2 from) => OnRewardFly([(item, count)], from);
 
-    private Task RewardFly(List<(int Id, int Count)> items, Vector2 from) => Task.WhenAll(
+    private Task OnRewardFly(List<(int Id, int Count)> items, Vector2 from) => Task.WhenAll(
     [
         .. items.Where(item => item.Id == ItemId.Coin).Select(item => CoinFly(item.Count, from)),
-        ItemRow(items.FindAll(item => item.Id != ItemId.Coin)),
+        OnRhombusFly(items.FindAll(item => item.Id != ItemId.Coin)),
     ]);
 
     /// <summary>Where the player sees no counter, this panel shows its own while coins fly.</summary>
@@ -57,7 +57,7 @@ public sealed partial class EffectPanel
     }
 
     /// <summary>What the item table does not know is left out.</summary>
-    private async Task ItemRow(List<(int Id, int Count)> given)
+    private async Task OnRhombusFly(List<(int Id, int Count)> given)
     {
         var items = given.FindAll(item => this.GetModel<ItemModel>().GetItemConfig(item.Id) != null);
         for (var i = 0; i < items.Count; i++)

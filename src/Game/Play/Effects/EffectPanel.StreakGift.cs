@@ -11,7 +11,7 @@ namespace MainGame;
 public sealed partial class EffectPanel
 {
     /// <param name="isOver">Called when the last piece has arrived.</param>
-    private async Task ScoutGiftAnim(int grade, Vector2 place, Action? isOver)
+    private async Task OnScoutGiftAnim(int grade, Vector2 place, Action? isOver)
     {
         if (UIMgr.S.FindPanel<GamePanel>() is not { } game || grade is < 1 or > StreakGiftContent.HighestGrade) return;
         var run = game.Board.Cards;

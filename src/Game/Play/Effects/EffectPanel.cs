@@ -28,21 +28,21 @@ public sealed partial class EffectPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        On(EventID.ItemFly, args => ItemFly(ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0), Place(args, 2)));
-        On(EventID.RewardFly, args => RewardFly(ListHelper.TryGet<List<(int, int)>>(args, 0, []), Place(args, 1)));
-        On(EventID.NumFly, args => NumFly(Place(args, 0), ListHelper.TryGet(args, 1, "")));
-        On(EventID.StarFly, args => StarFly(ListHelper.TryGet(args, 0, 0)));
-        On(EventID.CardKeyFly, args => KeyFly(ListHelper.TryGet(args, 0, 1), Place(args, 1), Place(args, 2), Callback(args, 3)));
-        On(EventID.LightFly, args => LightFly(ListHelper.TryGet(args, 0, 0)));
-        On(EventID.WordFly, args => WordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
-        On(EventID.RhombusFly, args => ItemRow(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
-        On(EventID.WordsOfEncouragement, args => EncouragementFly(ListHelper.TryGet(args, 0, ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
-        On(EventID.BonusGoalComplete, args => BonusGoalFly(Place(args, 0)));
-        On(EventID.BonusStarFly, args => BonusStarFly(Place(args, 0), flyRoot.Position));
-        On(EventID.ShowBestFly, _ => ShowBestFly());
-        On(EventID.ScoutGiftAnim, args => ScoutGiftAnim(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
-        On(EventID.PlayTrailAsync, args => TrailFly(Place(args, 0), Place(args, 1), Callback(args, 2)));
-        On(EventID.CameraFly, args => CameraFly(ListHelper.TryGet(args, 0, 0)));
+        On(EventID.ItemFly, args => OnItemFly(ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0), Place(args, 2)));
+        On(EventID.RewardFly, args => OnRewardFly(ListHelper.TryGet<List<(int, int)>>(args, 0, []), Place(args, 1)));
+        On(EventID.NumFly, args => OnNumFly(Place(args, 0), ListHelper.TryGet(args, 1, "")));
+        On(EventID.StarFly, args => OnStarFly(ListHelper.TryGet(args, 0, 0)));
+        On(EventID.CardKeyFly, args => OnKeyFly(ListHelper.TryGet(args, 0, 1), Place(args, 1), Place(args, 2), Callback(args, 3)));
+        On(EventID.LightFly, args => OnLightFly(ListHelper.TryGet(args, 0, 0)));
+        On(EventID.WordFly, args => OnWordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
+        On(EventID.RhombusFly, args => OnRhombusFly(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
+        On(EventID.WordsOfEncouragement, args => OnWordsOfEncouragement(ListHelper.TryGet(args, 0, ComboEffect.ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
+        On(EventID.BonusGoalComplete, args => OnBonusGoalFly(Place(args, 0)));
+        On(EventID.BonusStarFly, args => OnBonusStarFly(Place(args, 0), flyRoot.Position));
+        On(EventID.ShowBestFly, _ => OnShowBestFly());
+        On(EventID.ScoutGiftAnim, args => OnScoutGiftAnim(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
+        On(EventID.PlayTrailAsync, args => OnPlayTrail(Place(args, 0), Place(args, 1), Callback(args, 2)));
+        On(EventID.CameraFly, args => OnCameraFly(ListHelper.TryGet(args, 0, 0)));
         RegisterEvent(EventID.Pool_Gamepanel_Add, (_, _) => AddPools(EffectPool.OfPlayScreen));
         RegisterEvent(EventID.Pool_Gamepanel_Remove, (_, _) => RemovePools(EffectPool.OfPlayScreen));
         RegisterEvent(EventID.Pool_Settlepanel_Add, (_, _) => AddPools(EffectPool.OfResultScreen));

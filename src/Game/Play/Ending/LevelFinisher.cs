@@ -151,7 +151,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     private bool OffersRetry(LevelRun run)
     {
         var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(panel.joinIslandRush);
-        return isMuchAtStake && LevelResult.GetStar(run) < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
+        return isMuchAtStake && panel.GetStar() < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
     }
 
     private void OfferRetry(LevelRun run)
@@ -160,10 +160,10 @@ internal sealed class LevelFinisher(GamePanel panel)
         var (grade, passed) = (run.Progress.joinScoutGiftGrade, run.scoutGiftPassLevelNum);
         panel.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
         player.SetRecoverScoutGiftGradeLevel(run.level);
-        panel.RetryInfo = new(isRetry: true, grade);
+        panel.retryInfo = new(isRetry: true, grade);
         // The score that was not enough stays in sight above the offer.
         liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);
-        UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, LevelResult.GetStar(run), grade, passed);
+        UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, panel.GetStar(), grade, passed);
         panel.Reports.ReportEvent_Retry();
     }
 

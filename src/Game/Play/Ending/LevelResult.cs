@@ -24,23 +24,20 @@ internal sealed class LevelResult(GamePanel panel)
 
     private static T System<T>() where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
 
-    /// <summary>The stars that a run has earned so far.</summary>
-    public static int GetStar(LevelRun run) => LevelStars.Count(run.level, run.score, run.scoreSum);
-
     /// <returns>What the result screen shows.</returns>
     public SettlePanelData Record(LevelRun run)
     {
         panel.Reports.ReportWordLength();
 
         var isWin = run.Goal?.IsReached(run.Progress, run.score, gameover: true) == true;
-        var stars = GetStar(run);
+        var stars = panel.GetStar();
         var record = Levels.GetLevelData(run.level);
         var oldStars = record.Star;
         var wasCurrent = run.level == Levels.GetCurLevel();
         Levels.SetMaxScore(run.level, run.score);
-        WinStreak.Advance(panel, stars);
+        WinStreak.RefreshScoutGift(panel, stars);
         panel.Reports.ReportSuccess(stars, isWin);
-        panel.Reports.ReportFinish(LevelOutcome.Won, stars, isWin, wasCurrent);
+        panel.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars, isWin, wasCurrent);
 
         var result = CreateResult(run, oldStars, stars, isWin);
         PayOut(run, stars - oldStars);
@@ -83,6 +80,6 @@ internal sealed class LevelResult(GamePanel panel)
     private SettlePanelData CreateResult(LevelRun run, int oldStars, int stars, bool isWin) => new(
         run.level, run.score, oldStars, stars, isWin, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward, run.config.bonusType,
         bonusNum: run.Goal is { Type: BonusGoalType.Points, Number: var points } ? $"{points}" : run.config.bonusNum,
-        joinScoutGiftGrade: run.Progress.joinScoutGiftGrade, isRetry: panel.RetryInfo.isRetry, joinIslandRush: panel.joinIslandRush,
+        joinScoutGiftGrade: run.Progress.joinScoutGiftGrade, isRetry: panel.retryInfo.isRetry, joinIslandRush: panel.joinIslandRush,
         run.Progress.findLostWords, run.Progress.findWords);
 }

@@ -40,7 +40,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         count?.Kill();
         SetWarning(false);
         if (goal == null) return;
-        if (!goal.IsJudgedAtEnd() && IsWon(gameover: false))
+        if (!goal.IsJudgedAtEnd() && GetBonusCompleteData(gameover: false).isWin)
         {
             PlayBonusAnim(true);
             return;
@@ -50,7 +50,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
     }
 
     /// <summary>The goal counts as reached; the goals about the whole level only at its end.</summary>
-    public bool IsWon(bool gameover) => goal?.IsReached(run.Progress, run.score, gameover) == true;
+    public BonusCompleteData GetBonusCompleteData(bool gameover) => new(goal?.IsReached(run.Progress, run.score, gameover) == true);
 
     public void RefreshProgress(bool isAnim)
     {
@@ -74,7 +74,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
     public void PlayBonusAnim(bool suc)
     {
         // The star of a run that was given up may still arrive.
-        if (finish || goal == null || suc && !IsWon(gameover: run.IsOver)) return;
+        if (finish || goal == null || suc && !GetBonusCompleteData(gameover: run.IsOver).isWin) return;
         finish = true;
         VibrateHelper.VibrateTest(1);
         AudioHelper.PlaySound(suc ? Success : Failure);

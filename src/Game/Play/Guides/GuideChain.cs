@@ -33,7 +33,7 @@ internal sealed class GuideChain(GamePanel panel)
         if (IsCovered) await Wait.Until(() => run.IsOver || !IsCovered, panel.Node);
         if (run.IsOver || TryFirstLesson()) return;
         if (TryBonusGuide(run) || TrySpecialCardGuide() || TryPropGuide()) return;
-        if (tryGuideScout && gift.GetDueGrade() is > 0 and var grade) await gift.Give(grade);
+        if (tryGuideScout && gift.GetDueGrade() is > 0 and var grade) await gift.TryGetScoutGift(grade);
         if (run.IsOver || panel.adMagicRoot.TryOffer() || TryLostWordGuide()) return;
         if (IsOpen("guide_scoutMul") && Level >= Levels.GetGuideLevel("guide_scoutMul")) panel.ScoutMul.ShowGuide();
     }

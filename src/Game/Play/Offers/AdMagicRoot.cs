@@ -32,7 +32,7 @@ public sealed class AdMagicRoot : MyBehaviour
     private bool IsGuiding => Node.Active && adMask.Active;
 
     private bool IsDue => !panel.Run.IsOver && panel.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
-        && (panel.RetryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
+        && (panel.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
 
     public void Init(GamePanel owner)
     {
@@ -53,7 +53,7 @@ public sealed class AdMagicRoot : MyBehaviour
     public bool TryOffer()
     {
         magicTime = 0;
-        if (!TryShow()) return false;
+        if (!ShowMagicGift()) return false;
         Player.AddMagicGiftTriggerTimes();
         var items = this.GetModel<ItemModel>();
         panel.Reports.Send(
@@ -68,7 +68,7 @@ public sealed class AdMagicRoot : MyBehaviour
         var before = trayCards;
         trayCards = panel.Run.Board.Grid.selectCards.Count;
         if (trayCards > 0 || panel.Run.IsOver) HideMagicGift();
-        else if (before > 0 && IsDue && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) TryShow();
+        else if (before > 0 && IsDue && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) ShowMagicGift();
     }
 
     public void Tick(float seconds)
@@ -87,7 +87,7 @@ public sealed class AdMagicRoot : MyBehaviour
     protected override void OnFrame() => FollowTray();
 
     /// <summary>Without a word to spell there is no offer.</summary>
-    private bool TryShow()
+    private bool ShowMagicGift()
     {
         if (!IsDue || panel.Run.Board.Grid.selectCards.Count > 0 || !panel.ShowBest.TryFindWord()) return false;
         step?.Kill();

@@ -36,11 +36,23 @@ public sealed class PileButtons : MyBehaviour
     /// <summary>Shows what can be done now; grey is what the player has too few coins for.</summary>
     public void Refresh()
     {
-        Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
+        RefreshCancelBtn();
+        RefreshAddBtn();
+        RefreshRestartBtn();
+    }
+
+    private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
+
+    private void RefreshAddBtn()
+    {
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
+        EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
+    }
+
+    private void RefreshRestartBtn()
+    {
         restartBtn.Node.Active = Pile.CanRestart(panel.Run.Progress.submitWordList.Count > 0);
         restartBtnTxt.Value = GamePanelHelper.GetRestartLabel(panel.Run.gamePlayType);
-        EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
     }
 
     private void Show(MyButton button, MyText label, string color, bool isShown, int cost)

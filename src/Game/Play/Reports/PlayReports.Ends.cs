@@ -18,10 +18,10 @@ internal sealed partial class PlayReports
     }
 
     /// <summary>The end of a run, however it came.</summary>
-    public void ReportFinish(LevelOutcome outcome, int stars, bool isGoalWon, bool wasCurrent)
+    public void ReportEvent_GameOver(LevelOutcome outcome, int stars, bool isGoalWon, bool wasCurrent)
     {
         var board = Run.Board;
-        var open = outcome == LevelOutcome.Won ? 0 : board.Grid.GetCurUnClearedCard().Count;
+        var open = outcome == LevelOutcome.Won ? 0 : board.Grid.GetCurUnClearedCardCount();
         var all = board.Grid.GetAllItems().Count;
         var goal = isGoalWon || outcome == LevelOutcome.Won && Run.IsDailyChallenge ? 0 : 1;
         Report("Game_Finish", [
@@ -30,7 +30,7 @@ internal sealed partial class PlayReports
             ("Hammer", Progress.costHammerNum), ("Wild", Progress.costWildNum), ("Fresh", Progress.shuffleNum),
             ("MagicWand", Progress.showBestNum), ("Multiple", Progress.multipleNum), ("Orange_Buy", Progress.buyExtraNum),
             ("Orange_Use", Progress.costExtraNum), ("Recall", Progress.recallExtraNum), ("Blue_Card", open), ("Orange_Card", board.Extra.leftCardStack.Count),
-            ("Orange_Flip", board.Extra.maxShowCardTime), ("Points", Run.score), ("cost_value", GetCost_Value()), ("dc", Dc),
+            ("Orange_Flip", board.Extra.maxShowCardTime), ("Points", Run.score), ("cost_value", panel.GetCost_Value()), ("dc", Dc),
             ("submit_words", Progress.submitWordList.Count),
         ]);
         if (outcome == LevelOutcome.Won) ReportStreak(stars);
@@ -58,16 +58,12 @@ internal sealed partial class PlayReports
         if (isCurrent) GamePanel.Levels.SetReportNewSuccess(Run.level);
     }
 
-    public void ReportDaily(DailyChallenageSettleData result, int otherDays) => Report("daily_challenge_finished", [
-        ("rank", result.oldRank), ("Points", result.score), ("rank_now", 0), ("start_times", otherDays), ("cost_value", GetCost_Value()),
+    public void ReportEvent_DCFinish(DailyChallenageSettleData result, int otherDays) => Report("daily_challenge_finished", [
+        ("rank", result.oldRank), ("Points", result.score), ("rank_now", 0), ("start_times", otherDays), ("cost_value", panel.GetCost_Value()),
         ("time", otherDays + 1), ("level_num", result.intName),
     ]);
 
-    /// <summary>What the boosters used in the run are worth in coins.</summary>
-    public int GetCost_Value() => (Progress.costHammerNum + Progress.shuffleNum) * 200 + Run.Board.Extra.costCoin
-        + Progress.costWildNum * 400 + Progress.showBestNum * 300 + Progress.multipleNum * 150;
-
-    private int GetStreak() => panel.RetryInfo.joinScoutGiftGrade is > 0 and var grade
+    private int GetStreak() => panel.retryInfo.joinScoutGiftGrade is > 0 and var grade
         ? grade
         : PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
 
@@ -77,7 +73,7 @@ internal sealed partial class PlayReports
         var after = HasStreak && (stars == 3 || Run.IsDailyChallenge) ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
         Report("Game_Finish_WinStreak", [
             ("Level_Num", LevelNumber), ("win_streak", HasStreak ? Progress.scoutGiftGrade : 0), ("win_streak_after", after),
-            ("win_streak_time", player.scoutGiftPassLevelNum), ("scoutretry", panel._method == 2 ? 1 : 0), ("cost_value", GetCost_Value()),
+            ("win_streak_time", player.scoutGiftPassLevelNum), ("scoutretry", panel._method == 2 ? 1 : 0), ("cost_value", panel.GetCost_Value()),
             ("stars", stars), ("Cost_Coin", Progress.costCoinNum),
         ]);
         if (after == 0) player.ModifyScoutGiftPassLevelNum(0);

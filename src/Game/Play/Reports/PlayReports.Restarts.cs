@@ -44,12 +44,12 @@ internal sealed partial class PlayReports
 
     private void ReportRetry(string name) => Report(name, [
         ("Level_Num", Run.level), ("Level_Coins", Coins), ("Level_Time", Progress.time), ("Level_Bonus", $"{Run.config.bonusType}"),
-        ("Level_Language", Language), ("Bonus_Goal", panel.Bonus.IsWon(gameover: false) ? 0 : 1), ("Level_Stars", LevelResult.GetStar(Run)),
+        ("Level_Language", Language), ("Bonus_Goal", panel.Bonus.GetBonusCompleteData(gameover: false).isWin ? 0 : 1), ("Level_Stars", panel.GetStar()),
         ("Level_Points", Run.score), ("win_streak", Progress.scoutGiftGrade), ("island_rush_state", IslandProgress),
     ]);
 
     private (string, object?)[] GetState() => [
-        ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", LevelResult.GetStar(Run)),
-        ("Level_Bonus", $"{panel.Bonus.IsWon(gameover: true)}"), ("Level_Coins", Coins), ("Level_Points", Run.score), ("Level_Time", Progress.time),
+        ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", panel.GetStar()),
+        ("Level_Bonus", $"{panel.Bonus.GetBonusCompleteData(gameover: true).isWin}"), ("Level_Coins", Coins), ("Level_Points", Run.score), ("Level_Time", Progress.time),
     ];
 }

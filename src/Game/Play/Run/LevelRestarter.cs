@@ -31,14 +31,14 @@ internal sealed class LevelRestarter(GamePanel panel)
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         if (terms.Kind == RestartTerms.ForCoins) CountForFilm(run);
         var outcome = terms.Kind == RestartTerms.FreeRetry ? LevelOutcome.FreeRetry : (LevelOutcome)terms.Kind;
-        panel.Reports.ReportFinish(outcome, LevelResult.GetStar(run), panel.Bonus.IsWon(gameover: false), run.level == GamePanel.Levels.GetCurLevel());
+        panel.Reports.ReportEvent_GameOver(outcome, panel.GetStar(), panel.Bonus.GetBonusCompleteData(gameover: false).isWin, run.level == GamePanel.Levels.GetCurLevel());
         if (terms.Kind == RestartTerms.ForAd) panel.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
         GamePanel.Levels.AddRemaketimes(run.level);
     }
 
     private void GiveUpStreak(LevelRun run)
     {
-        panel.RetryInfo = default;
+        panel.retryInfo = default;
         if (run.level != GamePanel.Levels.GetCurLevel()) return;
         SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.level);
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();

@@ -13,7 +13,7 @@ public sealed class WordPraise(Random random)
     /// <summary>0 for a word that earns none, 1 to 5 for the others.</summary>
     public static int GetBracket(int points) => Array.FindIndex(Brackets, bracket => points <= bracket.Most);
 
-    public static ComboType GetComboType(int bracket) => (ComboType)(bracket - 1);
+    public static ComboEffect.ComboType GetComboType(int bracket) => (ComboEffect.ComboType)(bracket - 1);
 
     public static int GetSound(int bracket) => FirstSound + bracket - 1;
 

@@ -19,7 +19,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     private VantleGrid Grid => Run.Board.Grid;
 
     /// <summary>What the word would earn now.</summary>
-    public int GetWordPoints() => panel.TESTScore > 0 ? panel.TESTScore : (int)(Grid.GetWordScore() * WordMultiplier.Get(Run.Progress));
+    public int GetWordPoints() => panel.TESTScore > 0 ? panel.TESTScore : (int)(Grid.GetWordScore() * panel.TryGetSubmitMul(costProp: false));
 
     public async Task Submit()
     {
@@ -62,7 +62,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
         var submit = Read(tray);
-        if (panel.TESTScore == 0) WordMultiplier.Use(Run.Progress);
+        if (panel.TESTScore == 0) panel.TryGetSubmitMul(costProp: true);
         PlayerArchitecture.S.GetSystem<StatisticalSystem>().AddWordStatisticalDictionary(tray.word.Length, 1);
         Record(submit);
         panel.Reports.ReportWord(submit);
@@ -125,11 +125,11 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         if (UIMgr.S.FindPanel<Guide3_BPanel>()?.IsStarGuide() == true)
         {
-            Praise(ComboType.StarEarned, 0, null, 0);
+            Praise(ComboEffect.ComboType.StarEarned, 0, null, 0);
             return;
         }
 
-        if (panel.Bonus.IsWon(gameover: false) && !run.Progress.bonusCompleteEffect)
+        if (panel.Bonus.GetBonusCompleteData(gameover: false).isWin && !run.Progress.bonusCompleteEffect)
         {
             run.Progress.bonusCompleteEffect = true;
             using (run.Submits.Close())
@@ -145,7 +145,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         var sounds = submit.Tray.words[0].cardType != CardType.Head;
         if (submit.LostWord != null)
         {
-            Praise(ComboType.lostWord, 0, submit.LostWord, sounds ? LostWordSound : 0);
+            Praise(ComboEffect.ComboType.lostWord, 0, submit.LostWord, sounds ? LostWordSound : 0);
             return;
         }
         var isBusy = submit.OpensSeal || submit.Tray.HasType(CardType.Key) || submit.Tray.HasType(CardType.Gloves);
@@ -154,7 +154,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         Praise(WordPraise.GetComboType(bracket), praise.GetComboIndex(submit.Points), null, sounds ? WordPraise.GetSound(bracket) : 0);
     }
 
-    private static void Praise(ComboType type, int index, string? word, int sound)
+    private static void Praise(ComboEffect.ComboType type, int index, string? word, int sound)
     {
         EnumEventSystem.S.Send(EventID.WordsOfEncouragement, type, index, word);
         if (sound > 0) AudioHelper.PlaySound(sound);

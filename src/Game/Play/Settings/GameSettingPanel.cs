@@ -17,18 +17,18 @@ public sealed class GameSettingPanel : AbstractPanel
     [Bound("Sheet/Buttons/+ReStartBtn/Label")] private readonly MyText restartTxt = null!;
     [Bound("Sheet/Buttons/+ReStartBtn/Price/Amount")] private readonly MyText restartTitle = null!;
 
-    private LevelRestartInfo info = null!;
+    private LevelModel.LevelRestartInfo info = null!;
     private LevelRestart restart = null!;
 
     private static PlayReports? Reports => UIMgr.S.FindPanel<GamePanel>()?.Reports;
 
     private bool IsDailyChallenge => info.gamePlayType == GamePlayType.DailyChallenage;
 
-    /// <summary>Argument: the <see cref="LevelRestartInfo"/> of the run.</summary>
+    /// <summary>Argument: the <see cref="LevelModel.LevelRestartInfo"/> of the run.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        info = ListHelper.TryGet<LevelRestartInfo>(args, 0) ?? LevelRestartInfo.Nothing;
+        info = ListHelper.TryGet<LevelModel.LevelRestartInfo>(args, 0) ?? LevelModel.LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
         restartTitle.Value = "-" + restart.Cost.ToString(CultureInfo.InvariantCulture);
         restartTitle.Node.Parent!.Active = restart.Cost > 0;

@@ -29,12 +29,12 @@ internal sealed class StreakGift(GamePanel panel)
     /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>
     public int GetDueGrade()
     {
-        if (panel.RetryInfo.joinScoutGiftGrade > 0) return panel.Run.Progress.joinScoutGiftGrade > 0 ? 0 : panel.RetryInfo.joinScoutGiftGrade;
+        if (panel.retryInfo.joinScoutGiftGrade > 0) return panel.Run.Progress.joinScoutGiftGrade > 0 ? 0 : panel.retryInfo.joinScoutGiftGrade;
         var isDue = PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift) && Player.scoutGiftGradeLevel < panel.Run.level;
         return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
     }
 
-    public async Task Give(int grade)
+    public async Task TryGetScoutGift(int grade)
     {
         var run = panel.Run;
         var origin = panel.Extra.Node.Position + new Vector2(0, panel.Extra.Node.Height * 2 / 3);

@@ -169,7 +169,7 @@ public sealed class PlayedOfferTests : PlayedTest
     {
         Begin(Traveller(72) with { Date = BagDay });
         Game.Robot.GoToLevel();
-        UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, LevelRestartInfo.Nothing with { fullStarGrade = 1 });
+        UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = 1 });
         var banner = Game.WaitFor<RestartScoutPanel>().Node.FindBelow("Offer")!;
         Assert.Equal("StarterShopItem", Shown());
         Buy<RestartScoutPanel>("StarterShopItem/BuyBtn");

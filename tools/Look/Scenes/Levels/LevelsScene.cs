@@ -49,7 +49,7 @@ public sealed class LevelsScene : Scene
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
 
-    private static LevelRestartInfo AtStake => new(72, ["TIGER", "ROSE"], 50, GamePlayType.Normal, 2, isRetry: false, joinIslandRush: true);
+    private static LevelModel.LevelRestartInfo AtStake => new(72, ["TIGER", "ROSE"], 50, GamePlayType.Normal, 2, isRetry: false, joinIslandRush: true);
 
     private static void Restart<T>(params object?[] args) where T : AbstractPanel
     {

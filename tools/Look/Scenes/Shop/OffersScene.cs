@@ -48,6 +48,6 @@ public sealed class OffersScene : PlayedScene
     private static void Warn(PlayedGame game, params int[] bought)
     {
         foreach (var shopId in bought) IAPHandlerController.HandlePurchaseSuccess(GameIAPMgr.S.GetStoreKeyById(shopId), notRestore: false);
-        Open<RestartScoutPanel>(game, RestartScoutPanel.ForCoins, 0, LevelRestartInfo.Nothing with { fullStarGrade = 2 });
+        Open<RestartScoutPanel>(game, RestartScoutPanel.ForCoins, 0, LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = 2 });
     }
 }

@@ -34,8 +34,8 @@ internal sealed class CardDress(CardTrail? trail, params CardEffect[] effects)
     public static CardDress Of(BaseCard card) => card switch
     {
         KeyCard { IsUseful: true } => Key,
-        EnchantedCard or CloneCard { data.typeExtra: nameof(CardType.Enchanted) } => Enchanted,
-        SorceryCard or CloneCard { data.typeExtra: nameof(CardType.Sorcery) } => Sorcery,
+        EnchantedCard or EnchantedCloneCard => Enchanted,
+        SorceryCard or SorceryCloneCard => Sorcery,
         MirrorCard => Mirror,
         ShutterMirrorCard => ShutterMirror,
         HeartCard => Heart,

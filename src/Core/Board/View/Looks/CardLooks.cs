@@ -31,32 +31,25 @@ public static class CardLooks
             ShutterCard => card.unlock || card.selected ? New("card-shutter-open", CardLettering.Plain) : New("card-shutter-shut", CardLettering.Shut),
             SealCard { unlock: false } seal => New("card-seal", CardLettering.Seal, $"{seal.Length}+"),
             MagnetCard => New($"card-magnet-{2 - GetNumber(card) % 2}", CardLettering.OverEmblem),
-            GoldenCard => New("card-golden", CardLettering.Golden),
-            SilverCard silver => New($"card-silver-{Math.Clamp(silver.state, 1, SilverCard.Whole)}", CardLettering.Silver),
+            GoldenCard or GoldenCloneCard => New("card-golden", CardLettering.Golden),
+            SilverCard silver => Silver(silver.state),
             MirrorCard => Mirror("card-mirror"),
             HeadCard => New("card-head", CardLettering.Head),
             HeartCard => New(isPaired ? "card-heart-whole" : "card-heart-broken", CardLettering.OverEmblem),
             GlovesCard => New("card-gloves", CardLettering.OverEmblem),
-            CloneCard => GetCopy(card, score),
+            EnchantedCloneCard => New("card-enchanted-1", CardLettering.UnderMarks),
+            SorceryCloneCard => New("card-sorcery-1", CardLettering.UnderMarks),
+            SilverCloneCard copy => Silver(copy.state),
             { isExtra: true, data.IsWild: false } => New("card-extra", CardLettering.Extra),
             _ => CardLook.Plain(letter, score),
         };
 
         CardLook New(string sprite, CardLettering lettering, string note = "") => new(sprite, lettering, letter, score, note);
 
+        CardLook Silver(int state) => New($"card-silver-{Math.Clamp(state, 1, SilverCard.Whole)}", CardLettering.Silver);
+
         CardLook Mirror(string sprite) => card.selected ? New(sprite, CardLettering.Mirror) : new(sprite, CardLettering.None);
     }
-
-    /// <summary>A copy shows which kind of card it came from.</summary>
-    private static CardLook GetCopy(BaseCard copy, int? score) => copy.data.typeExtra switch
-    {
-        nameof(CardType.Golden) => new("card-golden", CardLettering.Golden, copy.data.word, score),
-        nameof(CardType.Silver) =>
-            new($"card-silver-{Math.Clamp(copy.customDataInt, 1, SilverCard.Whole)}", CardLettering.Silver, copy.data.word, score),
-        nameof(CardType.Sorcery) => new("card-sorcery-1", CardLettering.UnderMarks, copy.data.word, score),
-        nameof(CardType.Enchanted) => new("card-enchanted-1", CardLettering.UnderMarks, copy.data.word, score),
-        _ => CardLook.Plain(copy.data.word, score),
-    };
 
     private static string GetBack(BaseCard card) => card switch
     {

@@ -31,14 +31,16 @@ public sealed class LevelConfig
     /// <inheritdoc cref="GameHelper.GetLevelDiff"/>
     public int diff => GameHelper.GetLevelDiff(id);
 
-    public static LevelConfig From(LevelRow row) => new()
+    /// <summary>Takes over what a row of a level table says.</summary>
+    public LevelConfig Init(LevelRow row)
     {
-        id = row.id,
-        levelConfigName = row.levelConfigName,
-        words = row.words,
-        wordScoreValue = row.wordScoreValue,
-        bonusType = row.bonusType,
-        bonusNum = row.bonusNum,
-        extraNum = row.orangeAmount,
-    };
+        id = row.id;
+        levelConfigName = row.levelConfigName;
+        words = row.words;
+        wordScoreValue = row.wordScoreValue;
+        bonusType = row.bonusType;
+        bonusNum = row.bonusNum;
+        extraNum = row.orangeAmount;
+        return this;
+    }
 }

@@ -14,7 +14,7 @@ internal sealed class DailyResult(GamePanel panel)
     public SettlePanelData Record(LevelRun run)
     {
         panel.Reports.ReportWordLength();
-        panel.Reports.ReportFinish(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
+        panel.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
         PlayerArchitecture.S.GetSystem<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
         PlayerArchitecture.S.GetSystem<DailyTaskSystem>().CountLostWords(run.Progress.findLostWords.Count);
 
@@ -31,12 +31,12 @@ internal sealed class DailyResult(GamePanel panel)
         Days.SetLastChallengeDate(day);
         Days.AddChallengeCount(day);
         RunStore.Clear(run);
-        panel.Reports.ReportDaily(ranking, Days.GetChallengeCount(day));
+        panel.Reports.ReportEvent_DCFinish(ranking, Days.GetChallengeCount(day));
         LevelResult.SubmitTasks(run);
         panel.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(1);
         return new SettlePanelData(
             run.level, run.score, oldStar: 0, star: 0, bonus: false, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward,
-            run.config.bonusType, GoalNumber, run.Progress.joinScoutGiftGrade, panel.RetryInfo.isRetry, joinIslandRush: false,
+            run.config.bonusType, GoalNumber, run.Progress.joinScoutGiftGrade, panel.retryInfo.isRetry, joinIslandRush: false,
             run.Progress.findLostWords, run.Progress.findWords, ranking);
     }
 

@@ -6,7 +6,7 @@ namespace MainGame;
 /// <summary>Downloaded levels, read and checked as a whole before any of them is kept.</summary>
 /// <param name="Rows">By level.</param>
 /// <param name="Boards">By name.</param>
-internal sealed partial record HotFixLevels(Dictionary<int, LevelConfig_HotFix> Rows, Dictionary<string, GridData> Boards)
+internal sealed partial record HotFixLevelData(Dictionary<int, LevelConfig_HotFix> Rows, Dictionary<string, GridData> Boards)
 {
     private const int MostCards = 400;
     private const int MostRows = 20000;
@@ -14,10 +14,10 @@ internal sealed partial record HotFixLevels(Dictionary<int, LevelConfig_HotFix> 
 
     /// <summary>Throws <see cref="InvalidDataException"/> or what the parser throws when anything in it is wrong.</summary>
     /// <param name="decipher">Makes the plain text of one entry.</param>
-    public static HotFixLevels Read(IReadOnlyCollection<string> rows, IReadOnlyDictionary<string, string> boards, Func<string, string> decipher)
+    public static HotFixLevelData Read(IReadOnlyCollection<string> rows, IReadOnlyDictionary<string, string> boards, Func<string, string> decipher)
     {
         Require(rows.Count <= MostRows && boards.Count <= MostRows, "there are too many entries");
-        var levels = new HotFixLevels([], []);
+        var levels = new HotFixLevelData([], []);
         foreach (var text in rows)
         {
             var row = Parse<LevelConfig_HotFix>(text, decipher);
