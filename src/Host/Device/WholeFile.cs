@@ -4,10 +4,11 @@ namespace Cardwise.Host;
 public static class WholeFile
 {
     /// <inheritdoc cref="PutInPlace" path="/param"/>
-    public static void Write(string path, Action<FileStream> write, string? previousCopy = null)
+    /// <param name="isSecret">Only its user may read the file, from its first byte on.</param>
+    public static void Write(string path, Action<FileStream> write, string? previousCopy = null, bool isSecret = false)
     {
         var unfinished = path + ".tmp";
-        using (var file = File.Create(unfinished)) write(file);
+        using (var file = isSecret ? CreateSecret(unfinished) : File.Create(unfinished)) write(file);
         PutInPlace(unfinished, path, previousCopy);
     }
 
@@ -17,5 +18,15 @@ public static class WholeFile
         if (previousCopy != null && File.Exists(path)) PutInPlace(path, previousCopy);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         File.Move(finished, path, overwrite: true);
+    }
+
+    private static FileStream CreateSecret(string path)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        // Elsewhere the file has the rights of the user's own folder.
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        // One that a crash left behind would keep its rights.
+        File.Delete(path);
+        return new(path, options);
     }
 }

@@ -10,7 +10,7 @@ public abstract class MidnightLabel : MyBehaviour
 
     protected abstract DateTime Now { get; }
 
-    public override void AutoRefresh() => Get<MyText>()!.Value = DateHelper.FormatLeftTimeTwo((int)(Now.Date.AddDays(1) - Now).TotalSeconds);
+    public override void AutoRefresh() => Get<MyText>()!.Value = Countdown.ToMidnight(Now);
 
     protected override void OnStart() => AutoRefresh();
 

@@ -50,7 +50,7 @@ public abstract class FileDownloader<T> : TSingleton<T>
                 File.Delete(unfinished);
                 return "Raw Data Invalid.";
             }
-            File.Move(unfinished, path, overwrite: true);
+            WholeFile.PutInPlace(unfinished, path);
             return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

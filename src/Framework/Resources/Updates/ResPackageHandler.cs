@@ -54,8 +54,7 @@ public sealed class ResPackageHandler(ResPackage package)
             await FetchMissing();
         }
         if (needUpdate) return false;
-        Directory.CreateDirectory(Path.GetDirectoryName(package.localConfigFile)!);
-        File.Move(package.waitingConfigFile, package.localConfigFile, overwrite: true);
+        WholeFile.PutInPlace(package.waitingConfigFile, package.localConfigFile);
         record.Delete();
         AssetDataTable.S.LoadPackageFromFile(package.localConfigFile);
         return true;

@@ -3,34 +3,34 @@ using SkiaSharp;
 namespace Cardwise.Host;
 
 /// <summary>
-/// Paints a slow picture beside the game's thread. It takes one at a time, so that a window which is dragged through a hundred
-/// sizes leaves no queue behind.
+/// Paints a slow picture beside the game's thread. It takes one order at a time, so that a window which is dragged through a
+/// hundred sizes leaves no queue behind.
 /// </summary>
-internal sealed class Easel : IDisposable
+public sealed class Easel<TOrder>(Func<TOrder, SKImage> paint) : IDisposable
+    where TOrder : struct
 {
-    private readonly HashSet<object> failed = [];
+    private readonly HashSet<TOrder> failed = [];
     private Task<SKImage>? painting;
-    private (SlowPicture Picture, float Scale) order;
+    private TOrder order;
 
     public bool IsBusy => painting != null;
 
     /// <summary>Does nothing while another picture is on it: whoever still wants theirs asks again in the next frame.</summary>
-    public void TryBegin(SlowPicture picture, float scale)
+    public void TryBegin(TOrder wanted)
     {
-        if (IsBusy || failed.Contains(picture.Key)) return;
-        order = (picture, scale);
-        var size = picture.GetSize(PictureSketch.Limit(picture, scale));
-        painting = Task.Run(() => picture.Paint(size));
+        if (IsBusy || failed.Contains(wanted)) return;
+        order = wanted;
+        painting = Task.Run(() => paint(order));
     }
 
-    /// <summary>The finished picture, after which the easel is free; null while there is none. One that fails is not tried again.</summary>
-    public (SlowPicture Picture, float Scale, SKImage Pixels)? Take()
+    /// <summary>The finished picture, after which the easel is free; null while there is none. An order that fails is not tried again.</summary>
+    public (TOrder Order, SKImage Pixels)? Take()
     {
         if (painting is not { IsCompleted: true } done) return null;
         painting = null;
-        if (done.IsCompletedSuccessfully) return (order.Picture, order.Scale, done.Result);
+        if (done.IsCompletedSuccessfully) return (order, done.Result);
         HostLog.Error("painting a picture, which stays a draft", done.Exception!.GetBaseException());
-        failed.Add(order.Picture.Key);
+        failed.Add(order);
         return null;
     }
 

@@ -26,7 +26,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
     private readonly Dictionary<(object Key, int Scale), (PictureSketch Sketch, Task Painting)> late = [];
     private readonly Dictionary<object, DrawnPicture> standIns = [];
-    private readonly Easel easel = new();
+    private readonly Easel<(SlowPicture Picture, float Scale)> easel = new(order => PaintPixels(order.Picture, order.Scale));
     private readonly List<AtlasPage> pages = [];
     private readonly List<KeyValuePair<(object Key, int Scale), DrawnPicture>> oldest = [];
     private long bytes;
@@ -91,7 +91,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     public void BeginFrame()
     {
-        if (easel.Take() is var (picture, scale, pixels)) KeepSlow(picture, scale, pixels);
+        if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
         foreach (var (key, (sketch, painting)) in late)
         {
             if (!painting.IsCompleted) continue;
@@ -134,12 +134,13 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         var draftScale = GetDraftScale(picture);
         if (Waits || scale <= draftScale) return PaintNow(picture, scale);
         var standIn = standIns.GetValueOrDefault(picture.Key) ?? PaintNow(picture, draftScale);
-        easel.TryBegin(picture, scale);
+        easel.TryBegin((picture, scale));
         return standIn;
     }
 
-    private DrawnPicture PaintNow(SlowPicture picture, float scale) =>
-        KeepSlow(picture, scale, picture.Paint(picture.GetSize(PictureSketch.Limit(picture, scale))));
+    private DrawnPicture PaintNow(SlowPicture picture, float scale) => KeepSlow(picture, scale, PaintPixels(picture, scale));
+
+    private static SKImage PaintPixels(SlowPicture picture, float scale) => picture.Paint(picture.GetSize(PictureSketch.Limit(picture, scale)));
 
     private DrawnPicture KeepSlow(SlowPicture picture, float scale, SKImage pixels) => standIns[picture.Key] =
         Keep(KeyOf(picture, scale), new(MoveToCard(pixels), picture.Bounds.Location, PictureSketch.Limit(picture, scale)));

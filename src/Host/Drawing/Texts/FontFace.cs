@@ -17,7 +17,7 @@ internal sealed class FontFace
     {
         this.typeface = typeface;
         measured = CreateFont(MeasuredSize);
-        kerning = Kerning.Read(typeface);
+        kerning = new(typeface);
         measured.GetFontMetrics(out var metrics);
         Ascent = -metrics.Ascent / MeasuredSize;
         Descent = metrics.Descent / MeasuredSize;
@@ -46,6 +46,6 @@ internal sealed class FontFace
     /// <summary>All digits as wide as the widest one, each standing in the middle of its cell.</summary>
     public float DigitWidth => digitWidth;
 
-    /// <summary>How much closer the second glyph stands to the first than their widths say.</summary>
-    public float Kern(ushort first, ushort second) => kerning.Between(first, second);
+    /// <summary>How much closer the second letter stands to the first than their widths say.</summary>
+    public float Kern(char first, char second) => kerning.Between(first, second);
 }

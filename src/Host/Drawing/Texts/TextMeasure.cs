@@ -27,7 +27,7 @@ internal sealed class TextMeasure
                     inset = (face.DigitWidth - width) / 2;
                     width = face.DigitWidth;
                 }
-                else if (i + 1 < span.End) width += face.Kern(glyph.Id, face.Measure(text[i + 1]).Id);
+                else if (i + 1 < span.End) width += face.Kern(text[i], text[i + 1]);
                 Glyphs[i] = new(glyph, span, size, width * size + spec.LetterSpacing, inset * size);
             }
         }

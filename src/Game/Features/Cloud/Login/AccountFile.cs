@@ -29,16 +29,10 @@ internal static class AccountFile
     /// <summary>Where this fails, the login lasts as long as the program.</summary>
     public static void Write(Account account)
     {
-        var unfinished = Place + ".tmp";
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        // Elsewhere the file has the rights of the user's own folder.
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        var content = Encoding.UTF8.GetBytes(JsonHelper.ToJson(new Stored(MirthNetHelper.remoteUrl, account)));
         try
         {
-            File.Delete(unfinished);
-            using (var file = new FileStream(unfinished, options))
-                file.Write(Encoding.UTF8.GetBytes(JsonHelper.ToJson(new Stored(MirthNetHelper.remoteUrl, account))));
-            WholeFile.PutInPlace(unfinished, Place);
+            WholeFile.Write(Place, file => file.Write(content), isSecret: true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using SkiaSharp;
 
 namespace MainGame;
@@ -11,7 +12,7 @@ public static class LandPictures
     private const long MostBytes = 48 << 20;
 
     private static readonly List<(LandWish Wish, SKImage Image)> Painted = [];
-    private static (LandWish Wish, Task<SKImage> Task)? painting;
+    private static readonly Easel<LandWish> Easel = new(wish => wish.Paint());
 
     /// <summary>Paints while the caller waits, for pictures of screens that are taken without a player.</summary>
     public static bool IsImpatient { get; set; }
@@ -19,11 +20,7 @@ public static class LandPictures
     /// <summary>The picture, or null while it is not there. Whoever still wants it asks again in the next frame.</summary>
     internal static SKImage? Get(LandWish wish)
     {
-        if (painting is { Task.IsCompleted: true } done)
-        {
-            painting = null;
-            Keep(done.Wish, done.Task.Result);
-        }
+        if (Easel.Take() is var (done, pixels)) Keep(done, pixels);
         if (Painted.FindIndex(entry => entry.Wish == wish) is >= 0 and var place)
         {
             var found = Painted[place];
@@ -32,7 +29,7 @@ public static class LandPictures
             return found.Image;
         }
         if (IsImpatient) return Keep(wish, wish.Paint());
-        painting ??= (wish, Task.Run(wish.Paint));
+        Easel.TryBegin(wish);
         return null;
     }
 
