@@ -32,7 +32,11 @@ public sealed class LineRenderer : PictureGraphic
         public override void Paint(SKCanvas canvas)
         {
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round };
-            canvas.DrawPoints(SKPointMode.Polygon, points, paint);
+            (paint.Style, paint.StrokeJoin) = (SKPaintStyle.Stroke, SKStrokeJoin.Round);
+            using var builder = new SKPathBuilder();
+            builder.AddPoly(points, close: false);
+            using var path = builder.Detach();
+            canvas.DrawPath(path, paint);
         }
 
         protected override SKRect Measure() => new(

@@ -40,9 +40,7 @@ public sealed partial class GridHandler : IPressHandler, IDragHandler, IReleaseH
     /// <summary>Lets a lesson select without the pointer.</summary>
     public void UpdateNoviceGuideTiles(GridCell? start, GridCell? end)
     {
-        if (start == null || end == null) return;
-        DeselectTiles(selectedGridCells);
-        SetSelectedTiles(start, end);
+        if (start != null && end != null) SetSelectedTiles(start, end);
     }
 
     /// <summary>Reports the selection and lets go of it.</summary>
@@ -69,7 +67,7 @@ public sealed partial class GridHandler : IPressHandler, IDragHandler, IReleaseH
     {
         var point = GetLocalPosition(screenPosition);
         selectStart ??= GetGridCellAt(point) is { isBlank: false } touched ? touched : null;
-        if (selectStart is { } start) UpdateNoviceGuideTiles(start, InLineWith(start, GetClosestGridCell(point)!));
+        if (selectStart is { } start) SetSelectedTiles(start, InLineWith(start, GetClosestGridCell(point)!));
     }
 
     /// <summary>The cell that is as far along the row or the column of the start, whichever way is longer.</summary>
@@ -79,6 +77,7 @@ public sealed partial class GridHandler : IPressHandler, IDragHandler, IReleaseH
     private void SetSelectedTiles(GridCell start, GridCell end)
     {
         var before = selectedGridCells;
+        DeselectTiles(before);
         selectedGridCells = [];
         m_ForwardWord = end.row >= start.row && end.col >= start.col;
         foreach (var cell in Steps(start.row, end.row).SelectMany(row => Steps(start.col, end.col).Select(col => grid[row][col])))

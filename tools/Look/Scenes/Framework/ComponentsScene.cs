@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using ZendaFramework;
 
 namespace Cardwise.Look;
 
@@ -14,14 +13,7 @@ public sealed class ComponentsScene : Scene
         var ground = new Node("Ground", root);
         ground.Fill();
         ground.Add<Shape>().Style = new() { Fill = new(new ColorStop(0, Hex("#69BBD2")), new ColorStop(0.55f, Hex("#2F82A4")), new ColorStop(1, Hex("#215F82"))) };
-        var file = $"{(options.State.Length > 0 ? options.State : States[0])}.layout";
-        Layouts.Library.Create(file, Content(file)).SetParent(root, keepPlace: false);
-    }
-
-    private static string Content(string file)
-    {
-        using var reader = new StreamReader(typeof(ComponentsScene).Assembly.GetManifestResourceStream(file)!);
-        return reader.ReadToEnd();
+        EmbeddedLayout.Create(options.State.Length > 0 ? options.State : States[0]).SetParent(root, keepPlace: false);
     }
 
     private static Color Hex(string text) => Color.Parse(text)!.Value;
