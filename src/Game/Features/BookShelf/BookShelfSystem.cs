@@ -31,9 +31,9 @@ public sealed partial class BookShelfSystem : ISystem
     public string TryGetFormat_ENWord(string word) =>
         TableMgr.S.tableCfg.GetDataConfig<Format_EN>().data.Values.FirstOrDefault(row => row.formats.Contains(word))?.word ?? word;
 
-    /// <summary>The number of words that a book still misses. A word that the book lists twice counts twice.</summary>
+    /// <summary>The number of words that a book still misses. A word that the book lists twice counts once.</summary>
     public int GetBookLackLostWordCount(int bookId) => Model.GetConfig(bookId) is { } book
-        ? book.words.Length - Shelf.GetBookData(bookId).findWords.Count
+        ? book.words.Distinct().Count() - Shelf.GetBookData(bookId).findWords.Count
         : 0;
 
     public (int Unlocked, int Finished) GetUnlockAndFinishedBookCount()

@@ -13,6 +13,7 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 
     [Bound("Root/Pearls")] private readonly Shape badge = null!;
     [Bound("Root/Pearls/Amount")] private readonly MyText amount = null!;
+    [Bound("Root/Hand")] private readonly Node hand = null!;
 
     private readonly Earnings pearls = new();
     private int shown;
@@ -23,7 +24,8 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 
     public override void Refresh()
     {
-        Show(Model.IsUnlocked() && FeaturePanels.Has("DeepDiveJourneyPanel"));
+        Show(Model.IsUnlocked());
+        ShowRedPoint(false);
         ShowLabel(Journey.GetEndTimeFormatted().Text);
         ShowPearls(Journey.GetCollections() - pearls.Count);
     }
@@ -42,6 +44,7 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
         if (!Journey.HasShownNewEventBubble())
         {
             ShowTip(I18NMgr.GetCurStr(LanguageDefine.deep_dive_unlock), isBelow: true);
+            hand.Active = true;
             Journey.MarkNewEventBubbleShown();
             return true;
         }
@@ -49,6 +52,15 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
         ShowTip(I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast), isBelow: true);
         Journey.MarkPearlsBubbleShown();
         return true;
+    }
+
+    /// <summary>The player is back from a popup that stood in the way of the hints.</summary>
+    public void RefreshInHome() => TryShowGuide();
+
+    public void RefreshAfterLeaveHome()
+    {
+        hand.Active = false;
+        ShowPearls(shown);
     }
 
     protected override void Listen()
@@ -64,10 +76,18 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 
     protected override void OnSecond() => ShowLabel(Journey.GetEndTimeFormatted().Text);
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) hand.Active = false;
+    }
+
     protected override void OnBtn()
     {
         AudioHelper.PlaySound(1);
-        Journey.OpenDeepDiveJourneyPanel();
+        hand.Active = false;
+        if (Model.IsUnlocked()) Journey.OpenDeepDiveJourneyPanel();
+        else ShowTip($"Available after Level {DeepDiveJourneyModel.UnlockLevel}");
     }
 
     private void OnItemNumChanged(int key, object?[] args)
@@ -84,6 +104,6 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
         shown = count;
         badge.Node.Active = count > 0;
         amount.Value = count > MostShown ? $"{MostShown}+" : count.ToString(CultureInfo.InvariantCulture);
-        badge.StyleName = count >= Model.GetPearlsForNextNode() ? "badge red" : "badge blue";
+        badge.StyleName = Journey.CanOpenWith(count) ? "badge red" : "badge blue";
     }
 }

@@ -35,6 +35,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     {
         if (screen.Has("Close")) screen.Play("Close");
         home.TopTask.CheckCompletedShowing();
+        home.DeepDiveJourney.RefreshAfterLeaveHome();
         MoveIconsAside();
         ComeBackAlone(current).Forget();
     }

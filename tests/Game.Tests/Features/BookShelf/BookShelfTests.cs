@@ -90,6 +90,18 @@ public class BookShelfTests : PlayerTest
         Assert.Equal(("Book1", 30), (progress.Single().key, progress.Single().value));
     }
 
+    [Theory]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void A_book_that_lists_a_word_twice_can_be_finished(AllLanguage language)
+    {
+        Data<LevelsData>().configLanguage = language;
+        var book = Model.GetConfigs().First(row => row.words.Distinct().Count() < row.words.Length);
+        Unlock(book.id);
+        Shelf.SetWordList(book.words);
+        Assert.Equal([book.id], Shelf.GetBookShelfData_UserInfo().Finished);
+    }
+
     /// <summary>Books 1 to 30 are unlocked; some have new words.</summary>
     [Theory]
     [InlineData(10, false, "", 9)]

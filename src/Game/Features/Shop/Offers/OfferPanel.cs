@@ -69,7 +69,7 @@ public abstract class OfferPanel : AbstractPanel
         if (!IsBought && OpenType == OnDemand) UIMgr.S.OpenPanel<DailyRewardPanel>();
     }
 
-    protected static void Report(string name, int shopId, int location) => EventReportMgr.S.ReportEventByConfig(name, new()
+    protected internal static void Report(string name, int shopId, int location) => EventReportMgr.S.ReportEventByConfig(name, new()
     {
         ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
         ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),

@@ -19,7 +19,7 @@ public sealed class TriggerShopItem : ShopItemBase
         -104 => ("Shopping Cart Bundle High", () => Open<ShoppingCartPanel>(Position, 2)),
         -105 => ("Endless Treasure", () => Open<EndlessBoxReleasePanel>(Position)),
         -106 => ("Father's Pack", () => Open<FoolDayReleasePackPanel>()),
-        -107 => ("Deep Dive Journey", () => FeaturePanels.Open("DeepDiveJourneyReleasePanel")),
+        -107 => ("Deep Dive Journey", () => Open<DeepDiveJourneyReleasePanel>()),
         -108 => ("Juneteenth Day", () => Open<StPatricksDayReleasePanel>()),
         -109 => ("4th of July Day", () => Open<EasterBasketReleasePanel>()),
         _ => ("", null),

@@ -1,0 +1,168 @@
+using MainGame.Playing;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedDeepDiveTests : PlayedTest
+{
+    private static DeepDiveJourneySystem Journey => PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>();
+
+    private static int Pearls => Journey.GetCollections();
+
+    [Fact]
+    public void A_newcomer_opens_the_first_shell_and_is_led_to_more_pearls()
+    {
+        Begin(new(Level: 39) { Prepare = () => Data<StarBoxData>().SetNewBoxReviewCount(1) });
+        Game.Robot.GoHome();
+        Assert.False(Game.Sees<HomePanel>("DeepDiveJourney/Tile"));
+        Game.Robot.WinLevel();
+        Game.Robot.GoHome();
+        Assert.Equal("20", Game.Read<HomePanel>("DeepDiveJourney/Amount"));
+
+        Open();
+        Game.Tap<DeepDiveJourneyHowToPlayPanel>("GotIt");
+        Game.WaitUntil("the hand", () => Game.Sees<DeepDiveJourneyPanel>("Hand/Finger"));
+        var shuffles = Items.GetItemNum(ItemId.Shuffle);
+        Claim("Shell1/Btn");
+        Assert.Equal((0, shuffles + 1), (Pearls, Items.GetItemNum(ItemId.Shuffle)));
+        Assert.False(Game.Sees<DeepDiveJourneyPanel>("Hand/Finger"));
+
+        Tap("Shell3/Btn");
+        Game.WaitFor<GameTipPanel>();
+        Assert.False(Game.IsOpen<FreeStorePanel>());
+        Game.WaitUntilClosed<GameTipPanel>();
+        Tap("Shell2/Btn");
+        Game.Tap<GameTipWithBtnPanel>("DownBtn");
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        Game.WaitUntilClosed<DeepDiveJourneyPanel>();
+        Game.Robot.WinLevel();
+        Assert.Equal(5, Pearls);
+
+        var boxes = PlayerArchitecture.S.GetSystem<StarBoxSystem>();
+        Items.AddStar(Math.Max(0, boxes.GetProgress().Need - boxes.GetProgress().Current));
+        var inBox = boxes.CanReward().Tier!.extra_reward[1];
+        Game.Robot.GoHome();
+        Assert.Equal($"{5 + inBox}", Game.Read<HomePanel>("DeepDiveJourney/Amount"));
+    }
+
+    [Fact]
+    public void The_grand_prize_outlives_a_kill_and_the_next_week_has_the_next_path()
+    {
+        Begin(Diver(stage: 1, pearls: 1130));
+        Open();
+        for (var shell = 2; shell <= 8; shell++) Claim($"Shell{shell}/Btn", isBought: shell is 3 or 7);
+        var coins = Items.GetCoinNum();
+        Tap("btnGrandPrize");
+        Game.WaitFor<RewardPanel>();
+        Game.KillAndStart();
+        Assert.Equal((coins + 3000, 50, 0), (Items.GetCoinNum(), Pearls, Journey.GetStage()));
+
+        Game.Robot.GoHome();
+        Game.MoveClockTo(new(2025, 8, 11, 8, 0, 1));
+        Game.WaitUntil("the end of the week", () => !Journey.IsActive());
+        Game.Robot.WinLevel();
+        Game.Robot.GoHome();
+        Assert.Equal(("Finished", 50), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
+
+        Open();
+        Tap("CloseBtn");
+        Game.Tap<PublicConfirmDialog2Panel>("btnCancel");
+        Tap("CloseBtn");
+        Game.Tap<PublicConfirmDialog2Panel>("btnConfirm");
+        Game.WaitUntilClosed<DeepDiveJourneyPanel>();
+        Assert.Equal(("6d 23h", 0), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
+        Open();
+        Game.WaitUntil("the next group's path", () => Game.Sees<DeepDiveJourneyPanel>("Shell3/Amount"));
+        Assert.Equal("2000", Game.Read<DeepDiveJourneyPanel>("Shell3/Amount"));
+    }
+
+    [Fact]
+    public void After_the_grand_prize_the_shells_can_be_opened_again()
+    {
+        Begin(Diver(stage: 8, pearls: 1300));
+        Open();
+        Claim("btnGrandPrize");
+        Game.Run(2);
+        Claim("Shell1/Btn");
+        Assert.Equal((680, 1), (Pearls, Journey.GetStage()));
+    }
+
+    [Fact]
+    public void A_shell_that_was_paid_before_a_kill_is_open_at_the_next_start()
+    {
+        Begin(Diver(stage: 2, pearls: 0));
+        Open();
+        var coins = Items.GetCoinNum();
+        Tap("Shell3/Btn");
+        Game.WaitFor<FreeStorePanel>();
+        SaveDataMgr.S.Abandon();
+        Game.ConfirmPurchase();
+        Game.KillAndStart();
+        Assert.Equal((coins + 1000, 3, true), (Items.GetCoinNum(), Journey.GetStage(), Journey.HasPurchasedThisPeriod()));
+    }
+
+    [Fact]
+    public void The_screen_for_a_review_sells_without_moving_the_path()
+    {
+        Begin(Diver(stage: 2, pearls: 0));
+        Game.Robot.GoHome();
+        var coins = Items.GetCoinNum();
+        UIMgr.S.OpenPanel<DeepDiveJourneyReleasePanel>();
+        Game.Tap<DeepDiveJourneyReleasePanel>("Shell1/Btn");
+        Game.ConfirmPurchase();
+        Assert.Equal((coins + 1000, 2, false), (Items.GetCoinNum(), Journey.GetStage(), Journey.HasPurchasedThisPeriod()));
+    }
+
+    [Fact]
+    public void The_best_streak_brings_pearls_and_shows_them()
+    {
+        Begin(Diver(stage: 0, pearls: 0));
+        var level = 0;
+        while (PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() < 3 && level++ < 4) Game.Robot.WinLevel(threeStars: true);
+        Game.Robot.GoHome();
+        var before = Pearls;
+        Game.Robot.PlayUntil("the pearls of the streak", () => Game.Sees<EffectPanel>("Row/Pearls"));
+        Assert.Equal(before + 10, Pearls);
+    }
+
+    private static SavedGame Diver(int stage, int pearls) => new(Level: 41)
+    {
+        Prepare = () =>
+        {
+            var model = PlayerArchitecture.S.GetModel<DeepDiveJourneyModel>();
+            model.InitializeGroup();
+            model.SetStage(stage);
+            model.GetData().SetHasViewedDeepDiveGuide(true);
+            Items.ModifyItem(ItemId.Pearl, pearls, sendEvent: false);
+        },
+    };
+
+    private void Open()
+    {
+        Game.Robot.GoHome();
+        Game.Tap<HomePanel>("DeepDiveJourney/Tile");
+        Game.WaitFor<DeepDiveJourneyPanel>();
+        Game.Run(0.5f);
+    }
+
+    /// <summary>Pulls the path down until the part stands clear of the head.</summary>
+    private void Tap(string part)
+    {
+        var node = Sight.Find(Game.Find<DeepDiveJourneyPanel>()!.Node, part).Single();
+        for (var pulls = 0; pulls < 4 && node.GetAbove<DivePath>() != null && node.Position.Y > 400; pulls++)
+        {
+            Game.Host.Drag(new(0, 0), new(0, -300), 0.3f);
+            Game.Run(1);
+        }
+        Game.Tap(node);
+    }
+
+    private void Claim(string part, bool isBought = false)
+    {
+        Tap(part);
+        if (isBought) Game.ConfirmPurchase();
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.WaitUntilClosed<RewardPanel>();
+    }
+}

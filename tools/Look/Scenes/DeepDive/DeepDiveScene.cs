@@ -1,0 +1,65 @@
+using MainGame;
+using MainGame.Playing;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+public sealed class DeepDiveScene : PlayedScene
+{
+    public override string About => "the deep dive";
+
+    protected override SavedGame Save => Diver(stage: 5, pearls: 134);
+
+    protected override IReadOnlyList<State> Table =>
+    [
+        new("path", Open),
+        new("entry", game => game.WaitFor<GameTipPanel>()) { Save = Diver(0, 20), Seconds = 0.5f },
+        new("rules", Open) { Save = Diver(0, 20, isNew: true) },
+        new("start", game =>
+        {
+            Open(game);
+            game.Tap<DeepDiveJourneyHowToPlayPanel>("GotIt");
+        }) { Save = Diver(0, 20, isNew: true) },
+        new("lacking", game => Tap(game, "Shell4/Btn")) { Save = Diver(3, 12), Seconds = 0.7f },
+        new("locked", game => Tap(game, "Shell7/Btn")) { Seconds = 0.5f },
+        new("wreck", Open) { Save = Diver(8, 1234) },
+        new("again", game =>
+        {
+            Tap(game, "btnGrandPrize");
+            game.Tap<RewardPanel>("ClaimBtn");
+        }) { Save = Diver(8, 650), Seconds = 2.5f },
+        new("over", game =>
+        {
+            game.Pass(TimeSpan.FromDays(7));
+            game.Robot.GoHome();
+            Tap(game, "CloseBtn");
+        }),
+        new("review", _ => UIMgr.S.OpenPanel<DeepDiveJourneyReleasePanel>()),
+        new("star-box", game => game.Tap<HomePanel>("Box/Tile")),
+    ];
+
+    private static SavedGame Diver(int stage, int pearls, bool isNew = false) => new(Level: 45)
+    {
+        Prepare = () =>
+        {
+            var model = PlayerArchitecture.S.GetModel<DeepDiveJourneyModel>();
+            model.InitializeGroup();
+            model.SetStage(stage);
+            Data<StarBoxData>().SetNewBoxReviewCount(3);
+            model.GetData().SetHasViewedDeepDiveGuide(!isNew);
+            Data<ItemData>().ModifyItem(ItemId.Pearl, pearls, false);
+        },
+    };
+
+    private static void Open(PlayedGame game)
+    {
+        game.Robot.GoHome();
+        game.Tap<HomePanel>("DeepDiveJourney/Tile");
+    }
+
+    private static void Tap(PlayedGame game, string part)
+    {
+        Open(game);
+        game.Tap<DeepDiveJourneyPanel>(part);
+    }
+}
