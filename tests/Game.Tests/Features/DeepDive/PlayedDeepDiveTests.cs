@@ -42,6 +42,7 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         var boxes = PlayerArchitecture.S.GetSystem<StarBoxSystem>();
         Items.AddStar(Math.Max(0, boxes.GetProgress().Need - boxes.GetProgress().Current));
         var inBox = boxes.CanReward().Tier!.extra_reward[1];
+        Game.Robot.GoOnUntil("the pearls of the box", () => Pearls > 5);
         Game.Robot.GoHome();
         Assert.Equal($"{5 + inBox}", Game.Read<HomePanel>("DeepDiveJourney/Amount"));
     }
@@ -118,11 +119,12 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     public void The_best_streak_brings_pearls_and_shows_them()
     {
         Begin(Diver(stage: 0, pearls: 0));
-        var level = 0;
-        while (PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() < 3 && level++ < 4) Game.Robot.WinLevel(threeStars: true);
+        for (var win = 0; win < StreakGiftContent.HighestGrade; win++) Game.Robot.WinLevel(threeStars: true);
         Game.Robot.GoHome();
         var before = Pearls;
-        Game.Robot.PlayUntil("the pearls of the streak", () => Game.Sees<EffectPanel>("Row/Pearls"));
+        Game.Tap<HomePanel>("StartBtn/Btn");
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        Game.WaitUntil("the pearls of the streak", () => Game.Sees<EffectPanel>("Row/Pearls"));
         Assert.Equal(before + 10, Pearls);
     }
 

@@ -36,6 +36,20 @@ public sealed class DeepDiveScene : PlayedScene
         }),
         new("review", _ => UIMgr.S.OpenPanel<DeepDiveJourneyReleasePanel>()),
         new("star-box", game => game.Tap<HomePanel>("Box/Tile")),
+        new("streak", game =>
+        {
+            for (var win = 0; win < StreakGiftContent.HighestGrade; win++) game.Robot.WinLevel(threeStars: true);
+            game.Robot.GoHome();
+            game.Tap<HomePanel>("StartBtn/Btn");
+            game.Tap<SelectLevelPanel>("StartBtn");
+            game.WaitUntil("the pearls of the streak", () => game.Sees<EffectPanel>("Row/Pearls"));
+        }) { Seconds = 0.4f },
+        new("earned", game =>
+        {
+            game.Robot.WinLevel();
+            game.Robot.GoOnUntil("the home screen", UIMgr.S.IsBackHomePanel);
+            game.WaitUntil("the pearls", () => game.Read<HomePanel>("DeepDiveJourney/Amount") != "30");
+        }) { Save = Diver(1, 30), Seconds = 0.05f },
     ];
 
     private static SavedGame Diver(int stage, int pearls, bool isNew = false) => new(Level: 45)
