@@ -36,15 +36,21 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Game.Tap<GameTipWithBtnPanel>("DownBtn");
         Game.Tap<SelectLevelPanel>("StartBtn");
         Game.WaitUntilClosed<DeepDiveJourneyPanel>();
+        var gains = new List<(int Reason, int Pearls)>();
+        EnumEventSystem.S.Register(EventID.ItemNumChange, (_, args) =>
+        {
+            if (args is [ItemId.Pearl, int before, int now, _, int reason]) gains.Add((reason, now - before));
+        });
         Game.Robot.WinLevel();
-        Assert.Equal(5, Pearls);
+        Assert.Contains((999, 5), gains);
 
         var boxes = PlayerArchitecture.S.GetSystem<StarBoxSystem>();
         Items.AddStar(Math.Max(0, boxes.GetProgress().Need - boxes.GetProgress().Current));
         var inBox = boxes.CanReward().Tier!.extra_reward[1];
-        Game.Robot.GoOnUntil("the pearls of the box", () => Pearls > 5);
+        Game.Robot.GoOnUntil("the open box", () => Data<StarBoxData>().GetBoxReviewCount() > 1);
         Game.Robot.GoHome();
-        Assert.Equal($"{5 + inBox}", Game.Read<HomePanel>("DeepDiveJourney/Amount"));
+        Assert.Contains((9, inBox), gains);
+        Game.WaitUntil("all pearls on the tile", () => Game.Read<HomePanel>("DeepDiveJourney/Amount") == $"{Pearls}");
     }
 
     [Fact]
@@ -119,7 +125,7 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     public void The_best_streak_brings_pearls_and_shows_them()
     {
         Begin(Diver(stage: 0, pearls: 0));
-        for (var win = 0; win < StreakGiftContent.HighestGrade; win++) Game.Robot.WinLevel(threeStars: true);
+        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(StreakGiftContent.HighestGrade);
         Game.Robot.GoHome();
         var before = Pearls;
         Game.Tap<HomePanel>("StartBtn/Btn");

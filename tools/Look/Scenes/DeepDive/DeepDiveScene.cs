@@ -38,7 +38,7 @@ public sealed class DeepDiveScene : PlayedScene
         new("star-box", game => game.Tap<HomePanel>("Box/Tile")),
         new("streak", game =>
         {
-            for (var win = 0; win < StreakGiftContent.HighestGrade; win++) game.Robot.WinLevel(threeStars: true);
+            PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(StreakGiftContent.HighestGrade);
             game.Robot.GoHome();
             game.Tap<HomePanel>("StartBtn/Btn");
             game.Tap<SelectLevelPanel>("StartBtn");
