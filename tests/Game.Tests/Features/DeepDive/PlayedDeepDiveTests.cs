@@ -130,7 +130,7 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         var before = Pearls;
         Game.Tap<HomePanel>("StartBtn/Btn");
         Game.Tap<SelectLevelPanel>("StartBtn");
-        Game.WaitUntil("the pearls of the streak", () => Game.Sees<EffectPanel>("Row/Pearls"));
+        Game.WaitUntil("the pearls of the streak", () => Sight.Find(Game.Host.Root, "Row/Pearls").Any(Sight.IsShown));
         Assert.Equal(before + 10, Pearls);
     }
 

@@ -128,11 +128,13 @@ public sealed class PlayedTopTaskTests : PlayedTest
         ComeHomeWith(710);
         var popup = Game.WaitFor<RewardPanel>(atMost: 15);
         Game.Run(1);
-        Assert.Equal(["150", "1"], popup.Node.AllBelow<RewardItem>().Select(item => item.Node.Find<MyText>("Item/Count/Label")!.Value));
+        Assert.Equal(["50", "1", "30"], popup.Node.AllBelow<RewardItem>().Select(item => item.Node.Find<MyText>("Item/Count/Label")!.Value));
     }
 
+    /// <summary>The fourth stage doubles rewards for a while, which the pearls of later stages profit from.</summary>
     private static List<(int Item, int Count)> RewardsUpTo(int stage) =>
-        [.. Enumerable.Range(1, stage).SelectMany(reached => Model.GetRewards(Model.GetRewardConfig(reached)!))];
+        [.. Enumerable.Range(1, stage).SelectMany(reached => Model.GetRewards(Model.GetRewardConfig(reached)!)
+            .Select(reward => reward.Item == ItemId.Pearl && reached > 4 ? (reward.Item, 2 * reward.Count) : reward))];
 
     private static void Collect(int points) => PlayerArchitecture.S.GetSystem<TopTaskSystem>().AddCollections(points, 1);
 

@@ -42,7 +42,7 @@ public sealed class DeepDiveScene : PlayedScene
             game.Robot.GoHome();
             game.Tap<HomePanel>("StartBtn/Btn");
             game.Tap<SelectLevelPanel>("StartBtn");
-            game.WaitUntil("the pearls of the streak", () => game.Sees<EffectPanel>("Row/Pearls"));
+            game.WaitUntil("the pearls of the streak", () => Sight.Find(game.Host.Root, "Row/Pearls").Any(Sight.IsShown));
         }) { Seconds = 0.4f },
         new("earned", game =>
         {
