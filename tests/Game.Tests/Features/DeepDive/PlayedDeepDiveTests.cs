@@ -124,13 +124,15 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     [Fact]
     public void The_best_streak_brings_pearls_and_shows_them()
     {
-        Begin(Diver(stage: 0, pearls: 0));
+        Begin(Diver(stage: 0, pearls: 0) with { Level = ScoutGiftSystem.LastLevelWithout + 4 });
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(StreakGiftContent.HighestGrade);
         Game.Robot.GoHome();
         var before = Pearls;
         Game.Tap<HomePanel>("StartBtn/Btn");
+        // The popup listens once it has shown the streak.
+        Game.Run(4);
         Game.Tap<SelectLevelPanel>("StartBtn");
-        Game.WaitUntil("the pearls of the streak", () => Sight.Find(Game.Host.Root, "Row/Pearls").Any(Sight.IsShown));
+        Game.WaitUntil("the pearls of the streak", () => Game.Sees<EffectPanel>("Row/Pearls"));
         Assert.Equal(before + 10, Pearls);
     }
 

@@ -41,9 +41,11 @@ public sealed class DeepDiveScene : PlayedScene
             PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(StreakGiftContent.HighestGrade);
             game.Robot.GoHome();
             game.Tap<HomePanel>("StartBtn/Btn");
+            // The popup listens once it has shown the streak.
+            game.Run(4);
             game.Tap<SelectLevelPanel>("StartBtn");
-            game.WaitUntil("the pearls of the streak", () => Sight.Find(game.Host.Root, "Row/Pearls").Any(Sight.IsShown));
-        }) { Seconds = 0.4f },
+            game.WaitUntil("the pearls of the streak", () => game.Sees<EffectPanel>("Row/Pearls"));
+        }) { Save = Diver(0, 0) with { Level = ScoutGiftSystem.LastLevelWithout + 4 }, Seconds = 0.4f },
         new("earned", game =>
         {
             game.Robot.WinLevel();
