@@ -16,7 +16,7 @@ public sealed partial class GamePanel
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);
         AppBehaviour.S.AddAppQuitListener(OnQuit);
-        RegisterEvent(EventID.GameRestart, (key, args) => restarter.OnGameRestart(key, args));
+        RegisterEvent(EventID.GameRestart, (key, args) => Restarter.OnGameRestart(key, args));
         RegisterEvent(EventID.GameQuit, OnGameQuit);
         bg.Get<MyButton>()!.AddListener(LostWords.Hide);
         settingBtn.AddListener(OnSettingBtn);

@@ -11,10 +11,23 @@ public sealed partial class GamePanel
     /// <summary>Whether the player may touch the cards.</summary>
     public bool CanTouch() => Run is { IsOver: false, Touch.IsOpen: true };
 
+    /// <summary>Keeps the player off the cards until it is taken back or the run ends.</summary>
+    public void SetNoTouch(bool noTouch) => Run.Touch.IsLatched = noTouch;
+
+    /// <summary>The same for the submit button alone.</summary>
+    public void SetCanSubmit(bool canSubmit) => Run.Submits.IsLatched = !canSubmit;
+
+    public void ShowFillBoardToast()
+    {
+        Tray.SetLight(true);
+        ShowToast(I18NMgr.GetCurStr(LanguageDefine.toast_full_tray));
+    }
+
     private void OnCardTapped(CardMono view)
     {
         if (!CanTouch() || !view.IsCanClick) return;
         LostWords.Hide();
+        takeBackHint.ResetThinkTime();
         AudioHelper.PlaySound(CardTapped);
         VibrateHelper.VibrateTest(1);
         if (Hammer.IsOn)
@@ -24,6 +37,7 @@ public sealed partial class GamePanel
         }
         var isFlip = view.card == Run.Board.Extra.leftCardStack.LastOrDefault();
         if (view.card.selected) Reports.ReportTakeBack();
+        if (Run.Board.Grid.selectCards is [_, .., var last] && last == view.card) Run.AddCancelCardCount();
         Run.Board.Tap(view.card);
         if (isFlip)
         {
@@ -36,7 +50,7 @@ public sealed partial class GamePanel
     private void OnCardRefused(BaseCard card, CardRefusal reason)
     {
         // Until its lesson has shown how to take cards back, a full tray only shakes the card.
-        if (reason == CardRefusal.TrayFull && !Guides.IsComplete(TakeBackHint.Guide)) return;
+        if (reason == CardRefusal.TrayFull && Guides.IsComplete(TakeBackHint.Guide)) ShowFillBoardToast();
         var (key, args) = reason switch
         {
             CardRefusal.Locked => (LanguageDefine.lockcard_des1, []),
@@ -46,10 +60,8 @@ public sealed partial class GamePanel
             CardRefusal.MagnetCovered => (LanguageDefine.Magnet_Toast2, []),
             CardRefusal.MirrorFirst => (LanguageDefine.Mirror_Toast, []),
             CardRefusal.HeadNotFirst => (LanguageDefine.Head_Toast, []),
-            CardRefusal.TrayFull => (LanguageDefine.toast_full_tray, Array.Empty<object?>()),
-            _ => (LanguageDefine.None, []),
+            _ => (LanguageDefine.None, Array.Empty<object?>()),
         };
-        if (reason == CardRefusal.TrayFull) Tray.SetLight(true);
         if (reason == CardRefusal.Locked) PointOutKey((LockCard)card);
         if (key != LanguageDefine.None) ShowToast(I18NMgr.S.GetCurrentLanguageStr(key, args));
     }

@@ -35,7 +35,7 @@ public sealed partial class GamePanel
         Reports = new PlayReports(this);
         submitter = new WordSubmitter(this);
         finisher = new LevelFinisher(this);
-        restarter = new LevelRestarter(this);
+        Restarter = new LevelRestarter(this);
         boosters = new BoosterEffects(this);
         guideChain = new GuideChain(this);
         takeBackHint = new TakeBackHint(this);
@@ -100,7 +100,7 @@ public sealed partial class GamePanel
         CheckGameBg(reachesNewLand);
         if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
         if (restart != null && playType != GamePlayType.DailyChallenage) _method = restart.Kind;
-        CardMono.ShowsScore = Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
+        CardMono.ShowsScore = GameEditorConfig.S.isDemoPlay || Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
         CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
         Extra.Visable(GamePanelHelper.HasExtraPile(playType) && !GamePanelHelper.IsPileLesson(config.id));
         if (restart != null && playType == GamePlayType.DailyChallenage) preparedDeal = this.GetSystem<DailyChallengeSystem>().GetTodayGridData() ?? preparedDeal;
@@ -151,7 +151,7 @@ public sealed partial class GamePanel
     {
         AudioHelper.PlaySound(PileAppears);
         Extra.PopIn();
-        return Task.WhenAll(Board.DealPileAnim(atOnce: true), Wait.Seconds(PileSeconds, Board.Cards));
+        return Task.WhenAll(Board.DealCard(), Wait.Seconds(PileSeconds, Board.Cards));
     }
 
     /// <summary>The new land has the screen to itself, and its time does not count for the level.</summary>
@@ -170,7 +170,7 @@ public sealed partial class GamePanel
         {
             if (reachesNewLand) await PlayBgUnlockAnim(run);
             var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
-            var pile = Extra.Node.Active && !isPileLesson ? Board.DealPileAnim() : Task.CompletedTask;
+            var pile = Extra.Node.Active && !isPileLesson ? Board.DealDataCardAnim() : Task.CompletedTask;
             await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
             // The last cards are still on their way: a tap would miss them, and a lesson lift them out of their flight.
             await Wait.Seconds(BoardView.SettleSeconds, Board.Cards);

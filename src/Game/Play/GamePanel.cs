@@ -29,7 +29,6 @@ public sealed partial class GamePanel : AbstractPanel
 
     private WordSubmitter submitter = null!;
     private LevelFinisher finisher = null!;
-    private LevelRestarter restarter = null!;
     private BoosterEffects boosters = null!;
     private GuideChain guideChain = null!;
     private TakeBackHint takeBackHint = null!;
@@ -84,6 +83,8 @@ public sealed partial class GamePanel : AbstractPanel
 
     /// <summary>The player's next level, or the free retry of one: only these count for the win streak.</summary>
     internal bool IsAtStake => retryInfo.isRetry || Run.level == Levels.GetCurLevel();
+
+    internal LevelRestarter Restarter { get; private set; } = null!;
 
     internal PlayReports Reports { get; private set; } = null!;
 

@@ -40,26 +40,49 @@ public sealed partial class BoardView
     }
 
     /// <summary>Deals the extra pile; its open cards turn over last.</summary>
-    /// <param name="atOnce">Without any flight, where a lesson shows the pile as a whole.</param>
-    public async Task DealPileAnim(bool atOnce = false)
+    public async Task DealDataCardAnim()
     {
-        List<BaseCard> cards = [.. Pile.leftCardStack, .. Pile.rightCardStack];
+        var cards = LineUpPile();
         var interval = Math.Min(DealInterval, 1f / Math.Max(1, cards.Count));
-        for (var i = 0; i < cards.Count; i++)
+        foreach (var view in cards)
         {
-            var view = GetMono(cards[i]);
-            view.Order = i;
-            view.Home = stage.Pile.GetLeftPos(i);
-            if (atOnce)
-            {
-                view.Node.LocalPosition = view.Home;
-                continue;
-            }
             view.MoveLocal(view.Home, DealSeconds);
             await Wait.Seconds(interval, Cards);
         }
+        await OpenPile(cards);
+    }
+
+    /// <summary>The same without any flight, where a lesson shows the pile as a whole.</summary>
+    public Task DealCard()
+    {
+        var cards = LineUpPile();
+        foreach (var view in cards) view.Node.LocalPosition = view.Home;
+        return OpenPile(cards);
+    }
+
+    /// <summary>Ends a pause in which the pile was given cards: they show themselves above it and then slide in one by one.</summary>
+    public void PlayAddExtraCard()
+    {
+        const float showSeconds = 0.8f;
+        var given = Pile.leftCardStack.FindAll(card => !views.ContainsKey(card));
+        AudioHelper.PlaySoundByName("add_theme");
+        Resume();
+        foreach (var (i, view) in given.Select(GetMono).Index()) view.MoveLocal(view.Home, DealSeconds, delay: showSeconds + i * DealInterval);
+        if (given is [.., var top]) GetMono(top).Pulse(1.2f);
+    }
+
+    /// <summary>All cards of the pile begin in its stock.</summary>
+    private List<CardMono> LineUpPile()
+    {
+        List<CardMono> cards = [.. Pile.leftCardStack.Concat(Pile.rightCardStack).Select(GetMono)];
+        foreach (var (i, view) in cards.Index()) (view.Order, view.Home) = (i, stage.Pile.GetLeftPos(i));
+        return cards;
+    }
+
+    private async Task OpenPile(List<CardMono> cards)
+    {
         await Wait.Seconds(DealSeconds, Cards);
-        foreach (var card in cards) GetMono(card).Release();
+        foreach (var view in cards) view.Release();
         stage.Pile.Arrange(Pile, GetMono);
         PileChanged?.Invoke();
     }

@@ -18,6 +18,20 @@ public sealed partial class CardMono
             .SetLoops(times).SetTarget(face).OnComplete(() => face.Rotation = 0);
     }
 
+    /// <summary>The card trembles in its place, less and less.</summary>
+    public void PlayShake(float duration, float strength, int vibrato)
+    {
+        shake?.Kill(complete: true);
+        shake = face.ShakePosition(new(strength), duration, vibrato);
+    }
+
+    /// <summary>For developers: a dot says whether the card counts as open.</summary>
+    public void SetDebugShow(bool show)
+    {
+        var dot = (Node.Find("Debug") ?? new Node("Debug", Node) { Size = new(48) }).GetOrAdd<Image>();
+        (dot.SpriteName, dot.Tint, dot.TakesTaps) = ("spark", Styles.Color(show ? "#00FF00" : "#FF0000"), false);
+    }
+
     /// <summary>Swells for a moment.</summary>
     public void Pulse(float scale = 1.18f)
     {

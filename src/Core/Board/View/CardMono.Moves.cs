@@ -57,11 +57,11 @@ public sealed partial class CardMono
     }
 
     /// <summary>Slides the card to another place under the same parent.</summary>
-    public void MoveLocal(Vector2 to, float seconds, Action? landed = null)
+    public void MoveLocal(Vector2 to, float seconds, Action? landed = null, float delay = 0)
     {
         Node.KillTweens();
         SetMoving(true);
-        Node.MoveLocalTo(to, seconds).OnComplete(() => EndMove(landed));
+        Node.MoveLocalTo(to, seconds).SetDelay(delay).OnComplete(() => EndMove(landed));
     }
 
     /// <summary>The last way of a card, along a path that ends at its target: it shrinks and leaves a bright trail.</summary>
@@ -72,6 +72,15 @@ public sealed partial class CardMono
         Spin(seconds, Ease.InCubic);
         Node.ScaleTo(scale, seconds).SetEase(Ease.InCubic);
         Node.FollowPath(path, seconds).SetEase(Ease.InOutSine).OnComplete(() => EndMove(landed));
+    }
+
+    /// <summary>The last way of a card that stays among the others: straight to a place under its parent.</summary>
+    public void ClearMoveLocal(Vector2 to, float seconds, Action? landed = null)
+    {
+        BeginMove();
+        GameSortingOrder.IsTop = false;
+        Spin(seconds, Ease.Linear);
+        Node.MoveLocalTo(to, seconds).SetEase(Ease.InOutCirc).OnComplete(() => EndMove(landed));
     }
 
     /// <summary>Puts the card among its neighbours so that the upper ones lie on top.</summary>

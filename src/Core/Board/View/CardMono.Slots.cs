@@ -38,6 +38,9 @@ public sealed partial class CardMono
         if (stirs != (emblem != null)) SetEmblem(stirs ? LivingEmblem.Seal(Special, picture.Look.Note) : null);
     }
 
+    /// <summary>Puts a node onto the face, until the card becomes another kind.</summary>
+    public void AddSpecialItem(Node item) => item.SetParent(Special, keepPlace: false);
+
     internal void PlayEffects(EffectMoment moment)
     {
         foreach (var effect in effects)
@@ -80,14 +83,14 @@ public sealed partial class CardMono
         if (dress == CardDress.Wild) WildControl.AddTo(Special);
     }
 
-    private void RemoveSpecialItem()
+    public void RemoveSpecialItem()
     {
         effects.Clear();
         (emblem, Heart) = (null, HeartState.Broken);
         foreach (var item in Special.Children.Concat(Effect.Children).Concat(Trail.Children).ToArray()) item.Destroy();
     }
 
-    private void ShowTrail()
+    public void ShowTrail()
     {
         trailEnd?.Kill();
         Trail.Active = Trail.Children.Count > 0;
@@ -95,7 +98,7 @@ public sealed partial class CardMono
     }
 
     /// <summary>What the card has left behind fades by itself.</summary>
-    private void HideTrail()
+    public void HideTrail()
     {
         if (!Trail.Active) return;
         foreach (var item in Trail.Children) item.Get<Particles>()?.Stop();

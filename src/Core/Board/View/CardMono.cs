@@ -142,6 +142,20 @@ public sealed partial class CardMono : MyBehaviour
         RefreshSlots();
     }
 
+    /// <summary>Makes the view a blank card that belongs nowhere, for another use.</summary>
+    public void Recycle()
+    {
+        Node.KillTweens();
+        face.KillTweens(complete: true);
+        SetMoving(false);
+        btn.RemoveAllListeners();
+        TryRemoveCanvasAndGrap();
+        RemoveSpecialItem();
+        (dress, holds, isMarked, IsShown) = (CardDress.None, 0, false, true);
+        GameSortingOrder.OriginParent = null;
+        picture.Look = CardLook.Plain("", null);
+    }
+
     private void SetMoving(bool moves)
     {
         isMoving = moves;

@@ -57,6 +57,13 @@ public sealed partial class ApplicationMgr
         HomePanel? home = null;
         UIMgr.S.OpenTopPanel<EffectPanel>();
         UIMgr.S.OpenTopPanel<DialogPanel>();
+        if (GameEditorConfig.S.isDemoPlay)
+        {
+            await flight;
+            StartStep.Run("music", AudioHelper.PlayBGM);
+            await StartStep.Run("demo", ServerPatience, DemoPlay.Open);
+            return;
+        }
         UIMgr.S.OpenPanel<HomePanel>(panel => home = (HomePanel)panel);
         await flight;
         if (!await Wait.Until(() => home != null, ServerPatience, Node)) throw new InvalidOperationException("The home screen does not open.");

@@ -16,23 +16,25 @@ public sealed partial class LevelSystem
     /// <summary>How many of a hundred cards each group of letters gets, the most frequent group first.</summary>
     private static readonly float[] GroupShares = [43, 20, 15, 10, 5, 4, 3];
 
-    private void CreateBoardByAutoCreate1(List<CardData> cards)
+    /// <param name="cardRate">The shares of the groups, if not the usual ones.</param>
+    public void CreateBoardByAutoCreate1(List<CardData> cards, IReadOnlyList<float>? cardRate, bool hasWild)
     {
+        var shares = cardRate ?? GroupShares;
         var common = new EmptyLetterRandomSelector(random);
         var letters = new List<string>();
-        for (var group = 0; group < GroupShares.Length; group++)
+        for (var group = 0; group < shares.Count; group++)
         {
-            var count = (int)(GroupShares[group] / 100 * cards.Count);
-            if (count > 0) letters.AddRange(RandomLetters(cards.Count, count, GetLetterProbabilities(group + 1)));
+            var count = (int)(shares[group] / 100 * cards.Count);
+            if (count > 0) letters.AddRange(RandomLetters(cards.Count, count, GetLetterProbabilities(group + 1, hasWild)));
         }
         letters.ForEach(common.Record);
         while (letters.Count < cards.Count) letters.Add(common.Next());
-        FillBoardByLay(cards, letters);
+        FillBoardByLay(cards, letters[..cards.Count]);
     }
 
-    private static OrderedDictionary<string, float> GetLetterProbabilities(int groupId) => new(
+    public static OrderedDictionary<string, float> GetLetterProbabilities(int groupId, bool hasWild) => new(
         TableMgr.S.tableCfg.GetDataConfig<AutoCreateDataConfig>().data.Values
-            .Where(row => row.group == groupId)
+            .Where(row => row.group == groupId && (hasWild || row.letter != CardData.Wild))
             .Select(row => KeyValuePair.Create(row.letter, row.probability)));
 
     /// <summary>Letters of one group, equal ones together; fewer than asked for when each has come as often as a board bears.</summary>
@@ -57,7 +59,7 @@ public sealed partial class LevelSystem
         {
             var first = random.Next(layers.Count);
             var open = Enumerable.Range(first, layers.Count).Select(i => layers[i % layers.Count]).Where(layer => layer.HasRoom).ToList();
-            (open.Find(layer => layer.CanBear(letter)) ?? open[^1]).Letters.Add(letter);
+            if (!open.Exists(layer => layer.TryAddLetterToLayer(letter))) open[^1].Letters.Add(letter);
         }
         foreach (var layer in layers)
         {
@@ -74,6 +76,12 @@ public sealed partial class LevelSystem
 
         private int Most => Cards.Count < SmallLayer ? 1 : (int)(Cards.Count * LetterShareOfLayer);
 
-        public bool CanBear(string letter) => Letters.Count(other => other == letter) < Most;
+        /// <summary>False when the layer holds the letter as often as it bears.</summary>
+        public bool TryAddLetterToLayer(string letter)
+        {
+            if (Letters.Count(other => other == letter) >= Most) return false;
+            Letters.Add(letter);
+            return true;
+        }
     }
 }

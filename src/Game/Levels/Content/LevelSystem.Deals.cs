@@ -34,7 +34,7 @@ public sealed partial class LevelSystem
     {
         var config = GetLevelConfig(level);
         var current = Levels.GetCurLevel();
-        if (Levels.GetSaveData() is { } other && other.level != current) Levels.ClearLevelSaveData();
+        if (Levels.GetSaveData() is { } other && other.level != current) Drop(other);
         if (level != current) return GetCardData(config);
 
         if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
@@ -47,6 +47,13 @@ public sealed partial class LevelSystem
         return deal;
     }
 
+    /// <summary>Keeps what a level is before it is dealt. Only the player's current level takes the place of another.</summary>
+    public void TrySaveLevelConfigToData(LevelConfig config, int level)
+    {
+        if (Levels.GetSaveData() is not { } kept || kept.level != level && level == Levels.GetCurLevel())
+            Levels.SetSaveData(new LevelSaveData { level = level, config = config });
+    }
+
     /// <summary>The board that every level can fall back on, without letters.</summary>
     public GridData GetDefaultGriddata() =>
         ReadBoard(DefaultBoard) ?? throw new FileNotFoundException("The default board is missing.", DefaultBoard);
@@ -55,7 +62,7 @@ public sealed partial class LevelSystem
     public GridData FillGridData(GridData gridData)
     {
         gridData.Fix();
-        if (gridData.data.TrueForAll(card => card.rule == LetterRule.Random)) CreateBoardByAutoCreate1(gridData.data);
+        if (gridData.data.TrueForAll(card => card.rule == LetterRule.Random)) CreateBoardByAutoCreate1(gridData.data, cardRate: null, hasWild: true);
         else FillByRules(gridData);
         return GiveIds(gridData);
     }
@@ -66,6 +73,14 @@ public sealed partial class LevelSystem
         .. cards.GroupBy(card => card.layer)
             .SelectMany(layer => layer.OrderBy(card => card.cardType).ThenBy(card => (int)card.posX).ThenByDescending(card => (int)card.posY)),
     ];
+
+    /// <summary>A replay that was never left gives back the boosters in its tray.</summary>
+    private static void Drop(LevelSaveData replay)
+    {
+        var wilds = replay.baseCardDataList?.Count(card => card is { isWild: true, selected: true }) ?? 0;
+        if (wilds > 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, wilds, ItemReason.BoosterUse);
+        Levels.ClearLevelSaveData();
+    }
 
     private static GridData? ReadBoard(string name)
     {

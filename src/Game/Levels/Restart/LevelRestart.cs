@@ -90,8 +90,13 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     private void Begin(params object[] terms)
     {
         CloseQuestions();
-        if (EndsRace) popup.GetSystem<IslandRushSystem>().DofaildWithRestart(IslandRushOpenType.Restart, Send);
-        else Send();
+        if (!EndsRace)
+        {
+            Send();
+            return;
+        }
+        UIMgr.S.FindPanel<GamePanel>()?.Restarter.Prepare(terms);
+        popup.GetSystem<IslandRushSystem>().DofaildWithRestart(IslandRushOpenType.Restart, Send);
 
         void Send() => EnumEventSystem.S.Send(EventID.GameRestart, terms);
     }

@@ -10,9 +10,19 @@ public sealed class SettlePanel_Fire : MyBehaviour
 
     private Tween? timer;
 
+    /// <summary>What is shown in place of the sparks.</summary>
+    public Node? spawnTemplate { get; set; }
+
     public float spawnInterval { get; set; } = 1;
 
     public float destroyDelay { get; set; } = 2;
+
+    /// <summary>Off: the bursts come in the area that the next two give, in the world.</summary>
+    public bool useOwnRectArea { get; set; } = true;
+
+    public Vector2 areaSize { get; set; } = new(10, 10);
+
+    public Vector2 areaCenter { get; set; }
 
     public void StartSpawning()
     {
@@ -24,16 +34,27 @@ public sealed class SettlePanel_Fire : MyBehaviour
 
     protected override void OnDisable() => StopSpawning();
 
-    private void SpawnRandomObject()
+    /// <summary>A place of the world.</summary>
+    public Vector2 GetRandomPositionInArea()
     {
         var random = Engine.Current.Random;
-        var burst = new Node("Burst", Node)
-        {
-            LocalPosition = Node.Rect.Min + Node.Size * new Vector2(random.NextSingle(), random.NextSingle()),
-            Size = Vector2.Zero,
-        };
-        burst.Add<Particles>().Style = CreateStyle(Colors[random.Next(Colors.Length)]);
+        var offset = new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f);
+        return useOwnRectArea ? Node.ToWorldPoint(Node.Rect.Middle + Node.Size * offset) : areaCenter + areaSize * offset;
+    }
+
+    private void SpawnRandomObject()
+    {
+        var place = GetRandomPositionInArea();
+        var burst = spawnTemplate?.Copy(Node) ?? CreateBurst();
+        (burst.Position, burst.Active) = (place, true);
         Tween.Delay(destroyDelay, burst.Destroy).BindTo(burst);
+    }
+
+    private Node CreateBurst()
+    {
+        var burst = new Node("Burst", Node) { Size = Vector2.Zero };
+        burst.Add<Particles>().Style = CreateStyle(Engine.Current.Random.Pick(Colors));
+        return burst;
     }
 
     private static ParticleStyle CreateStyle(string color) => new()

@@ -16,7 +16,7 @@ internal sealed class BoosterEffects(GamePanel panel)
         switch (ListHelper.TryGet(args, 0, 0))
         {
             case ItemId.Wild:
-                Run.Board.Grid.AddWildCard();
+                if (Run.Board.Grid.AddWildCard() && !RunStore.CanKeep(Run)) Run.LentWilds.Add();
                 panel.ImmediateSave();
                 break;
             case ItemId.Hammer:

@@ -13,12 +13,14 @@ internal sealed class TakeBackHint(GamePanel panel)
 
     private float thinkTime;
 
+    public void ResetThinkTime() => thinkTime = 0;
+
     public void Tick(float seconds)
     {
         var tray = panel.Run.Board.Grid.selectCards;
         thinkTime = Engine.Current.Pointer.PressedThisFrame ? 0 : thinkTime + seconds;
         if (thinkTime < ThinkSeconds || tray.Count < FewestCards || panel.Run.level < FirstLevel) return;
-        thinkTime = 0;
+        ResetThinkTime();
         if (GamePanel.Guides.IsComplete(Guide) || panel.Submit.IsReady) return;
         UIMgr.S.OpenPanel<GuideCardCancelPanel>(panel.Board.GetMono(tray[^3]).Node);
         GamePanel.Guides.Complete(Guide);

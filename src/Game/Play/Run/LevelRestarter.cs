@@ -8,8 +8,32 @@ internal sealed class LevelRestarter(GamePanel panel)
     private const int RestartScene = 3;
     private const int RestartsWithoutFilm = 2;
 
+    /// <summary>The new start that is decided and waits for its deal to be shown.</summary>
+    private RestartTerms? decided;
+
     /// <summary>Arguments: how the new start was earned, and what it brings.</summary>
     public void OnGameRestart(int key, object?[] args)
+    {
+        var terms = decided ?? Decide(args);
+        decided = null;
+        if (!panel.Run.IsDailyChallenge && terms.Kind == RestartTerms.ForCoins) CountForFilm();
+        panel.GameStart(panel.config, terms);
+        // The new deal is what was paid for.
+        panel.SaveIfKept();
+    }
+
+    /// <summary>
+    /// For a new start that has to wait for another screen: ends the run and keeps the new deal at once, so that the player has
+    /// it even if the program ends in between. Same arguments.
+    /// </summary>
+    public void Prepare(object?[] args)
+    {
+        decided = Decide(args);
+        panel.Run.TryEnd();
+        if (panel.CanSave) LevelStarter.KeepNewDeal(panel.config, decided);
+    }
+
+    private RestartTerms Decide(object?[] args)
     {
         var run = panel.Run;
         var terms = new RestartTerms(ListHelper.TryGet(args, 0, RestartTerms.ForCoins), GivesWildCard: ListHelper.TryGet<string>(args, 1) == "Wild");
@@ -18,10 +42,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         else GiveUp(run, terms);
         RunStore.Clear(run);
         // Multipliers go with the win streak, which only the player's next level gives up.
-        if (run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel()) terms = terms with { KeptProps = run.Progress.activeProps };
-        panel.GameStart(panel.config, terms);
-        // The new deal is what was paid for.
-        panel.SaveIfKept();
+        return run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel() ? terms with { KeptProps = run.Progress.activeProps } : terms;
     }
 
     private void GiveUp(LevelRun run, RestartTerms terms)
@@ -29,7 +50,6 @@ internal sealed class LevelRestarter(GamePanel panel)
         PlayerArchitecture.S.GetModel<ShopModel>().TryUnlockTodayTour();
         if (terms.Kind != RestartTerms.FreeRetry) GiveUpStreak(run);
         if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
-        if (terms.Kind == RestartTerms.ForCoins) CountForFilm(run);
         var outcome = terms.Kind == RestartTerms.FreeRetry ? LevelOutcome.FreeRetry : (LevelOutcome)terms.Kind;
         panel.Reports.ReportEvent_GameOver(outcome, panel.GetStar(), panel.Bonus.GetBonusCompleteData(gameover: false).isWin, run.level == GamePanel.Levels.GetCurLevel());
         if (terms.Kind == RestartTerms.ForAd) panel.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
@@ -45,7 +65,7 @@ internal sealed class LevelRestarter(GamePanel panel)
     }
 
     /// <summary>Where films between levels are on, every third new start shows one.</summary>
-    private void CountForFilm(LevelRun run)
+    private void CountForFilm()
     {
         var levels = GamePanel.Levels;
         if (!SaveDataMgr.S.GetGameData().showInter) return;

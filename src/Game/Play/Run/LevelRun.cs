@@ -46,10 +46,15 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
     /// <summary>What earns the medal, if there is anything. A daily challenge has none.</summary>
     public BonusGoal? Goal { get; } = playType == GamePlayType.DailyChallenage ? null : BonusGoal.Read(config.bonusType, config.bonusNum ?? "");
 
+    internal LentWilds LentWilds { get; } = new();
+
     public TouchGate Touch { get; } = new();
 
     /// <summary>Closed while the next word has to wait, though its cards can be taken.</summary>
     public TouchGate Submits { get; } = new();
+
+    /// <summary>How often the last card of a longer word was taken back.</summary>
+    public int cancelCardCount { get; private set; }
 
     /// <summary>The level was finished, begun anew or left.</summary>
     public bool IsOver { get; private set; }
@@ -68,6 +73,8 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
         Board.AddPoints(points);
         unseenPoints += points;
     }
+
+    public void AddCancelCardCount() => cancelCardCount++;
 
     public void ShowPoints(int points) => unseenPoints -= points;
 

@@ -39,6 +39,12 @@ internal static class LevelStarter
         return Create(config, playType, deal ?? system.GetCardData(config), new LevelSaveData { activeProps = [.. restart?.KeptProps ?? []] }, target);
     }
 
+    /// <summary>Deals a level of the road anew for the run that begins next.</summary>
+    public static void KeepNewDeal(LevelConfig config, RestartTerms restart) => Levels.SetSaveData(new LevelSaveData
+    {
+        level = config.id, gridData = DealAgain(PlayerArchitecture.S.GetSystem<LevelSystem>(), config, restart),
+    });
+
     /// <summary>An update drops the level in progress, and with it the multiplier that the win streak had given for it.</summary>
     private static void RepairStreakGift(LevelRun run)
     {
@@ -68,7 +74,11 @@ internal static class LevelStarter
     private static LevelRun Create(LevelConfig config, GamePlayType playType, GridData deal, LevelSaveData progress, int target)
     {
         var hasPile = GamePanelHelper.HasExtraPile(playType);
-        var terms = new ExtraTerms(config.extraNum, config.id, Levels.GetCurLevel()) { IsDailyChallenge = playType == GamePlayType.DailyChallenage };
+        var terms = new ExtraTerms(config.extraNum, config.id, Levels.GetCurLevel())
+        {
+            IsDailyChallenge = playType == GamePlayType.DailyChallenage,
+            IsDemoPlay = GameEditorConfig.S.isDemoPlay,
+        };
         var saved = progress.baseCardDataList is { Count: > 0 } cards
             ? new SavedBoard(cards, progress.extraSaveData ?? new ExtraSaveData(), progress.score)
             : null;
@@ -88,6 +98,7 @@ internal static class LevelStarter
     /// <summary>In one save point, or the booster would be both in the bag and in the saved tray.</summary>
     private static void RefundWild(LevelRun run)
     {
+        run.LentWilds.Spend(1);
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse);
         RunStore.Refresh(run);
     }

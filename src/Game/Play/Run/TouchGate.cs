@@ -7,8 +7,21 @@ namespace MainGame;
 public sealed class TouchGate
 {
     private int closings;
+    private IDisposable? latch;
 
     public bool IsOpen => closings == 0;
+
+    /// <summary>One more closing, for those who cannot hold on to theirs.</summary>
+    public bool IsLatched
+    {
+        get => latch != null;
+        set
+        {
+            if (value == IsLatched) return;
+            latch?.Dispose();
+            latch = value ? Close() : null;
+        }
+    }
 
     /// <summary>Raised when the gate opens or closes.</summary>
     public event Action? Changed;

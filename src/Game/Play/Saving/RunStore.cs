@@ -19,10 +19,13 @@ internal static class RunStore
     public static ChallengeSaveData? FindDaily(string? day) =>
         Daily.challengeSaveData is { levelSaveData.gridData: not null } saved && (day == null || day == saved.date) ? saved : null;
 
+    /// <summary>Whether there is a place for the run.</summary>
+    public static bool CanKeep(LevelRun run) => run.IsDailyChallenge || run.gamePlayType == GamePlayType.Normal && !WouldReplaceOther(run);
+
     public static void Save(LevelRun run)
     {
         if (run.IsDailyChallenge) SaveDaily(run);
-        else if (run.gamePlayType == GamePlayType.Normal && !WouldReplaceOther(run)) Levels.SetSaveData(run.CreateSave());
+        else if (CanKeep(run)) Levels.SetSaveData(run.CreateSave());
     }
 
     /// <summary>Saves the run if an earlier state of it is saved.</summary>

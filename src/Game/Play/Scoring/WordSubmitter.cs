@@ -46,7 +46,9 @@ internal sealed class WordSubmitter(GamePanel panel)
         EarlyRescue.Check(panel, ComboEffect.PraiseSeconds).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
         var answer = Answer(run, submit);
-        panel.SaveIfKept();
+        // A replay that was saved for a booster must not keep a wild card in its tray that is used by now.
+        if (panel.CanSave) panel.ImmediateSave();
+        else if (tray.HasLetter(CardData.Wild)) RunStore.Refresh(run);
         await answer;
     }
 
@@ -116,6 +118,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         var (wildCards, pileCards) = (Grid.selectCards.Count(card => card.isWild), Grid.selectCards.Count(card => card.isExtra));
         Run.Progress.costWildNum += wildCards;
+        Run.LentWilds.Spend(wildCards);
         Run.Progress.costExtraNum += pileCards;
         panel.Reports.ReportHelpers(wildCards, pileCards);
     }

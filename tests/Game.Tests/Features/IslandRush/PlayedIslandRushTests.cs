@@ -138,6 +138,22 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.WaitFor<IslandRushStartPanel>();
     }
 
+    [Fact]
+    public void A_restart_that_is_killed_on_the_map_has_its_new_deal()
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoHome();
+        Items.AddItem(ItemId.Coin, 1000);
+        Game.Robot.GoToLevel();
+        var oldCards = AskForRestart().gridData.data.ConvertAll(card => card.UID);
+        var coins = Items.GetCoinNum();
+        Game.Tap<RestartScoutPanel>("RestartBtn");
+        Game.WaitFor<IslandRushPanel>();
+        Game.KillAndStart();
+        Assert.True(Items.GetCoinNum() < coins);
+        Assert.DoesNotContain(Data<LevelsData>().GetSaveData()!.gridData!.data, card => oldCards.Contains(card.UID));
+    }
+
     /// <returns>The run that is to be given up.</returns>
     private LevelRun AskForRestart()
     {
