@@ -64,11 +64,11 @@ public sealed partial class BoardView
     public void PlayAddExtraCard()
     {
         const float showSeconds = 0.8f;
-        var given = Pile.leftCardStack.FindAll(card => !views.ContainsKey(card));
-        AudioHelper.PlaySoundByName("add_theme");
+        var known = views.Values.ToList();
         Resume();
-        foreach (var (i, view) in given.Select(GetMono).Index()) view.MoveLocal(view.Home, DealSeconds, delay: showSeconds + i * DealInterval);
-        if (given is [.., var top]) GetMono(top).Pulse(1.2f);
+        var given = Pile.leftCardStack.Select(FindMono).OfType<CardMono>().Except(known).ToList();
+        foreach (var (i, view) in given.Index()) view.MoveLocal(view.Home, DealSeconds, delay: showSeconds + i * DealInterval);
+        given.LastOrDefault()?.Pulse(1.2f);
     }
 
     /// <summary>All cards of the pile begin in its stock.</summary>

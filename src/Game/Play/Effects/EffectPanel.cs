@@ -43,10 +43,10 @@ public sealed partial class EffectPanel : AbstractPanel
         On(EventID.ScoutGiftAnim, args => OnScoutGiftAnim(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.PlayTrailAsync, args => OnPlayTrail(Place(args, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.CameraFly, args => OnCameraFly(ListHelper.TryGet(args, 0, 0)));
-        RegisterEvent(EventID.Pool_Gamepanel_Add, (_, _) => AddPools(EffectPool.OfPlayScreen));
-        RegisterEvent(EventID.Pool_Gamepanel_Remove, (_, _) => RemovePools(EffectPool.OfPlayScreen));
-        RegisterEvent(EventID.Pool_Settlepanel_Add, (_, _) => AddPools(EffectPool.OfResultScreen));
-        RegisterEvent(EventID.Pool_Settlepanel_Remove, (_, _) => RemovePools(EffectPool.OfResultScreen));
+        RegisterEvent(EventID.Pool_Gamepanel_Add, AddGamepanelPool);
+        RegisterEvent(EventID.Pool_Gamepanel_Remove, RemoveGamepanelPool);
+        RegisterEvent(EventID.Pool_Settlepanel_Add, AddSettlePanelPool);
+        RegisterEvent(EventID.Pool_Settlepanel_Remove, RemoveSettlePanelPool);
     }
 
     protected override void OnClose()
@@ -79,6 +79,14 @@ public sealed partial class EffectPanel : AbstractPanel
         foreach (var pool in pools)
             if (!Pools.HasPool(pool.Name)) Pools.AddPool(pool.Name, templates.Find(pool.Template)!.Copy(), pool.MostIdle, pool.UpFront);
     }
+
+    private void AddGamepanelPool(int key, object?[] args) => AddPools(EffectPool.OfPlayScreen);
+
+    private static void RemoveGamepanelPool(int key, object?[] args) => RemovePools(EffectPool.OfPlayScreen);
+
+    private void AddSettlePanelPool(int key, object?[] args) => AddPools(EffectPool.OfResultScreen);
+
+    private static void RemoveSettlePanelPool(int key, object?[] args) => RemovePools(EffectPool.OfResultScreen);
 
     private void On(EventID id, Func<object?[], Task> flight) => RegisterEvent(id, (_, args) => flight(args).Forget());
 

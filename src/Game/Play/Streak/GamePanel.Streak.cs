@@ -14,5 +14,9 @@ public sealed partial class GamePanel
     public void PlayScoutWildCardGift() => ScoutWildCard?.SetWord(CardData.Wild);
 
     /// <summary>The cards that the pile was given come into sight.</summary>
-    internal void PlayScoutAddExtraCardGift() => Board.PlayAddExtraCard();
+    internal void PlayScoutAddExtraCardGift()
+    {
+        AudioHelper.PlaySoundByName("add_theme");
+        Board.PlayAddExtraCard();
+    }
 }
