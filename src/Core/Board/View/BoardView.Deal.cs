@@ -67,7 +67,12 @@ public sealed partial class BoardView
         var known = views.Values.ToList();
         Resume();
         var given = Pile.leftCardStack.Select(FindMono).OfType<CardMono>().Except(known).ToList();
-        foreach (var (i, view) in given.Index()) view.MoveLocal(view.Home, DealSeconds, delay: showSeconds + i * DealInterval);
+        foreach (var (i, view) in given.Index())
+        {
+            // They wait where they appeared, in front of the board's cards.
+            view.GameSortingOrder.IsTop = true;
+            view.MoveLocal(view.Node.LocalPosition, showSeconds + i * DealInterval, () => view.RMoveLocal(seconds: DealSeconds));
+        }
         given.LastOrDefault()?.Pulse(1.2f);
     }
 

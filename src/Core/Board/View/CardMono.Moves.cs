@@ -57,11 +57,11 @@ public sealed partial class CardMono
     }
 
     /// <summary>Slides the card to another place under the same parent.</summary>
-    public void MoveLocal(Vector2 to, float seconds, Action? landed = null, float delay = 0)
+    public void MoveLocal(Vector2 to, float seconds, Action? landed = null)
     {
         Node.KillTweens();
         SetMoving(true);
-        Node.MoveLocalTo(to, seconds).SetDelay(delay).OnComplete(() => EndMove(landed));
+        Node.MoveLocalTo(to, seconds).OnComplete(() => EndMove(landed));
     }
 
     /// <summary>The last way of a card, along a path that ends at its target: it shrinks and leaves a bright trail.</summary>
