@@ -47,7 +47,7 @@ public static partial class MirthNetHelper
         string url, Dictionary<string, object?>? param, Action<HTTPRequest, HTTPResponse?>? callback = null) =>
         WithBody(new HTTPRequest(HttpMethod.Post, url, callback), param);
 
-    public static HTTPRequest CreatPutRequest(
+    public static HTTPRequest CreatePutRequest(
         string url, Dictionary<string, object?>? param, Action<HTTPRequest, HTTPResponse?>? callback = null) =>
         WithBody(new HTTPRequest(HttpMethod.Put, url, callback), param);
 

@@ -944,4 +944,5 @@ public enum LanguageDefine
     word_mission_words,
     word_mission_no_words,
     share_failed,
+    guide_set_multiplier,
 }

@@ -9,9 +9,6 @@ namespace MainGame;
 /// </summary>
 public sealed class GuideHand : MyBehaviour
 {
-    private const int FirstLevel = 4;
-    private const int LastLevel = 6;
-
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     [Bound] private readonly Node hand = null!;
@@ -19,6 +16,21 @@ public sealed class GuideHand : MyBehaviour
 
     /// <summary>1 on the home screen, 2 on the popup before a level.</summary>
     public int handId { get; set; }
+
+    private static int FirstLevel => VersionMgr.IsNewGuide() ? 11 : 4;
+
+    private static int LastLevel => VersionMgr.IsNewGuide() ? 11 : 6;
+
+    public void Refresh()
+    {
+        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+        var guides = SaveDataMgr.S.GetData<GuideData>();
+        hand.Active = level >= FirstLevel && level <= LastLevel && guides.handGuideUnlock && handId == GlobalVar.CurHandId;
+        if (scout != null) scout.Active = level == LastLevel && guides.isShowTravelGuide;
+    }
+
+    /// <summary>Until the next refresh.</summary>
+    public void HideGuide() => hand.Active = false;
 
     protected override void OnCreate()
     {
@@ -28,12 +40,4 @@ public sealed class GuideHand : MyBehaviour
     }
 
     protected override void OnDestroy() => events.UnRegisterAll();
-
-    private void Refresh()
-    {
-        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        var guides = SaveDataMgr.S.GetData<GuideData>();
-        hand.Active = level is >= FirstLevel and <= LastLevel && guides.handGuideUnlock && handId == GlobalVar.CurHandId;
-        if (scout != null) scout.Active = level == LastLevel && guides.isShowTravelGuide;
-    }
 }

@@ -9,7 +9,7 @@ public sealed partial class HomePanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        Engine.Current.Resized += FitColumns;
+        Engine.Current.Resized += SetActivityIconScale;
         OnClick(startBtn, OnStartBtn);
         OnClick(settingBtn, OnSettingBtn);
         OnClick(fbBtn, OnFBLoginBtn);
@@ -17,7 +17,7 @@ public sealed partial class HomePanel
 
         RegisterEvent(EngineEventID.OnPanelUpdate, HandleOnPanelUpdate);
         RegisterEvent(EventID.SettlePanelClose, HandleOnPanelUpdate);
-        RegisterEvent(EventID.CloseHomePanel, (_, _) => arrival.Leave());
+        RegisterEvent(EventID.CloseHomePanel, (_, _) => arrival.HomeCloseAnim());
         RegisterEvent(EventID.Pool_Gamepanel_Add, (_, _) => LeaveShop());
         RegisterEvent(EventID.TryHomepanelGuide, (_, args) => AfterHomeAnim(ListHelper.TryGet(args, 0, false)));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
@@ -29,8 +29,8 @@ public sealed partial class HomePanel
         RegisterEvent(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
         RegisterEvent(EngineEventID.OnLanguageChange, (_, _) =>
         {
-            StartBtn.Refresh();
-            RefreshEntries();
+            StartBtn.RefreshStartBtn();
+            Sequential();
         });
     }
 
@@ -39,7 +39,7 @@ public sealed partial class HomePanel
     {
         SaveDataMgr.S.GetData<LandData>().SetCurBg(this.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
         RefreshAll();
-        RefreshEntries();
+        Sequential();
     }
 
     /// <summary>A large screen has closed. If that was the last one, the player is back.</summary>
@@ -53,13 +53,13 @@ public sealed partial class HomePanel
 
     private void OnItemNumChange(int key, object?[] args)
     {
-        if (ListHelper.TryGet<int>(args, 0) == ItemId.DoubleReward && ListHelper.TryGet<int>(args, 2) >= 1) StartBtn.Refresh();
+        if (ListHelper.TryGet<int>(args, 0) == ItemId.DoubleReward && ListHelper.TryGet<int>(args, 2) >= 1) StartBtn.RefreshStartBtn();
     }
 
     private void OnLevelPass(int key, object?[] args)
     {
-        StartBtn.Refresh();
-        this.GetSystem<FeatureSystem>().OnLevelPass();
+        StartBtn.RefreshStartBtn();
+        FeatureCheck();
     }
 
     private void OnStartBtn()

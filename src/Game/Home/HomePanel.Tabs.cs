@@ -1,21 +1,25 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <remarks>The screens of the tabs stand over the home screen and close with it.</remarks>
 public sealed partial class HomePanel
 {
-    private static readonly string[] TabScreens = [nameof(LandPanel), nameof(BookShelfPanel), "ShopPanel", nameof(JournalPanel), nameof(ProfilePanel)];
+    public void SwitchToLand() => SwitchTo<LandPanel>();
 
-    public void SwitchToLand() => SwitchTo(nameof(LandPanel));
+    public void SwitchToBook() => SwitchTo<BookShelfPanel>();
 
-    public void SwitchToBook() => SwitchTo(nameof(BookShelfPanel));
+    public void SwtichToShop() => SwitchTo<ShopPanel>(2);
 
-    public void SwtichToShop() => SwitchTo("ShopPanel", 2);
+    public void SwitchToJournal() => SwitchTo<JournalPanel>();
 
-    public void SwitchToJournal() => SwitchTo(nameof(JournalPanel));
+    public void SwitchToProfile() => SwitchTo<ProfilePanel>(null, 1);
 
-    public void SwitchToProfile() => SwitchTo(nameof(ProfilePanel), null, 1);
-
-    public void SwitchToMain() => CloseTabScreens(except: null);
+    public void SwitchToMain()
+    {
+        HideOtherDependPanles(except: null);
+        handGuide.Refresh();
+    }
 
     /// <summary>A level opens the shop too, and would get the one of the tab, which has no way back.</summary>
     private void LeaveShop()
@@ -24,12 +28,23 @@ public sealed partial class HomePanel
     }
 
     /// <summary>The screen that goes stays until the new one is there.</summary>
-    private void SwitchTo(string screen, params object?[] args) =>
-        FeaturePanels.OpenDependant(this, screen, _ => CloseTabScreens(except: screen), args);
-
-    private void CloseTabScreens(string? except)
+    private void SwitchTo<T>(params object?[] args) where T : AbstractPanel
     {
-        foreach (var screen in TabScreens)
-            if (screen != except) FeaturePanels.CloseDependant(this, screen);
+        handGuide.HideGuide();
+        OpenDependPanel<T>(1, _ => HideOtherDependPanles(except: typeof(T)), args);
+    }
+
+    private void HideOtherDependPanles(Type? except)
+    {
+        Close<LandPanel>();
+        Close<BookShelfPanel>();
+        Close<ShopPanel>();
+        Close<JournalPanel>();
+        Close<ProfilePanel>();
+
+        void Close<T>() where T : AbstractPanel
+        {
+            if (typeof(T) != except) CloseDependPanel<T>();
+        }
     }
 }

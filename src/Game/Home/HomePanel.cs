@@ -19,6 +19,7 @@ public sealed partial class HomePanel : AbstractPanel
     [Bound] private readonly Node fbReward = null!;
     [Bound("SafeArea/Top/Right/+FBBtn/+FBReward/Content/Label")] private readonly MyText fbTxt = null!;
     [Bound("SafeArea/Center/+centerRight")] private readonly HomeColumn offers = null!;
+    [Bound("SafeArea/Bottom/+StartBtn/+HandGuide")] private readonly GuideHand handGuide = null!;
     [Bound("SafeArea/Center")] private readonly Node center = null!;
 
     private HomeArrival arrival = null!;
@@ -70,7 +71,7 @@ public sealed partial class HomePanel : AbstractPanel
     {
         isOpenGamePanel = goesToLevel;
         notiData = notification;
-        arrival.Begin(isFirst: true);
+        arrival.HomeAnim(isFirst: true);
         ReminderCardPanel.ShowWhenCalm(this).Forget();
     }
 
@@ -79,11 +80,11 @@ public sealed partial class HomePanel : AbstractPanel
     {
         isOpenGamePanel = false;
         notiData = notification;
-        new PushAction(this).TryRun();
+        new PushAction(this).OnNotificationReceived();
     }
 
     /// <summary>Lets everything in that the player has earned since the last visit.</summary>
-    public void HomeRefreshAnim() => arrival.Begin(isFirst: false);
+    public void HomeRefreshAnim() => arrival.HomeAnim(isFirst: false);
 
     /// <summary>Opens the star box if it is full; false when it is not, or one is being opened.</summary>
     /// <param name="rewardCloseCallBack">Runs when the player has taken the reward.</param>
@@ -102,13 +103,13 @@ public sealed partial class HomePanel : AbstractPanel
     /// <summary>What follows an arrival: at most one popup or hint.</summary>
     internal void AfterHomeAnim(bool isFirst)
     {
-        this.GetSystem<FeatureSystem>().OnLevelPass();
-        popups.ShowNext(isFirst);
-        RefreshEntries();
+        FeatureCheck();
+        popups.Exclusive(isFirst);
+        Sequential();
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.Home);
     }
 
-    internal void RefreshEntries()
+    internal void Sequential()
     {
         foreach (var entry in Entries) entry.Refresh();
         Arrange();
@@ -119,6 +120,7 @@ public sealed partial class HomePanel : AbstractPanel
         arrival = new HomeArrival(this, safeArea);
         popups = new HomePopups(this);
         Entries = center.AllBelow<HomeEntry>(includeInactive: true);
+        if (!VersionMgr.IsHomeSwitch()) AddFootTiles();
         base.OnUIInit();
     }
 
@@ -129,23 +131,25 @@ public sealed partial class HomePanel : AbstractPanel
         Top_Camera_HomePanel_Camera.Init();
         TopTask.Init(this);
         if (VersionMgr.IsHomeSwitch()) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
-        FitColumns();
+        SetActivityIconScale();
         RefreshAll();
     }
 
     protected override void RemoveEvent()
     {
-        Entries.ForEach(entry => entry.RemoveEvent());
+        Entries.ForEach(entry => entry.Release());
         Top_Camera_HomePanel_Camera.RemoveEvent();
         TopTask.Release();
-        Engine.Current.Resized -= FitColumns;
+        Engine.Current.Resized -= SetActivityIconScale;
     }
+
+    private void FeatureCheck() => this.GetSystem<FeatureSystem>().OnLevelPass();
 
     private void RefreshAll()
     {
         if (CurLevel > 13) this.GetModel<ShopModel>().TryUnlockTodayTour();
         bg.Land = this.GetSystem<LandSystem>().GetCurBg();
-        StartBtn.Refresh();
+        StartBtn.RefreshStartBtn();
         RefreshProfile();
         RefreshFB();
     }
@@ -166,7 +170,7 @@ public sealed partial class HomePanel : AbstractPanel
     }
 
     /// <summary>High windows have room for larger tiles.</summary>
-    private void FitColumns()
+    private void SetActivityIconScale()
     {
         var scale = Math.Clamp(Node.Height / CanvasScaler.Reference.Y, 1, 1.1f);
         foreach (var column in center.Children) column.Scale = new(scale);

@@ -17,7 +17,7 @@ public sealed class HomeStartButton : MyBehaviour
     private bool isDoubled;
     private bool breathes;
 
-    public void Refresh()
+    public void RefreshStartBtn()
     {
         var level = HomePanel.CurLevel;
         var difficulty = GameHelper.GetLevelDiff(level);
@@ -34,7 +34,7 @@ public sealed class HomeStartButton : MyBehaviour
     protected override void OnFrame()
     {
         // The badge goes by itself and leaves its room to the next land.
-        if (isDoubled && !doubleReward.Active) Refresh();
+        if (isDoubled && !doubleReward.Active) RefreshStartBtn();
         var isNext = UIMgr.S.IsBackHomePanel();
         if (isNext == breathes) return;
         breathes = isNext;

@@ -25,7 +25,7 @@ public static class GameUIHelper
         {
             var popup = (RewardPanel)panel;
             popup.AddData(rewards);
-            popup.AddCloseCallBack(close);
+            popup.SetCloseCallBack(close);
             open?.Invoke();
         }
     }

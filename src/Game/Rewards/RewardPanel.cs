@@ -43,7 +43,7 @@ public sealed class RewardPanel : AbstractPanel
     }
 
     /// <summary>Runs when the player has taken the rewards. Everybody whose rewards joined in is told.</summary>
-    public void AddCloseCallBack(Action? callBack) => closeBackBack += callBack;
+    public void SetCloseCallBack(Action? callBack) => closeBackBack += callBack;
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -113,7 +113,8 @@ public sealed class BadMomentTests : PlayedTest
         Game.WaitFor<LogoPanel>();
         Game.WaitUntil("the end of the logo", () =>
         {
-            FeaturePanels.Close(missing);
+            if (missing == nameof(GamePanel)) UIMgr.S.ClosePanel<GamePanel>();
+            else UIMgr.S.ClosePanel<HomePanel>();
             return !Game.IsOpen<LogoPanel>();
         });
         if (hasHome) Game.Robot.GoToLevel();

@@ -63,7 +63,7 @@ public sealed class HomeTests : PlayerTest
         Arrive(12);
         var tabs = Home.homeWithSwitchPanel!;
         var chosen = new List<HomeTab>();
-        tabs.Switched += chosen.Add;
+        tabs.AddSwitchCallback(chosen.Add);
         Host.Tap(tabs.GetSwitch(HomeTab.Landscapes).Node);
         Host.Run(1);
         Assert.NotNull(UIMgr.S.FindPanel<LandPanel>());

@@ -54,7 +54,7 @@ internal sealed class WordPool : Lexicon
 
     private static HashSet<string> BookWords(string language)
     {
-        IEnumerable<BookShelfRow> books = language switch
+        IEnumerable<BookShelfConfig> books = language switch
         {
             "ES" => new BookShelfConfig_ES().data.Values,
             "PT" => new BookShelfConfig_PT().data.Values,

@@ -16,6 +16,6 @@ internal static class TableWords
     ];
 
     /// <summary>The words of all books of a shelf, in their own spelling.</summary>
-    public static IEnumerable<string> ShelfOf<TTable, TRow>() where TTable : ConfigTable<int, TRow>, new() where TRow : BookShelfRow =>
+    public static IEnumerable<string> ShelfOf<TTable, TRow>() where TTable : ConfigTable<int, TRow>, new() where TRow : BookShelfConfig =>
         Tables.GetDataConfig<TTable>().data.Values.SelectMany(book => book.words);
 }

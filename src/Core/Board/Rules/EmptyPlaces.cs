@@ -22,7 +22,7 @@ public static class EmptyPlaces
             centres.Where(IsFree).Select(centre => new EmptyPosData(centre, direction)).FirstOrDefault();
 
         bool IsFree(Vector2 centre) => !cards.Exists(card => GridHelper.AreRectanglesOverlapping(
-            centre.X, centre.Y, place.X, place.Y, card.data.posX, card.data.posY, GridHelper.CardWidth, GridHelper.CardHeight));
+            centre.X, centre.Y, place.X, place.Y, card.data.posX, card.data.posY, GlobalVar.Width, GlobalVar.Height));
     }
 
     private static IEnumerable<float> Steps(float end)

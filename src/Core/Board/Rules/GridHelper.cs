@@ -3,14 +3,9 @@ namespace MainGame;
 /// <summary>Where cards lie over each other, and the making of cards.</summary>
 public static class GridHelper
 {
-    /// <summary>A card's size in board units.</summary>
-    public const float CardWidth = 126;
-
-    public const float CardHeight = 170;
-
     // A little less than the card, so that cards whose edges merely meet do not cover each other.
-    private const float CoverWidth = CardWidth * 0.96f;
-    private const float CoverHeight = CardHeight * 0.97f;
+    private const float CoverWidth = GlobalVar.Width * 0.96f;
+    private const float CoverHeight = GlobalVar.Height * 0.97f;
 
     /// <summary>Whether two cards with these centres overlap.</summary>
     public static bool AreRectanglesOverlapping(float x1, float y1, float x2, float y2) =>

@@ -15,7 +15,7 @@ public sealed partial class CardMono
     public void TurnReel(string before)
     {
         const float leverSeconds = 0.267f, reelSeconds = 1.25f;
-        var window = new Vector2(0, GridHelper.CardHeight / 2 - 72.5f);
+        var window = new Vector2(0, GlobalVar.Height / 2 - 72.5f);
         IsReelTurning = true;
         SetMoving(true);
         Hold();

@@ -65,7 +65,7 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>Makes the view of a card, face down, at a place seen from its parent.</summary>
     public static CardMono Create(BaseCard card, Node parent, Vector2 position)
     {
-        var node = new Node($"{card.data.word}-{card.UID}") { Size = new(GridHelper.CardWidth, GridHelper.CardHeight), Tag = "Card" };
+        var node = new Node($"{card.data.word}-{card.UID}") { Size = new(GlobalVar.Width, GlobalVar.Height), Tag = "Card" };
         var trail = new Node("Trail", node) { Active = false };
         var face = new Node("Face", node);
         face.Fill();

@@ -10,8 +10,8 @@ namespace MainGame;
 /// </summary>
 public sealed class PileView : MyBehaviour
 {
-    private const float Overlap = GridHelper.CardWidth / 8;
-    private const float Margin = GridHelper.CardWidth * 0.6f;
+    private const float Overlap = GlobalVar.Width / 8;
+    private const float Margin = GlobalVar.Width * 0.6f;
     private const int FannedCards = 10;
     private const int SeenWaste = 2;
     private const float SlideSeconds = 0.25f;

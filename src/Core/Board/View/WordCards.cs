@@ -11,13 +11,13 @@ public sealed class WordCards : Component
     public void Show(IReadOnlyList<string> letters, Func<string, CardLook> getLook)
     {
         foreach (var card in Node.Children.ToList()) card.Destroy();
-        var scale = Math.Min(Node.Height / GridHelper.CardHeight, (Node.Width + Gap) / letters.Count / (GridHelper.CardWidth + Gap));
-        var step = scale * (GridHelper.CardWidth + Gap);
+        var scale = Math.Min(Node.Height / GlobalVar.Height, (Node.Width + Gap) / letters.Count / (GlobalVar.Width + Gap));
+        var step = scale * (GlobalVar.Width + Gap);
         foreach (var (i, letter) in letters.Index())
         {
             var card = new Node(letter, Node)
             {
-                Size = new(GridHelper.CardWidth, GridHelper.CardHeight),
+                Size = new(GlobalVar.Width, GlobalVar.Height),
                 Scale = new(scale),
                 LocalPosition = new Vector2((i - (letters.Count - 1) / 2f) * step, 0),
             };

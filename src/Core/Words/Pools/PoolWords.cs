@@ -24,7 +24,7 @@ internal sealed class PoolWords(AllLanguage language, AccentVariants variants, T
         _ => tables.GetDataConfig<Extra_CommonWordsConfig>().data.Values.Select(row => row.word).Where(word => word.Length > 0),
     };
 
-    private BookShelfRow? GetBook(int id) => language switch
+    private BookShelfConfig? GetBook(int id) => language switch
     {
         AllLanguage.Spanish => tables.GetDataConfig<BookShelfConfig_ES>().Get(id),
         AllLanguage.Portuguese => tables.GetDataConfig<BookShelfConfig_PT>().Get(id),

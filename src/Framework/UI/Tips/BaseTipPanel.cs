@@ -86,7 +86,22 @@ public abstract class BaseTipPanel : AbstractPanel
         if (canClickClose && Engine.Current.Pointer.PressedThisFrame) ClosePanel();
     }
 
-    protected override void OnFrame() => CheckInputClose();
+    protected override void OnFrame()
+    {
+        if (HasLostItsScreen()) ClosePanel();
+        else CheckInputClose();
+    }
+
+    /// <summary>
+    /// Tips are drawn above all screens, also above one that opens later. That one covers what the tip points at.
+    /// </summary>
+    private bool HasLostItsScreen()
+    {
+        var panels = UIMgr.S.activePanelInfoList;
+        for (var i = 0; i < panels.Count && panels[i].abstractPanel != this; i++)
+            if (panels[i].abstractPanel?.lastOpenFrame > lastOpenFrame && !UIDataTable.IsPermanentPanel(panels[i].uiID)) return true;
+        return false;
+    }
 
     private async Task ShowBubble()
     {

@@ -38,15 +38,16 @@ public sealed partial class ApplicationMgr
     {
         await CheckLogin();
         StartStep.Run("version", VersionMgr.S.HandlerVersion);
+        VersionMgr.S.Custom_HandleReportTagEvent();
         StartStep.Run("ads", StartAds);
-        StartStep.Run("models and systems", () => _ = PlayerArchitecture.S);
+        StartStep.Run("models and systems", InitArchitecture);
         TrySetUid();
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
         StartStep.Run("play time", () => userLifeReport = new UserLifeReport(SaveDataMgr.S.GetGameData()));
         StartStep.Run("notifications", StartNotifications);
         StartStep.Run("purchases", IAPHandlerController.DeliverUnfinished);
         await Wait.NextFrame(Node);
-        await StartStep.Run("new levels", NewLevelsPatience, LoadNewLevels);
+        await StartStep.Run("new levels", NewLevelsPatience, TryHotFix);
         await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
         logoPanel?.SetFillValue(1, 0);
         logoPanel?.PlayPlaneAni();
@@ -72,14 +73,21 @@ public sealed partial class ApplicationMgr
     }
 
     /// <summary>Asks for the player's id and token on the server unless they are known.</summary>
-    public void TrySetUid() => SetUid().Forget();
+    public void TrySetUid()
+    {
+        if (HasServerId && SaveDataMgr.S.GetGameData().serverToken.Length > 0) MaxAdapter.SetUserId(SaveDataMgr.S.GetGameData().uid);
+        else SetNetId().Forget();
+    }
 
     /// <summary>The server has given this player an id.</summary>
     public static bool HasServerId => SaveDataMgr.S.GetGameData().uid is var id && id != "0" && id != NativeHelper.GetDeviceId();
 
-    private static async Task SetUid()
+    /// <summary>The models and systems come into being when they are first asked for.</summary>
+    private static void InitArchitecture() => _ = PlayerArchitecture.S;
+
+    private static async Task SetNetId()
     {
-        if (!HasServerId || SaveDataMgr.S.GetGameData().serverToken.Length == 0) await PlayerIdentity.S.Ask();
+        await PlayerIdentity.S.Ask();
         if (HasServerId) MaxAdapter.SetUserId(SaveDataMgr.S.GetGameData().uid);
     }
 
@@ -98,7 +106,7 @@ public sealed partial class ApplicationMgr
         StartStep.Run("account's name", FaceBookHelper.RefreshData);
     }
 
-    private Task LoadNewLevels()
+    private Task TryHotFix()
     {
         logoPanel?.SetFillValue(0.9f, 3);
         return PlayerArchitecture.S.GetSystem<HotFixSystem>().LoadNewLevels(() =>

@@ -54,9 +54,10 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
         StartStep.Run("analytics", StartReports);
         AppBehaviour.S.AddUpdateListener(WatchSaving);
-        StoreUpdate.Run(OutsideServices.Updates).Forget();
+        StoreUpdate.InAppUpdate(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
+        VersionMgr.S.Custom_HandleGroup(VersionMgr.S.isNewUser);
         logoPanel?.SetFillValue(0.8f, 0);
     }
 

@@ -21,9 +21,16 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
         Game.SetVersionCode(now);
         Log.i("-------------> manage user version");
         if (before == 0) StartStep.Run("new user", HandleNewUser);
-        else if (before != now) StartStep.Run("upgrade", () => HandleOldUserUpgrade(before));
-        Game.SetLastOpenTimeStamp(DateHelper.GetNowTimeStampMil());
+        else HandleOldUser(before != now, before);
+        StartStep.Run("every user", HandleAllUser);
     }
+
+    private static void HandleOldUser(bool upgrade, int before)
+    {
+        if (upgrade) StartStep.Run("upgrade", () => HandleOldUserUpgrade(before));
+    }
+
+    private static void HandleAllUser() => Game.SetLastOpenTimeStamp(DateHelper.GetNowTimeStampMil());
 
     private static void HandleNewUser()
     {
@@ -44,7 +51,8 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
         levels.GetGroupNum();
         levels.SetGroup(HotFixGroup.A, isReport: false);
         if (before <= LastVersionWithOldStarBox && !Data<StarBoxData>().HasShownUpgradeBox) Data<StarBoxData>().SetNeedShowUpgradeBox(true);
-        ChallengeRepairs.Run(Game.uid, Data<DailyChallengeData>());
+        ChallengeRepairs.TryAll1StDC(Game.uid, Data<DailyChallengeData>());
+        ChallengeRepairs.TryFixDCCompleteCount(Game.uid, Data<DailyChallengeData>());
         Data<NotificationData>().SetUserType(NotificationUserType.OldUserFromUpgrade);
     }
 

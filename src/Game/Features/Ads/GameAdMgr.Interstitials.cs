@@ -30,9 +30,9 @@ public sealed partial class GameAdMgr
     public bool ShowInter(int scene, int level, Action? callback = null)
     {
         if (adshow || !CanShowInter(scene == LevelPassScene ? Level - 1 : Level)) return false;
-        WakeUnits(AdType.Interstitial, InterScene);
+        WakeUnits(AdType.Interstitial, Define.inter0);
         ReportInter(scene, "prepare");
-        if (!AdsMgr.S.ShowInter(InterScene, level)) return false;
+        if (!AdsMgr.S.ShowInter(Define.inter0, level)) return false;
         lastFullScreenAd = DateHelper.GetNow();
         ReportInter(scene, "show");
         BeginFullScreenAd();

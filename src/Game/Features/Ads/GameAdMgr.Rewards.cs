@@ -5,7 +5,7 @@ namespace MainGame;
 /// <remarks>Ads that the player asks for. They stay when he has bought that no others come.</remarks>
 public sealed partial class GameAdMgr
 {
-    public bool HasRewardAd() => !adshow && AdsMgr.S.IsAdReady(AdType.Reward, RewardScene, 0);
+    public bool HasRewardAd() => !adshow && AdsMgr.S.IsAdReady(AdType.Reward, Define.reward0, 0);
 
     /// <summary>Shows an ad for a reward. When none is ready the player waits a few seconds for one, or offline is told so.</summary>
     /// <param name="callback">Called once, with true, when the reward is earned; otherwise never.</param>
@@ -14,7 +14,7 @@ public sealed partial class GameAdMgr
     {
         // A second tap must not wait behind the first one's ad, or both would be paid.
         if (adshow) return false;
-        WakeUnits(AdType.Reward, RewardScene);
+        WakeUnits(AdType.Reward, Define.reward0);
         if (TryShowReward(callback)) return true;
         if (CustomExtensions.GetInternetState()) UIMgr.S.OpenTopPanel<AdWaitingPanel>(null, callback);
         else TellOfPoorNet();
@@ -26,7 +26,7 @@ public sealed partial class GameAdMgr
     /// <summary>Every rewarded ad starts here.</summary>
     internal bool TryShowReward(Action<bool>? callback)
     {
-        if (!AdsMgr.S.ShowReward(RewardScene, callback, Level, retry: false)) return false;
+        if (!AdsMgr.S.ShowReward(Define.reward0, callback, Level, retry: false)) return false;
         BeginFullScreenAd();
         EnumEventSystem.S.Send(EventID.GameLevelSave);
         return true;

@@ -6,8 +6,6 @@ namespace MainGame;
 /// <summary>The game's only way to ads, and its rules for them. Nothing of it is saved.</summary>
 public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
 {
-    internal const string BannerScene = "banner0", InterScene = "inter0", RewardScene = "reward0";
-
     /// <summary>Where loading is delayed, interstitials and banners are not loaded until this level is passed.</summary>
     private const int InterReqLevel = 20;
     private const double ReloadSeconds = 30;
@@ -87,7 +85,7 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
         if (GameIAPMgr.S.IsRemovedAd() || !OutsideServices.Ads.HasBanners) return false;
         AdsMgr.Log("ShowBanner");
         bannerShowing = true;
-        AdsMgr.S.ShowBanner(BannerScene);
+        AdsMgr.S.ShowBanner(Define.banner0);
         return true;
     }
 

@@ -13,12 +13,12 @@ public static class BookLooks
     private static readonly string[] Colors = ["red", "blue", "orange", "green", "purple"];
     private static readonly Lazy<Dictionary<string, string>> Emblems = new(ReadEmblems);
 
-    public static string GetColor(BookShelfRow book) =>
+    public static string GetColor(BookShelfConfig book) =>
         int.TryParse(book.icon, out var number) ? Colors[Math.Abs(number - 1) % Colors.Length] : Colors[0];
 
-    public static string GetTitle(BookShelfRow book) => book.name.Replace("\\n", "\n").Replace("-\n", "").Replace('\n', ' ');
+    public static string GetTitle(BookShelfConfig book) => book.name.Replace("\\n", "\n").Replace("-\n", "").Replace('\n', ' ');
 
-    public static string GetEmblem(BookShelfRow book) =>
+    public static string GetEmblem(BookShelfConfig book) =>
         Emblems.Value.GetValueOrDefault(GetTitle(book)) ?? Emblems.Value.GetValueOrDefault(book.name_show, UnknownEmblem);
 
     private static Dictionary<string, string> ReadEmblems()

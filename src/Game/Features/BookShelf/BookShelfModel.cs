@@ -8,10 +8,11 @@ namespace MainGame;
 public sealed class BookShelfModel : IModel
 {
     private const int FirstBook = 1;
+    private const int LastLevelWithoutShelf = 6;
     private const int ToyBook = 14;
     private const int UsualWordReward = 10;
 
-    private readonly Dictionary<int, BookShelfRow> bookShelfMap = [];
+    private readonly Dictionary<int, BookShelfConfig> bookShelfMap = [];
     private readonly Dictionary<string, List<int>> wordMap = new(StringComparer.Ordinal);
     private BookShelfData shelf = null!;
 
@@ -24,8 +25,7 @@ public sealed class BookShelfModel : IModel
         InitBookShelf();
         EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
         EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
-        Unlock(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() - 1);
-        RepairToyBook();
+        TryCompleteBookShelf();
     }
 
     public void OnDeinit()
@@ -35,10 +35,10 @@ public sealed class BookShelfModel : IModel
     }
 
     /// <summary>All books in the order of the shelf.</summary>
-    public IReadOnlyCollection<BookShelfRow> GetConfigs() => bookShelfMap.Values;
+    public IReadOnlyCollection<BookShelfConfig> GetConfigs() => bookShelfMap.Values;
 
     /// <summary>A book, or null when the language has none with that id.</summary>
-    public BookShelfRow? GetConfig(int bookId) => bookShelfMap.GetValueOrDefault(bookId);
+    public BookShelfConfig? GetConfig(int bookId) => bookShelfMap.GetValueOrDefault(bookId);
 
     /// <summary>The books that hold the word, locked ones too.</summary>
     public IReadOnlyList<int> GetBookIdsByWord(string word) => wordMap.GetValueOrDefault(word, []);
@@ -48,6 +48,9 @@ public sealed class BookShelfModel : IModel
 
     /// <summary>Some book is unlocked.</summary>
     public bool IsUnlock() => shelf.GetAllBookData().Values.Any(book => book.unlock);
+
+    /// <summary>The player has come far enough for the shelf, whether or not it holds a book yet.</summary>
+    public bool IsEnabled() => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() > LastLevelWithoutShelf;
 
     /// <summary>The first book is unlocked, so there is something to explain.</summary>
     public bool CanGuide() => shelf.GetBookData(FirstBook).unlock;
@@ -67,7 +70,8 @@ public sealed class BookShelfModel : IModel
     /// <summary>For developers.</summary>
     public void UnlockAllBook() => Unlock(int.MaxValue);
 
-    private void InitBookShelf()
+    /// <summary>Reads the books of the present word language.</summary>
+    public void InitBookShelf()
     {
         bookShelfMap.Clear();
         wordMap.Clear();
@@ -82,7 +86,7 @@ public sealed class BookShelfModel : IModel
         }
     }
 
-    private static IEnumerable<BookShelfRow> ReadTable()
+    private static IEnumerable<BookShelfConfig> ReadTable()
     {
         var tables = TableMgr.S.tableCfg;
         return WordHelper.GetConfigLanguage() switch
@@ -92,10 +96,17 @@ public sealed class BookShelfModel : IModel
             _ => tables.GetDataConfig<BookShelfConfig_EN>().data.Values.Select(Sort),
         };
 
-        static BookShelfRow WithUsualReward(BookShelfRow row) => row with { word_reward = UsualWordReward };
+        static BookShelfConfig WithUsualReward(BookShelfConfig row) => row with { word_reward = UsualWordReward };
 
-        static BookShelfRow Sort(BookShelfRow row) =>
+        static BookShelfConfig Sort(BookShelfConfig row) =>
             row.sort == 0 ? row with { words = [.. row.words.Order(StringComparer.Ordinal)] } : row;
+    }
+
+    /// <summary>Catches up with the levels that were passed before this start.</summary>
+    private void TryCompleteBookShelf()
+    {
+        Unlock(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() - 1);
+        RepairToyBook();
     }
 
     /// <summary>Unlocks the books that passing a level gives; the last one, or 0 when there was none.</summary>

@@ -49,7 +49,7 @@ public sealed partial class BookShelfSystem
     }
 
     /// <summary>What a book misses, without the words that are found but not entered or paid yet; the short ones first.</summary>
-    private IEnumerable<string> SortBookShelfWord(int bookId)
+    public IEnumerable<string> SortBookShelfWord(int bookId)
     {
         var book = Shelf.GetBookData(bookId);
         var foundNow = SaveDataMgr.S.GetData<LevelsData>().GetSaveData()?.findLostWords ?? [];

@@ -8,10 +8,11 @@ internal static class ChallengeRepairs
 {
     private static readonly DateTime LastLostDay = new(2025, 6, 19);
 
-    public static void Run(string player, DailyChallengeData record)
+    private static ChallengeRepairSettings Lost => Settings.Section<ChallengeRepairSettings>("challengeRepairs");
+
+    public static void TryAll1StDC(string player, DailyChallengeData record)
     {
-        var settings = Settings.Section<ChallengeRepairSettings>("challengeRepairs");
-        if (settings.firstPlaces.TryGetValue(player, out var days) && !record.recover_dc1stMap)
+        if (Lost.firstPlaces.TryGetValue(player, out var days) && !record.recover_dc1stMap)
         {
             days.ForEach(record.SetDc1stMap);
             record.SetRecoverdc1stMap();
@@ -21,8 +22,11 @@ internal static class ChallengeRepairs
             record.SetBestRankInt(1);
             record.SetBestRank("1");
         }
+    }
 
-        if (!settings.completedDays.TryGetValue(player, out var count) || record.recover_completeMap) return;
+    public static void TryFixDCCompleteCount(string player, DailyChallengeData record)
+    {
+        if (!Lost.completedDays.TryGetValue(player, out var count) || record.recover_completeMap) return;
         record.ClearCompleteMapBefore(LastLostDay);
         for (var i = 0; i < count; i++) record.SetCompleteMap(LastLostDay.AddDays(-i).ToString("yyyyMMdd", CultureInfo.InvariantCulture));
         record.SetRecoverCompleteMap();

@@ -11,9 +11,15 @@ public sealed class HomePanel_EndlessBox : HomeEntry
 
     public override void Refresh()
     {
+        if (RefreshShow()) ShowLabel(DateHelper.FormatLeftTimeTwo(Math.Max(0, (int)(Feature?.GetLeftSec ?? 0))));
+    }
+
+    /// <summary>Whether the tile is shown.</summary>
+    public bool RefreshShow()
+    {
         Show(Feature is { IsEnabled: true } && !Shop.NoAdsOffersComeFirst);
         ShowRedPoint(Shop.endlessBoxRedPoint);
-        ShowLabel(DateHelper.FormatLeftTimeTwo(Math.Max(0, (int)(Feature?.GetLeftSec ?? 0))));
+        return IsShown;
     }
 
     protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);

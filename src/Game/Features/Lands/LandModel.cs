@@ -1,5 +1,6 @@
 using System.Globalization;
 using TableDataConfig;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -34,4 +35,19 @@ public sealed class LandModel : IModel
 
     /// <summary>The player's current level lies in this land or in a later one.</summary>
     public bool LandIsUnlock(int landId) => GetLandId(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()) >= landId;
+
+    /// <summary>Announces the next booster, special card or land after a level; empty when nothing more comes.</summary>
+    public string GetLevelPreview(int level)
+    {
+        var next = TableMgr.S.tableCfg.GetDataConfig<LevelPreviewDataConfig>().data.Values.FirstOrDefault(row => row.avilable != 0 && row.level > level);
+        return next?.type switch
+        {
+            1 => Announce(LanguageDefine.preview_bo),
+            2 => Announce(LanguageDefine.preview_sc),
+            3 => Announce(LanguageDefine.preview_bg),
+            _ => "",
+        };
+
+        string Announce(LanguageDefine news) => I18NMgr.GetCurStr(news) + next.level.ToString(CultureInfo.InvariantCulture);
+    }
 }

@@ -27,10 +27,21 @@ public sealed class LandSystem : ISystem
     }
 
     /// <summary>The land that the player has arrived in: it lies behind the home and the result screen.</summary>
-    public int GetCurBg() => Lands.curBgId;
+    public int GetCurBg() => GetBgByLandId(Lands.curBgId);
+
+    public (int LandId, int Bg) GetCurBgAndLandId() => (Lands.curBgId, GetCurBg());
+
+    /// <summary>The land that is painted for an id: the first one where the journey has no such land.</summary>
+    public int GetBgByLandId(int landId) => TableMgr.S.tableCfg.GetDataConfig<LandConfig>().Get(landId) == null ? 1 : landId;
 
     /// <summary>The land behind a level.</summary>
-    public int GetBgLevel(int level) => Model.GetLandId(level);
+    public int GetBgLevel(int level) => GetBgByLandId(Model.GetLandId(level));
+
+    public int GetBgByCurLevel() => GetBgLevel(CurLevel);
+
+    public string GetLandIconByLandId(int landId) => landId == 1 && VersionMgr.IsNewLand() ? "landicon_59" : GetLand(landId).icon;
+
+    public string GetCurIcon() => GetLandIconByLandId(GetCurBg());
 
     public int GetCurBgIdByCurLevel() => Model.GetLandId(CurLevel);
 

@@ -27,9 +27,7 @@ public sealed class HomePanel_Box : HomeEntry
     }
 
     /// <summary>Lets the stars of the last level fly in; the seconds that this takes, 0 without any.</summary>
-    public float CollectStars() => IsShown && stars.Take() is { } gain
-        ? Home.Flights.Play("star", gain, Icon.Node, () => Tween.Int(starCount, Boxes.GetProgress().Current, EarningsFlight.CountSeconds, ShowStars).BindTo(Node))
-        : 0;
+    public float CollectStar() => IsShown && stars.Take() is { } gain ? CollectStars(gain) : 0;
 
     /// <summary>Opens the box of the next tier; false while another one is being opened.</summary>
     /// <param name="callBack">Runs when the player has taken the reward.</param>
@@ -55,7 +53,12 @@ public sealed class HomePanel_Box : HomeEntry
         });
     }
 
-    protected override void OnBtn()
+    protected override void OnBtn() => OnBoxBtn();
+
+    private float CollectStars(Earnings.Gain gain) =>
+        Home.Flights.Play("star", gain, Icon.Node, () => Tween.Int(starCount, Boxes.GetProgress().Current, EarningsFlight.CountSeconds, ShowStars).BindTo(Node));
+
+    private void OnBoxBtn()
     {
         if (Boxes.CanOpen()) ClaimBox(null);
         else UIMgr.S.OpenPanel<BoxInfoPanel>(Boxes.CanReward().Tier);

@@ -25,6 +25,8 @@ public abstract class BoosterGuide : PlayGuide
     {
     }
 
+    protected override void AfterCompleted() => SendEvent(EventID.TryGamepanelGuide);
+
     protected override void AddEvent()
     {
         base.AddEvent();

@@ -33,6 +33,8 @@ public sealed class GuideBonusPanel : PlayGuide
         base.OnPanelOpen(args);
     }
 
+    protected override void AfterCompleted() => SendEvent(EventID.TryGamepanelGuide);
+
     protected override void AddEvent()
     {
         base.AddEvent();

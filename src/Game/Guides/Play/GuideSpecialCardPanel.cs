@@ -47,6 +47,8 @@ public sealed class GuideSpecialCardPanel : PlayGuide
         base.OnPanelOpen(args);
     }
 
+    protected override void AfterCompleted() => SendEvent(EventID.TryGamepanelGuide);
+
     protected override void AddEvent()
     {
         base.AddEvent();

@@ -7,7 +7,7 @@ public static class ShowPlaces
 {
     private const int MostSteps = 4;
 
-    private static readonly Vector2 Card = new(GridHelper.CardWidth, GridHelper.CardHeight);
+    private static readonly Vector2 Card = new(GlobalVar.Width, GlobalVar.Height);
 
     /// <summary>The middle of a card that is still on the board lies no further out.</summary>
     private static readonly Vector2 Reach = new(560, 470);

@@ -24,19 +24,19 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
 
     private static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
 
-    public void Begin(bool isFirst)
+    public void HomeAnim(bool isFirst)
     {
         isFirstDue |= isFirst;
         Run(++current).Forget();
     }
 
     /// <summary>The player goes off to a level.</summary>
-    public void Leave()
+    public void HomeCloseAnim()
     {
         if (screen.Has("Close")) screen.Play("Close");
         home.TopTask.CheckCompletedShowing();
         home.DeepDiveJourney.RefreshAfterLeaveHome();
-        MoveIconsAside();
+        ResetIconPos();
         ComeBackAlone(current).Forget();
     }
 
@@ -45,7 +45,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     {
         await home.WaitForSeconds(LeaveAtMost);
         await Wait.Until(() => arrival != current || UIMgr.S.IsBackHomePanel(), home.Node);
-        if (arrival == current) Begin(isFirst: false);
+        if (arrival == current) HomeAnim(isFirst: false);
     }
 
     private async Task Run(int arrival)
@@ -70,10 +70,10 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
 
     private async Task<bool> SlideIn()
     {
-        home.RefreshEntries();
-        MoveIconsAside();
+        home.Sequential();
+        ResetIconPos();
         screen.Play("Open");
-        ShowIcons();
+        PlayIconAnim();
         await Wait.Until(() => screen.CurrentState != "Open" || screen.NormalisedTime >= SlideShare, SlideAtMost, home.Node);
         return true;
     }
@@ -92,7 +92,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
 
     private async Task<bool> CollectStars()
     {
-        if (home.Box_HomePanel_Box.CollectStars() > 0) await home.WaitForSeconds(0.5f);
+        if (home.Box_HomePanel_Box.CollectStar() > 0) await home.WaitForSeconds(0.5f);
         return true;
     }
 
@@ -107,7 +107,8 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     {
         var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
             && home.GetSystem<StarBoxSystem>().CanOpen();
-        return Task.FromResult(!isDue || !FeaturePanels.OpenTop(nameof(GuideStarBoxPanel), _ => home.noTouch = false));
+        if (isDue) UIMgr.S.OpenTopPanel<GuideStarBoxPanel>(_ => home.noTouch = false);
+        return Task.FromResult(!isDue);
     }
 
     private async Task<bool> OpenStarBox()
@@ -140,12 +141,12 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     }
 
     /// <summary>A hidden tile stays in its place: it may appear later, when nothing slides it in.</summary>
-    private void MoveIconsAside()
+    private void ResetIconPos()
     {
         foreach (var entry in home.Entries.Where(entry => entry.IsShown)) entry.MoveAside();
     }
 
-    private void ShowIcons()
+    private void PlayIconAnim()
     {
         var delay = IconDelay;
         foreach (var entry in home.Entries.Where(entry => entry.IsShown))

@@ -22,7 +22,7 @@ internal sealed class HomePopups(HomePanel home)
     private static BookShelfData Shelf => Data<BookShelfData>();
 
     /// <param name="isFirst">The game has just started.</param>
-    public void ShowNext(bool isFirst)
+    public void Exclusive(bool isFirst)
     {
         if (!UIMgr.S.IsBackHomePanel()) return;
         foreach (var step in Steps(isFirst))
@@ -35,7 +35,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private IEnumerable<Func<bool>> Steps(bool isFirst) =>
     [
-        .. isFirst ? [AskForNotifications, push.TryRun] : Array.Empty<Func<bool>>(),
+        .. isFirst ? [AskForNotifications, push.OnNotificationReceived] : Array.Empty<Func<bool>>(),
         ShowStarBoxUpgrade,
         () => ShowCompensation(isFirst),
         IntroduceCard,
@@ -65,13 +65,18 @@ internal sealed class HomePopups(HomePanel home)
         return true;
     }
 
-    private bool OfferNotifications() =>
-        home.GetSystem<NotificationSystem>().TakeOpenPushPanel() is { } type && FeaturePanels.Open(nameof(OpenNotificationPanel), type);
+    private bool OfferNotifications()
+    {
+        if (home.GetSystem<NotificationSystem>().TakeOpenPushPanel() is not { } type) return false;
+        UIMgr.S.OpenPanel<OpenNotificationPanel>(type);
+        return true;
+    }
 
     private static bool ShowStarBoxUpgrade()
     {
         var record = Data<StarBoxData>();
-        if (!record.NeedShowUpgradeBox || record.HasShownUpgradeBox || !FeaturePanels.Open(nameof(NewBoostPanel))) return false;
+        if (!record.NeedShowUpgradeBox || record.HasShownUpgradeBox) return false;
+        UIMgr.S.OpenPanel<NewBoostPanel>();
         record.SetHasShownUpgradeBox(true);
         return true;
     }
@@ -99,39 +104,41 @@ internal sealed class HomePopups(HomePanel home)
         return true;
     }
 
-    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain("guide_bookShelf", nameof(GuideBookShelfPanel));
+    private bool ExplainBookShelf() => home.GetModel<BookShelfModel>().CanGuide() && Explain<GuideBookShelfPanel>("guide_bookShelf");
 
-    private bool ExplainJournal() => home.GetModel<JournalModel>().IsUnlock() && Explain(JournalModel.GuideName, nameof(GuideJournalPanel));
+    /// <summary>Only the tabs lead to the journal.</summary>
+    private bool ExplainJournal() =>
+        VersionMgr.IsHomeSwitch() && home.GetModel<JournalModel>().IsUnlock() && Explain<GuideJournalPanel>(JournalModel.GuideName);
 
-    private bool ExplainMissions() => home.GetModel<DailyTaskModel>().IsUnlock() && Explain(DailyTaskModel.GuideName, nameof(GuideDailyTaskPanel));
+    private bool ExplainMissions() => home.GetModel<DailyTaskModel>().IsUnlock() && Explain<GuideDailyTaskPanel>(DailyTaskModel.GuideName);
 
-    private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain(IslandRushModel.GuideName, nameof(GuideIslandRushPanel));
+    private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain<GuideIslandRushPanel>(IslandRushModel.GuideName);
 
     private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock()
-        && Explain(GuideTopTaskPanel.Name, VersionMgr.IsTopTask2() ? nameof(GuideTopTask2Panel) : nameof(GuideTopTaskPanel));
+        && (VersionMgr.IsTopTask2() ? Explain<GuideTopTask2Panel>(GuideTopTaskPanel.Name) : Explain<GuideTopTaskPanel>(GuideTopTaskPanel.Name));
 
     private bool ExplainDailyChallenge() => DailyChallengeSystem.IsUnlocked && (VersionMgr.IsNewDcGuide()
         ? home.DaiyChallenge_HomePanel_DailyChallenge.CheckGuideHand()
         : home.GetSystem<DailyChallengeSystem>().inited && CustomExtensions.GetInternetState()
-            && Explain(DailyChallengeSystem.GuideName, nameof(GuideDailyChallengePanel)));
+            && Explain<GuideDailyChallengePanel>(DailyChallengeSystem.GuideName));
 
     private bool ExplainStreakGifts() => !Guides.isShowScoutGiftGuide && home.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
-        && FeaturePanels.OpenTop(nameof(GuideUnlockScoutGiftPanel), _ => home.noTouch = false);
+        && Teach<GuideUnlockScoutGiftPanel>();
 
-    private bool ExplainShop() => HasReached("guide_Shop") && Explain("guide_Shop", nameof(GuideShopPanel));
+    private bool ExplainShop() => HasReached("guide_Shop") && Explain<GuideShopPanel>("guide_Shop");
 
     private bool PointAtFoundWords()
     {
-        if (FeaturePanels.IsOpen(nameof(GuideBookShelfPanel)) || Shelf.GetCanClaimWordCount() < 1 || Shelf.isGuideClaimLostWord) return false;
-        if (home.homeWithSwitchPanel?.ShowBookWordClaimGuide() != true) return false;
+        if (Shelf.GetCanClaimWordCount() < 1 || Shelf.isGuideClaimLostWord) return false;
+        home.ShowBookWordClaimGuide();
         Shelf.SetIsGuideClaimLostWord(true);
         return true;
     }
 
     private bool PointAtManyWords()
     {
-        if (FeaturePanels.IsOpen(nameof(GuideBookShelfPanel)) || Shelf.GetCanClaimWordCount() < ManyWords || Shelf.isTwentyGuide) return false;
-        if (home.homeWithSwitchPanel?.ShowBookWordGuide() != true) return false;
+        if (Shelf.GetCanClaimWordCount() < ManyWords || Shelf.isTwentyGuide) return false;
+        home.ShowBookWordGuide();
         EventReportMgr.S.ReportEvent("lost_word_reward_guide", EventPlatform.Firebase, single: false);
         Shelf.SetIsTwentyGuide(true);
         return true;
@@ -141,12 +148,19 @@ internal sealed class HomePopups(HomePanel home)
     private bool GoBackToLand()
     {
         var lands = home.GetModel<LandModel>();
-        var land = lands.curLandId;
+        if (lands.curLandId < 0) return false;
+        UIMgr.S.OpenPanel<LandInfoPanel>(lands.curLandId);
         lands.curLandId = -1;
-        return land >= 0 && FeaturePanels.Open(nameof(LandInfoPanel), land);
+        return true;
     }
 
-    private bool Explain(string guide, string screen) => !Guides.IsComplete(guide) && FeaturePanels.OpenTop(screen, _ => home.noTouch = false);
+    private bool Explain<T>(string guide) where T : AbstractPanel => !Guides.IsComplete(guide) && Teach<T>();
+
+    private bool Teach<T>() where T : AbstractPanel
+    {
+        UIMgr.S.OpenTopPanel<T>(_ => home.noTouch = false);
+        return true;
+    }
 
     private static bool HasReached(string guide) => HomePanel.CurLevel >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
 

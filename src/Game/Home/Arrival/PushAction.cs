@@ -9,7 +9,7 @@ namespace MainGame;
 public sealed class PushAction(HomePanel home)
 {
     /// <summary>False when the game was opened by itself, or the notification asks for nothing.</summary>
-    public bool TryRun()
+    public bool OnNotificationReceived()
     {
         if (string.IsNullOrEmpty(home.notiData)) return false;
         var notification = home.notiData;
@@ -43,7 +43,7 @@ public sealed class PushAction(HomePanel home)
                 });
                 return true;
             case 2:
-                if (!home.isOpenGamePanel) home.homeWithSwitchPanel?.SetSwitch(HomeTab.Landscapes);
+                if (!home.isOpenGamePanel) home.ShowLands();
                 return true;
             case 3:
                 home.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, 1);

@@ -48,7 +48,7 @@ public abstract class HomeEntry : MyBehaviour
 
     public abstract void Refresh();
 
-    public void RemoveEvent()
+    public void Release()
     {
         btn.RemoveAllListeners();
         events.UnRegisterAll();

@@ -5,7 +5,7 @@ namespace MainGame;
 
 /// <summary>The bar below the home screen, which leads to the book shelf, the profile, the shop and the lands. Its argument is the home screen.</summary>
 [UIInfoConfig(nameof(HomeWithSwitchPanel), isPermanent: true)]
-public sealed class HomeWithSwitchPanel : AbstractPanel
+public sealed partial class HomeWithSwitchPanel : AbstractPanel
 {
     private const float PollSeconds = 3;
 
@@ -19,25 +19,33 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
 
     private HomePanel home = null!;
     private HomeTab current = HomeTab.Home;
-
-    /// <summary>Hears of every tab that is chosen, before its screen opens.</summary>
-    public event Action<HomeTab>? Switched;
+    private Action<HomeTab>? switchCallback;
 
     public HomeTab Current => current;
 
     public HomeWithSwitchPanel_Switch GetSwitch(HomeTab tab) => tabs[(int)tab];
 
     /// <summary>Chooses a tab as if the player had tapped it.</summary>
-    public void SetSwitch(HomeTab tab) => GetSwitch(tab).Choose();
+    public void SetSwitch(HomeTab tab) => GetSwitch(tab).SetToggle(true);
+
+    /// <summary>Hears of every tab that is chosen, before its screen opens.</summary>
+    public void AddSwitchCallback(Action<HomeTab> callback) => switchCallback += callback;
+
+    public void RemoveSwitchCallback(Action<HomeTab> callback) => switchCallback -= callback;
+
+    public void SetAllTogglesInteractable(bool interactable) => tabs.ForEach(tab => tab.SetInteractable(interactable));
 
     /// <summary>Dims the home screen and its tabs, for something that is lifted above them.</summary>
     public void UpdateTopMask(bool show) => topMask.Active = show;
 
-    /// <summary>Points at the shelf because found words wait there; false when there is no shelf to go to.</summary>
-    public bool ShowBookWordClaimGuide() => ShowHint(bookWordClaimGuide);
+    /// <summary>Points at the shelf because found words wait there.</summary>
+    public void ShowBookWordClaimGuide() => bookWordClaimGuide.Active = true;
 
     /// <summary>The same, for a great many words.</summary>
-    public bool ShowBookWordGuide() => ShowHint(bookWordGuide);
+    public void ShowBookWordGuide() => bookWordGuide.Active = true;
+
+    /// <summary>The shop has free coins.</summary>
+    public bool CanShowReddot() => SaveDataMgr.S.GetData<DailyRewardData>().HasFreeCoins();
 
     public bool CanShowJournalReddot() => this.GetSystem<JournalSystem>().CanShowJournalReddot();
 
@@ -61,7 +69,7 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
         for (var i = 0; i < tabs.Count - 1; i++) tabs[i].SetLine(current != (HomeTab)i && current != (HomeTab)(i + 1));
     }
 
-    private void RefreshRedPoint() => GetSwitch(HomeTab.Shop).SetRedPoint(SaveDataMgr.S.GetData<DailyRewardData>().HasFreeCoins());
+    private void RefreshRedPoint() => GetSwitch(HomeTab.Shop).SetRedPointState(CanShowReddot());
 
     private void OnSwitch(HomeWithSwitchPanel_Switch chosen)
     {
@@ -70,29 +78,9 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
         RefreshLines();
         EventReportMgr.S.ReportEventByConfig("home_icon_click", new() { ["icon_name"] = current.ToString(), ["lock_state"] = IsOpen(current) ? 1 : 0 });
         AudioHelper.PlaySound(1);
-        Switched?.Invoke(current);
+        switchCallback?.Invoke(current);
         OpenScreen();
         RefreshRedPoint();
-    }
-
-    private void OpenScreen()
-    {
-        switch (current)
-        {
-            case HomeTab.Bookshelf: home.SwitchToBook(); break;
-            case HomeTab.Profile: home.SwitchToProfile(); break;
-            case HomeTab.Home: home.SwitchToMain(); break;
-            case HomeTab.Shop: home.SwtichToShop(); break;
-            case HomeTab.Landscapes when this.GetModel<JournalModel>().IsUnlock(): OpenJournal(); break;
-            case HomeTab.Landscapes: home.SwitchToLand(); break;
-        }
-    }
-
-    /// <summary>Once it is open, the travel journal takes the tab of the lands.</summary>
-    private void OpenJournal()
-    {
-        GetSwitch(HomeTab.Landscapes).Node.Find<MyText>("On/Name")!.SetKeyValue(LanguageDefine.journal_icon);
-        home.SwitchToJournal();
     }
 
     private bool IsOpen(HomeTab tab) => tab switch
@@ -101,11 +89,4 @@ public sealed class HomeWithSwitchPanel : AbstractPanel
         HomeTab.Landscapes => this.GetModel<JournalModel>().IsUnlock(),
         _ => true,
     };
-
-    private bool ShowHint(Node hint)
-    {
-        if (GetSwitch(HomeTab.Bookshelf).IsLocked) return false;
-        hint.Active = true;
-        return true;
-    }
 }

@@ -14,19 +14,35 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
     [Bound(".")] private readonly Toggle toggle = null!;
 
     private float narrow;
+    private bool isQuiet;
 
     public event Action<HomeWithSwitchPanel_Switch>? Chosen;
 
     public HomeTab Tab { get; set; }
 
-    /// <summary>The class of the tab's screen. Without it the tab is grey.</summary>
-    public string Screen { get; set; } = "";
-
     public bool IsLocked { get; private set; }
 
     private float Width => toggle.IsOn ? narrow * ChosenShare : narrow;
 
-    public void Choose() => toggle.IsOn = true;
+    public void SetToggle(bool isOn) => SetToggleState(isOn, withNotify: true);
+
+    /// <param name="withNotify">Off: the tab only looks chosen, and no screen opens.</param>
+    public void SetToggleState(bool isOn, bool withNotify)
+    {
+        isQuiet = !withNotify;
+        toggle.IsOn = isOn;
+        isQuiet = false;
+    }
+
+    public void SetInteractable(bool interactable) => toggle.Interactable = interactable && !IsLocked;
+
+    /// <summary>A locked tab is grey and takes no taps.</summary>
+    public void SetLockState(bool isLocked)
+    {
+        IsLocked = isLocked;
+        SetInteractable(true);
+        foreach (var picture in off.AllBelow<Image>(includeInactive: true)) picture.IsGrey = isLocked;
+    }
 
     public void SetWidth(float width)
     {
@@ -38,14 +54,11 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
     /// <summary>A line parts two neighbours of which none is chosen.</summary>
     public void SetLine(bool isShown) => line.Active = isShown;
 
-    public void SetRedPoint(bool isShown) => redPoint.Active = isShown && !IsLocked;
+    public void SetRedPointState(bool isShown) => redPoint.Active = isShown && !IsLocked;
 
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        IsLocked = Screen.Length > 0 && !FeaturePanels.Has(Screen);
-        toggle.Interactable = !IsLocked;
-        foreach (var picture in off.AllBelow<Image>(includeInactive: true)) picture.IsGrey = IsLocked;
         toggle.Changed += OnChanged;
         Refresh();
     }
@@ -68,6 +81,6 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
         }
         Tween.Float(Node.Width, Width, WidenSeconds, width => Node.Width = width).SetEase(Ease.OutCubic).SetTarget(Node);
         new Sequence().Append(Node.ScaleTo(1.05f, SwellSeconds).SetEase(Ease.OutCubic)).Append(Node.ScaleTo(1, SwellSeconds).SetEase(Ease.OutCubic)).SetTarget(Node);
-        Chosen?.Invoke(this);
+        if (!isQuiet && !IsLocked) Chosen?.Invoke(this);
     }
 }

@@ -7,7 +7,6 @@ namespace MainGame;
 /// <summary>The player's coins at the top of a screen. They count up while coins land there; a tap leads to the shop.</summary>
 public sealed class Top_Coin : MyBehaviour
 {
-    private const string Shop = "ShopPanel";
     private const float CountSeconds = 0.2f;
     private const float BreathSeconds = 0.1f;
     private const float PollSeconds = 3;
@@ -35,7 +34,7 @@ public sealed class Top_Coin : MyBehaviour
         else this.GetModel<ShopModel>().TryUnlockTodayTour();
         if (UIMgr.S.FindPanel<GamePanel>() is { } game && !game.CanTouch()) return;
         if (where == "home" && UIMgr.S.FindPanel<HomePanel>()?.homeWithSwitchPanel is { } tabs) tabs.SetSwitch(HomeTab.Shop);
-        else FeaturePanels.Open(Shop);
+        else UIMgr.S.OpenPanel<ShopPanel>();
         EventReportMgr.S.ReportEventByConfig("coins_bar_click", new() { ["guide"] = 1, ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum() });
     }
 
@@ -48,7 +47,6 @@ public sealed class Top_Coin : MyBehaviour
         Show(this.GetModel<ItemModel>().GetCoinNum());
         events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
         events.Register(EventID.CoinEffectHit, OnCoinHit);
-        plus.Active &= FeaturePanels.Has(Shop);
         var button = Get<MyButton>()!;
         button.Interactable = plus.Active;
         button.AddListener(OnAddBtn);

@@ -63,7 +63,13 @@ public sealed partial class LevelSystem(Random random) : ISystem
         };
 
     private static LevelConfig? FromTable<TTable, TRow>(int level) where TTable : LevelTable<TRow>, new() where TRow : LevelRow =>
-        TableMgr.S.tableCfg.GetDataConfig<TTable>().Get(level) is { } row ? new LevelConfig().Init(row) : null;
+        TableMgr.S.tableCfg.GetDataConfig<TTable>().Get(GetRow(level)) is { } row ? new LevelConfig().Init(row with { id = level }) : null;
+
+    /// <summary>
+    /// A lesson needs the board that was made for it. The longer tutorial teaches the pile a level earlier and the stars last, so
+    /// the third board goes to the end of it and the others move up.
+    /// </summary>
+    private static int GetRow(int level) => !VersionMgr.IsNewGuide() ? level : level switch { >= 3 and < 10 => level + 1, 10 => 3, _ => level };
 
     /// <summary>Stands in for a level that has no row or no board. It keeps the level's number, so progress goes on.</summary>
     private static LevelConfig GetDefaultLevelConfig(int level)

@@ -15,7 +15,7 @@ public sealed class NewBookStep : MyBehaviour
     [Bound] private readonly MyButton unlockBookBtn = null!;
     [Bound] private readonly Node shelf = null!, books = null!, place = null!;
 
-    public async Task OpenUnlockBook(BookShelfRow book)
+    public async Task OpenUnlockBook(BookShelfConfig book)
     {
         AudioHelper.PlaySound(5);
         VibrateHelper.VibrateTest(2);
@@ -32,7 +32,7 @@ public sealed class NewBookStep : MyBehaviour
     protected override void OnCreate() => PageBinding.Bind(this);
 
     /// <summary>The books that came last, and a free place after them.</summary>
-    private void FillShelf(BookShelfRow newBook)
+    private void FillShelf(BookShelfConfig newBook)
     {
         var record = SaveDataMgr.S.GetData<BookShelfData>();
         var shown = this.GetModel<BookShelfModel>().GetConfigs()
@@ -47,7 +47,7 @@ public sealed class NewBookStep : MyBehaviour
         place.LocalPosition = place.LocalPosition with { X = x + SpineGap + place.Width / 2 };
     }
 
-    private void AddSpine(BookShelfRow book, float x)
+    private void AddSpine(BookShelfConfig book, float x)
     {
         var spine = new Node("Spine", books) { Pivot = new(0, 0), Size = GetSpine(book) };
         spine.LocalPosition = new(x, books.Rect.Min.Y);
@@ -55,9 +55,9 @@ public sealed class NewBookStep : MyBehaviour
     }
 
     /// <summary>Every book is a little thicker or taller than its neighbours.</summary>
-    private static Vector2 GetSpine(BookShelfRow book) => new(50 + book.id * 7 % 21, 172 + book.id * 13 % 33);
+    private static Vector2 GetSpine(BookShelfConfig book) => new(50 + book.id * 7 % 21, 172 + book.id * 13 % 33);
 
-    private async Task OnUnlockBookBtn(BookShelfRow book)
+    private async Task OnUnlockBookBtn(BookShelfConfig book)
     {
         unlockBookBtn.Node.Active = false;
         var item = bookItem.Node.Parent!;

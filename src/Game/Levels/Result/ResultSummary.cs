@@ -71,7 +71,6 @@ public sealed class ResultSummary : MyBehaviour
         bonus.Node.Active = goal != null;
         feedBack.Node.Active = !IsChallenge && result.level >= FeedbackLevel;
         feedBack.Result = result;
-        dicBtn.Active = FeaturePanels.Has(SettlePanel.Dictionary);
         replayBtn.Active = canReplay;
         if (result.dcData is { IsRanked: true } challenge && challenge.newRank < challenge.oldRank)
         {

@@ -11,8 +11,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(SettlePanel))]
 public sealed class SettlePanel : AbstractPanel
 {
-    internal const string Dictionary = "DictionaryPanel";
-
     private const float RayAlpha = 0.62f;
     private const float RayTurnSeconds = 90;
     private const int AllStars = 3;
@@ -41,7 +39,7 @@ public sealed class SettlePanel : AbstractPanel
         settleBase.StarLanded += Glow;
         OnClick(skip, settleBase.Skip);
         OnClick(continueBtn, OnContinueBtn);
-        OnClick(dicBtn, () => FeaturePanels.Open(Dictionary, data.submitWords.ToList()));
+        OnClick(dicBtn, () => UIMgr.S.OpenPanel<DictionaryPanel>(data.submitWords.ToList()));
         OnClick(replayBtn, OnReplayBtn);
     }
 

@@ -91,6 +91,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         this.GetModel<LandModel>().curLandId = landId;
         UIMgr.S.ClosePanel<LandInfoPanel>();
         UIMgr.S.FindPanel<HomePanel>()?.homeWithSwitchPanel?.SetSwitch(HomeTab.Home);
+        UIMgr.S.ClosePanel<LandPanel>();
     }
 
     private void Refresh(LevelData result)

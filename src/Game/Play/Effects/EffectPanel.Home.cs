@@ -28,7 +28,7 @@ public sealed partial class EffectPanel
 
     private async Task OnLightFly(int count)
     {
-        if (Home?.homeWithSwitchPanel?.GetSwitch(HomeTab.Bookshelf).Node.Position is not { } shelf) return;
+        if (Home?.WayToShelf.Position is not { } shelf) return;
         await OneAfterAnother(count, 0.2f, async () =>
         {
             var light = Take(EffectPool.Lights)!;

@@ -10,12 +10,6 @@ namespace MainGame;
 /// </summary>
 internal sealed class GuideChain(GamePanel panel)
 {
-    private static readonly (string Guide, string Panel)[] Boosters =
-    [
-        ("guide_propWild", "GuideWildPanel"), ("guide_propHammer", "GuideHammerPanel"),
-        ("guide_propShuffle", "GuideShufflePanel"), ("guide_showbest", "GuideShowBestPanel"),
-    ];
-
     private readonly StreakGift gift = new(panel);
 
     private int Level => panel.Run.level;
@@ -45,7 +39,20 @@ internal sealed class GuideChain(GamePanel panel)
         if (!VersionMgr.IsNewGuide() && Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
         // The lessons are named after their levels in the shorter tutorial.
         var lesson = VersionMgr.IsNewGuide() ? Level switch { 1 => 1, 4 => 5, 10 => 3, _ => 0 } : Level;
-        return lesson is 1 or 3 or 5 && IsOpen($"Bguide_start{lesson}") && FeaturePanels.OpenTop($"Guide{lesson}_BPanel");
+        return lesson switch
+        {
+            1 => Teach<Guide1_BPanel>("Bguide_start1", PanelType.Top),
+            3 => Teach<Guide3_BPanel>("Bguide_start3", PanelType.Top),
+            5 => Teach<Guide5_BPanel>("Bguide_start5", PanelType.Top),
+            _ => false,
+        };
+    }
+
+    private static bool Teach<T>(string guide, PanelType band) where T : PlayGuide
+    {
+        if (!IsOpen(guide)) return false;
+        UIMgr.S.OpenPanel<T>(band, null);
+        return true;
     }
 
     /// <summary>The first goal of each kind is explained; then the chain goes on.</summary>
@@ -73,11 +80,11 @@ internal sealed class GuideChain(GamePanel panel)
         return false;
     }
 
-    private bool TryPropGuide()
-    {
-        var (guide, lesson) = Boosters.FirstOrDefault(booster => Levels.GetGuideLevel(booster.Guide) == Level && IsOpen(booster.Guide));
-        return guide != null && FeaturePanels.Open(lesson, guide is "guide_propShuffle" or "guide_showbest" ? PanelType.Top : PanelType.Auto, null);
-    }
+    private bool TryPropGuide() =>
+        TryPropGuide<GuideWildPanel>("guide_propWild", PanelType.Auto) || TryPropGuide<GuideHammerPanel>("guide_propHammer", PanelType.Auto)
+        || TryPropGuide<GuideShufflePanel>("guide_propShuffle", PanelType.Top) || TryPropGuide<GuideShowBestPanel>("guide_showbest", PanelType.Top);
+
+    private bool TryPropGuide<T>(string guide, PanelType band) where T : BoosterGuide => Levels.GetGuideLevel(guide) == Level && Teach<T>(guide, band);
 
     private bool TryLostWordGuide()
     {

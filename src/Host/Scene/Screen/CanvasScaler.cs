@@ -39,8 +39,10 @@ public sealed class CanvasScaler : Component
     internal void Resize(Vector2 pixels)
     {
         Pixels = Vector2.Max(pixels, Vector2.One);
-        Match = Pixels.Y / Pixels.X < TallestWide ? 1 : 0;
+        AdjustMatchMode();
     }
+
+    private void AdjustMatchMode() => Match = Pixels.Y / Pixels.X < TallestWide ? 1 : 0;
 
     private void Refit()
     {

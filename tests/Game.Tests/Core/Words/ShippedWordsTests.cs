@@ -27,7 +27,7 @@ public sealed class ShippedWordsTests : WordTest
     public void Books_in_other_languages_can_be_filled_with_plain_cards(AllLanguage language)
     {
         var model = Load(language);
-        IEnumerable<BookShelfRow> books = language == AllLanguage.Spanish
+        IEnumerable<BookShelfConfig> books = language == AllLanguage.Spanish
             ? Tables.GetDataConfig<BookShelfConfig_ES>().data.Values
             : Tables.GetDataConfig<BookShelfConfig_PT>().data.Values;
 

@@ -51,7 +51,7 @@ public sealed class PlayedCoinBoxTests : PlayedTest
         Game.Robot.GoHome();
         var home = Game.Find<HomePanel>()!;
         var wheel = home.Spin_HomePanel_Spin;
-        wheel.RemoveEvent();
+        wheel.Release();
         wheel.Node.GetOrAdd<HomePanel_DailyReward>().Init(home);
         wheel.Remove();
         Assert.True(Game.Sees<HomePanel>("Spin/RedPoint"));

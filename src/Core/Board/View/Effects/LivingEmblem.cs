@@ -6,7 +6,7 @@ namespace MainGame;
 /// <summary>An emblem that moves. It lies on the resting one of the card's picture and is never smaller, so it hides that.</summary>
 internal static class LivingEmblem
 {
-    private static readonly Vector2 Card = new(GridHelper.CardWidth, GridHelper.CardHeight);
+    private static readonly Vector2 Card = new(GlobalVar.Width, GlobalVar.Height);
     private static readonly Vector2 Wax = new(0, -36);
 
     private static readonly ParticleStyle Crumbs = CardBurst.Sparks with

@@ -21,7 +21,7 @@ public sealed class WildControl : MyBehaviour
 
     private Node AddName(string name)
     {
-        var node = new Node(name, Node) { Size = new(GridHelper.CardWidth, 28) };
+        var node = new Node(name, Node) { Size = new(GlobalVar.Width, 28) };
         node.Add(new Text { Value = name, FontSize = 20, Weight = FontWeight.Black, Color = Styles.Color("score"), TakesTaps = false });
         return node;
     }

@@ -15,7 +15,7 @@ internal sealed class CardPicture(CardLook look) : Picture
     private const float LargeScoreSize = 52;
     private const float DarkerByLayer = 0.11f;
 
-    private static readonly SKRect Card = SKRect.Create(GridHelper.CardWidth, GridHelper.CardHeight);
+    private static readonly SKRect Card = SKRect.Create(GlobalVar.Width, GlobalVar.Height);
 
     /// <summary>The sprites reach this far beyond the card, for levers and rolls.</summary>
     private static readonly SKRect SpriteBox = new(-14, -14, 140, 184);

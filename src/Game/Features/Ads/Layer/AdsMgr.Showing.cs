@@ -40,7 +40,7 @@ public sealed partial class AdsMgr
     /// <summary>Shows a banner past the waterfall: the same one as before, else the first that is ready.</summary>
     public MaxBanner? ShowMaxBanner()
     {
-        currentBanner ??= FindReady(AdType.Banner, GameAdMgr.BannerScene, 0);
+        currentBanner ??= FindReady(AdType.Banner, Define.banner0, 0);
         currentBanner?.ShowAd();
         return currentBanner as MaxBanner;
     }

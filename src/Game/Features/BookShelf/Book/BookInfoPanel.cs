@@ -14,7 +14,6 @@ public sealed class BookInfoPanel : AbstractPanel
     private const int WordsInColumn = 12;
     private const int ShineSound = 47;
     private const float ShineSeconds = 1.5f;
-    private const string Coins = "itemicon_coin9";
 
     [Bound("Sheet/Ribbon")] private readonly Shape ribbon = null!;
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
@@ -95,14 +94,14 @@ public sealed class BookInfoPanel : AbstractPanel
         }
     }
 
-    private void ShowReward(BookShelfRow book)
+    private void ShowReward(BookShelfConfig book)
     {
         reward.Active = !Shelf.GetBookData(bookId).receiveAllFind;
         sheet.Notches = reward.Active ? lines : [];
         rewardBtn.Node.Active = System.CanTakeReward(bookId);
         rewardDes.Active = !rewardBtn.Node.Active;
         var (item, count) = (book.reward[0], book.reward[1].ToString(CultureInfo.InvariantCulture));
-        rewardIcon.SpriteName = item == ItemId.Coin ? Coins : this.GetModel<ItemModel>().GetItemIconStr(item);
+        rewardIcon.SpriteName = GlobalVar.BookRewardIconMap.GetValueOrDefault(item) ?? this.GetModel<ItemModel>().GetItemIconStr(item);
         rewardNum.Value = item == ItemId.Coin ? count : $"x{count}";
     }
 

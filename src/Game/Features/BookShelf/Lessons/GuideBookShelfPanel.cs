@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The lesson about the book shelf: its tab, its first book, and the way from there into the next level.</summary>
+/// <summary>The lesson about the book shelf: its tab or tile, its first book, and the way from there into the next level.</summary>
 [UIInfoConfig(nameof(GuideBookShelfPanel))]
 public sealed class GuideBookShelfPanel : HomeGuide
 {
@@ -32,18 +32,17 @@ public sealed class GuideBookShelfPanel : HomeGuide
     protected override void ShowGuide(int step)
     {
         IsDimmed = step < maxGuide;
-        if (step == 1) PointAtTab(Home.homeWithSwitchPanel!);
+        if (step == 1) PointAtShelf();
         else if (step == 2) Follow(PointAtBook());
         else Follow(StayWithBook());
     }
 
-    private void PointAtTab(HomeWithSwitchPanel tabs)
+    private void PointAtShelf()
     {
         bookItem.Show(this.GetModel<BookShelfModel>().GetConfig(FirstBook)!);
-        var tab = tabs.GetSwitch(HomeTab.Bookshelf).Node;
-        Lift(tab, takesTaps: true);
-        PointAt(tab);
-        GoOnWhen(() => tabs.Current == HomeTab.Bookshelf);
+        Lift(Home.WayToShelf, takesTaps: true);
+        PointAt(Home.WayToShelf);
+        GoOnWhen(IsOpen<BookShelfPanel>);
     }
 
     private async Task PointAtBook()
@@ -67,6 +66,7 @@ public sealed class GuideBookShelfPanel : HomeGuide
         NextGuide();
         UIMgr.S.ClosePanel<BookInfoPanel>();
         Home.ForceOpenLevelPanel(null);
+        UIMgr.S.ClosePanel<BookShelfPanel>();
         EventReportMgr.S.ReportEventByConfig("Bookshelf_Intro3_Try_Click");
     }
 }

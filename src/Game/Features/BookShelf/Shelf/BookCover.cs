@@ -19,7 +19,7 @@ public sealed class BookCover : MyBehaviour
     [Bound] private readonly Node lockIcon = null!, complete = null!;
     [Bound("Complete/Content/Label")] private readonly MyText completeCount = null!;
 
-    public void Show(BookShelfRow book)
+    public void Show(BookShelfConfig book)
     {
         var record = SaveDataMgr.S.GetData<BookShelfData>().GetBookData(book.id);
         var words = book.words.Distinct().ToList();

@@ -18,7 +18,7 @@ public sealed class BookItem : MyBehaviour
     /// <summary>0 for a place without a book.</summary>
     public int BookId { get; private set; }
 
-    public void Show(BookShelfRow? book)
+    public void Show(BookShelfConfig? book)
     {
         Node.Active = book != null;
         BookId = book?.id ?? 0;

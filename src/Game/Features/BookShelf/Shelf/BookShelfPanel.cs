@@ -16,11 +16,12 @@ public sealed class BookShelfPanel : AbstractPanel
     [Bound] private readonly PaintedLand sunset = null!;
     [Bound] private readonly USimpleListView bookScrollRect = null!;
     [Bound] private readonly PageIndex topPageIndex = null!, bottomPageIndex = null!;
+    [Bound] private readonly PageTop top = null!;
     [Bound] private readonly Node unlock = null!;
 
     private int pageIndex;
 
-    private List<BookShelfRow> Books => [.. this.GetModel<BookShelfModel>().GetConfigs()];
+    private List<BookShelfConfig> Books => [.. this.GetModel<BookShelfModel>().GetConfigs()];
 
     private int PageCount => (Books.Count + BooksOnPage - 1) / BooksOnPage;
 
@@ -41,11 +42,18 @@ public sealed class BookShelfPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
+        top.ShowWithoutTabs(bookScrollRect.Node, OnBackBtn);
         topPageIndex.Turned += Turn;
         bottomPageIndex.Turned += Turn;
         RegisterEvent(EventID.BookItemClick, (_, book) => JumpTo(ListHelper.TryGet<int>(book, 0)));
         foreach (var change in new[] { EventID.BookRewardReceive, EventID.BookFirstOpen, EventID.BookRefresh })
             RegisterEvent(change, (_, _) => bookScrollRect.ForceRefreshListView());
+    }
+
+    private void OnBackBtn()
+    {
+        CloseSelfPanel();
+        EventReportMgr.S.ReportEventByConfig("Bookshelf_Return_Click");
     }
 
     /// <summary>A page begins at its first shelf.</summary>

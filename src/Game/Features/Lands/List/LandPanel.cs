@@ -7,6 +7,7 @@ namespace MainGame;
 public sealed class LandPanel : AbstractPanel
 {
     [Bound] private readonly USimpleListView listView = null!;
+    [Bound] private readonly PageTop top = null!;
 
     protected override void OnPanelOpen(object?[]? args)
     {
@@ -20,6 +21,7 @@ public sealed class LandPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
+        top.ShowWithoutTabs(listView.Node, CloseSelfPanel);
         RegisterEvent(EventID.BoxOpen, (_, _) => listView.ForceRefreshListView());
     }
 }

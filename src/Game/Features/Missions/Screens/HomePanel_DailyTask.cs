@@ -23,8 +23,6 @@ public sealed class HomePanel_DailyTask : HomeEntry
         Begin();
     }
 
-    public void Release() => RemoveEvent();
-
     public override void Refresh()
     {
         Show(Model.IsOpen());

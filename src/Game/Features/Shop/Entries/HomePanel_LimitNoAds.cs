@@ -23,7 +23,7 @@ public sealed class HomePanel_LimitNoAds : HomeEntry
     protected override void OnSecond()
     {
         Refresh();
-        if (!IsShown) Home.RefreshEntries();
+        if (!IsShown) Home.Sequential();
     }
 
     protected override void OnBtn()

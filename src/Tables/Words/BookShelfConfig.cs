@@ -11,6 +11,6 @@ namespace TableDataConfig;
 /// <param name="sort">0 for an English book that lists its words alphabetically.</param>
 /// <param name="reward">Item id and count for the complete book.</param>
 /// <param name="word_reward">Coins for each word found. Read for English books only.</param>
-public abstract record BookShelfRow(
+public abstract record BookShelfConfig(
     int id, int orderValue, int unlockLevel, string name, string name_show, string icon, string icon1, string lockIcon,
     int sort, string[] words, int[] reward, int word_reward);

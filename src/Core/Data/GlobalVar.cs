@@ -3,8 +3,14 @@ namespace MainGame;
 /// <summary>Numbers and switches that several areas share while the program runs.</summary>
 public static class GlobalVar
 {
+    /// <summary>A card's size in board units.</summary>
+    public const float Width = 126, Height = 170;
+
     /// <summary>The coins for the bonus goal of a level.</summary>
     public const int BonusReward = 40;
+
+    /// <summary>The items that have a picture of their own as the reward of a book.</summary>
+    public static IReadOnlyDictionary<int, string> BookRewardIconMap { get; } = new Dictionary<int, string> { [ItemId.Coin] = "itemicon_coin9" };
 
     /// <summary>The back key closes screens.</summary>
     public static bool KeycodeTrackerLock { get; set; }

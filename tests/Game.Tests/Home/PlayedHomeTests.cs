@@ -1,0 +1,77 @@
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+public sealed class PlayedHomeTests : PlayedTest
+{
+    [Fact]
+    public void Without_tabs_the_tiles_lead_to_the_shelf_and_the_lands_and_back()
+    {
+        Switches.IsHomeSwitch.Turn(false);
+        Begin(new(Level: 16) { UnseenLessons = ["guide_bookShelf"] });
+        Game.WaitFor<GuideBookShelfPanel>();
+        Game.Robot.GoOnUntil<SelectLevelPanel>();
+        Assert.False(Game.IsOpen<BookShelfPanel>());
+        Assert.True(Data<GuideData>().IsComplete("guide_bookShelf"));
+        Game.Robot.GoHome();
+
+        Visit<BookShelfPanel>("BookShelf/Tile");
+        Visit<LandPanel>("CheckPointBtn/Tile");
+
+        void Visit<T>(string tile) where T : AbstractPanel
+        {
+            Game.WaitUntil("calm", () => !Game.Find<HomePanel>()!.noTouch);
+            Game.Tap<HomePanel>(tile);
+            Game.Tap<T>("BackBtn");
+            Game.WaitUntilClosed<T>();
+        }
+    }
+
+    [Fact]
+    public void Without_tabs_the_hint_at_found_words_lets_a_click_through()
+    {
+        Switches.IsHomeSwitch.Turn(false);
+        Begin(new(Level: 16) { Prepare = () => Data<BookShelfData>().AddFindNewWords(1, "CAT") });
+        Game.WaitUntil("the hint", () => Game.Sees<HomePanel>("BookWordClaimGuide"));
+        var home = Game.Find<HomePanel>()!.Node;
+        var hint = home.FindBelow("BookWordClaimGuide")!;
+        hint.Position = home.FindBelow("SettingBtn")!.Position;
+        Game.Run(1);
+        Game.Host.Tap(hint);
+        Game.WaitFor<SettingPanel>();
+        Assert.False(hint.Active);
+    }
+
+    [Fact]
+    public void The_tip_of_a_tile_does_not_stay_over_a_screen_that_opens_after_it()
+    {
+        Begin(new(Level: 16));
+        Game.Tap<HomePanel>("IslandRush/Tile");
+        Game.WaitFor<GameTipPanel>();
+        Game.Run(0.3f);
+        Assert.True(Game.IsOpen<GameTipPanel>());
+        UIMgr.S.OpenPanel<SettingPanel>();
+        Game.WaitFor<SettingPanel>();
+        Game.Step(2);
+        Assert.False(Game.IsOpen<GameTipPanel>());
+    }
+
+    [Fact]
+    public void The_longer_tutorial_teaches_the_pile_and_the_stars_to_their_ends()
+    {
+        Switches.IsNewGuide.Turn(true);
+        Begin(SavedGame.None);
+        Game.Robot.PlayUntil<Guide5_BPanel>();
+        Assert.Equal(4, Data<LevelsData>().GetCurLevel());
+        Game.Run(2);
+        Assert.True(Game.IsOpen<Guide5_BPanel>());
+
+        Game.Robot.PlayUntil<Guide3_BPanel>();
+        Assert.Equal(10, Data<LevelsData>().GetCurLevel());
+        Game.Robot.PlayUntil<SettlePanel>();
+        Assert.True(Data<GuideData>().IsComplete("Bguide_start3"));
+        Game.Robot.GoHome();
+        Assert.Equal(11, Data<LevelsData>().GetCurLevel());
+    }
+}
