@@ -36,7 +36,7 @@ public sealed class HomeScene : Scene
     {
         var home = UIMgr.S.FindPanel<HomePanel>()!;
         foreach (var button in home.Node.AllBelow<MyButton>(includeInactive: true)) button.Node.Active = button.Node.Parent!.Active = true;
-        foreach (var entry in home.Node.AllBelow<HomeEntry>(includeInactive: true))
+        foreach (var entry in home.Node.AllBelow<HomeEntry>(includeInactive: true).Where(entry => entry is not FootEntry))
         {
             entry.Node.Active = true;
             entry.SlideIn(0);
