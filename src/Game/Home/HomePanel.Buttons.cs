@@ -44,6 +44,7 @@ public sealed partial class HomePanel
     private void OnBookShelfBtn()
     {
         if (noTouch) return;
+        bookWordClaimGuide.Active = false;
         UIMgr.S.OpenPanel<BookShelfPanel>();
         AudioHelper.PlaySound(1);
         EventReportMgr.S.ReportEventByConfig("Home_BookShelf_Click");

@@ -1,3 +1,4 @@
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -35,8 +36,8 @@ public sealed class PlayedHomeTests : PlayedTest
         Begin(new(Level: 16) { Prepare = () => Data<BookShelfData>().AddFindNewWords(1, "CAT") });
         Game.WaitUntil("the hint", () => Game.Sees<HomePanel>("BookWordClaimGuide"));
         var home = Game.Find<HomePanel>()!.Node;
-        var hint = home.FindBelow("BookWordClaimGuide")!;
-        hint.Position = home.FindBelow("SettingBtn")!.Position;
+        var hint = home.FindBelow("+BookWordClaimGuide")!;
+        hint.Position = home.FindBelow("+SettingBtn")!.Position;
         Game.Run(1);
         Game.Host.Tap(hint);
         Game.WaitFor<SettingPanel>();
