@@ -14,7 +14,8 @@ internal static class ResourceFigures
         yield return new("Resources: the texts of a language", Timing.MillisecondsOf(() => I18NMgr.S.LoadLanguageConfig(AllLanguage.French)), 20, "ms");
 
         var loader = ResLoader.Allocate("bench");
-        var names = AssetDataTable.S.GetAssetDataPackage("sprites")!.assetDataArray.Select(asset => asset.assetName).ToArray();
+        var names = AssetDataTable.S.GetAssetDataPackage("sprites")!.GetSerializeData().assetDataArray
+            .Where(asset => asset.assetType == eResType.kABAsset).Select(asset => asset.assetName).ToArray();
         yield return new("Resources: a picture by name", Timing.MillisecondsOf(LoadAll) / names.Length, 0.5, "ms");
 
         void LoadAll()

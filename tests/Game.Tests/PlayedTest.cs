@@ -1,4 +1,5 @@
 using MainGame.Playing;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 

@@ -1,6 +1,7 @@
 using Cardwise.Host;
 using MainGame;
 using MainGame.Playing;
+using ZendaFramework;
 
 namespace Cardwise.Look;
 

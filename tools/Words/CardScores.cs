@@ -10,10 +10,7 @@ internal sealed class CardScores(IEnumerable<WordScoreRow> rows)
 
     public int CountCards(string word) => Cards(word).Count;
 
-    /// <summary>The longest words first and among equals those of most points; what is still equal keeps its order.</summary>
-    public IEnumerable<Lengthx> Rank(IEnumerable<string> words) =>
-        words.Select(word => new Lengthx(word, CountCards(word), Cards(word).Sum(card => scores[card])))
-            .OrderByDescending(entry => entry.length).ThenByDescending(entry => entry.score);
+    public IEnumerable<Lengthx> Rank(IEnumerable<string> words) => Lengthx.Rank(words, Cards, card => scores[card]);
 
     private List<string> Cards(string word) =>
         scores.ContainsKey("QU") ? GameHelper.SplitString(word) : [.. word.Select(letter => letter.ToString())];

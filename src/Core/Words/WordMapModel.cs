@@ -9,23 +9,16 @@ namespace MainGame;
 /// language of the player's records.
 /// </summary>
 /// <param name="readText">Gives the text of an asset by its name.</param>
-public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<string, string> readText, Random random)
+public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, Func<string, string> readText, Random random)
     : IModel, IBoardWords
 {
-    private WordLanguage? loaded;
-    private WordPool? bookWords;
-
     public WordMapModel() : this(new SavedWordRecords(), TableMgr.S.tableCfg, WordAssets.ReadText, Engine.Current.Random)
     {
     }
 
-    private WordLanguage Language => loaded ??= Load();
-
-    private WordPool BookWords => bookWords ??= Language.GetBookWords(records.GetBooks());
-
     public void OnInit()
     {
-        loaded = Load();
+        Load();
         EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
         EnumEventSystem.S.Register(EventID.BookUnlock, OnBookUnlock);
         EnumEventSystem.S.Register(EventID.BookFindWord, OnBookFindWord);
@@ -41,7 +34,7 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
     /// <summary>
     /// The dictionary words that a tray word stands for, where each wild letter may be any one. Empty when it is no word.
     /// </summary>
-    public List<string> GetTrueWords(string word) => Language.Dictionary.GetTrueWords(word);
+    public List<string> GetTrueWords(string word) => Dictionary.GetTrueWords(word);
 
     /// <summary>The true words that may be recorded and shown for a tray word: no rude one while a polite one fits.</summary>
     public List<string> GetShownWords(string word)
@@ -50,13 +43,16 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
         return words.Count > 1 ? Language.Rude.Avoid(words) : words;
     }
 
+    /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>
+    public Task<List<string>> GetTrueWordsAsync(string word, CancellationToken token) => Dictionary.GetTrueWordsAsync(word, token);
+
     /// <summary>The first word found that some of the letters form, the longest tried first; null when there is none.</summary>
     public Task<string?> TryGetTrueWordAsync(List<string> letters, CancellationToken token) =>
-        new LongestWordSearch(GetTrueWords).Find(letters, token);
+        new LongestWordSearch(GetTrueWordsAsync).Find(letters, token);
 
     public List<string> GetTrueBookWords(string word) => BookWords.Find(word);
 
-    public List<string> GetTrueCommonWords(string word) => Language.CommonWords.Find(word);
+    public List<string> GetTrueCommonWords(string word) => CommonWords.Find(word);
 
     /// <summary>The book words that fit, else the common words.</summary>
     public List<string> GetExtraLongWords(string word) =>
@@ -77,37 +73,30 @@ public sealed class WordMapModel(IWordRecords records, TableCfg tables, Func<str
         Language.Draws.GetWordByScore(letter, dic);
 
     /// <inheritdoc cref="AccentVariants.LetterCanVariant"/>
-    public bool LetterCanVariant(string letter) => Language.Variants.LetterCanVariant(letter);
+    public bool LetterCanVariant(string letter) => Variants.LetterCanVariant(letter);
 
     /// <inheritdoc cref="AccentVariants.LetterHasBariant"/>
-    public bool LetterHasBariant(string letter) => Language.Variants.LetterHasBariant(letter);
+    public bool LetterHasBariant(string letter) => Variants.LetterHasBariant(letter);
 
-    public bool WordCanVariant(string word) => Language.Variants.WordCanVariant(word);
+    public bool WordCanVariant(string word) => Variants.WordCanVariant(word);
 
-    public bool WordHasVariant(string word) => Language.Variants.WordHasVariant(word);
+    public bool WordHasVariant(string word) => Variants.WordHasVariant(word);
 
-    public string ResetLetter(string letter) => Language.Variants.ResetLetter(letter);
+    public string ResetLetter(string letter) => Variants.ResetLetter(letter);
 
-    public string ResetWord(string word) => Language.Variants.ResetWord(word);
+    public string ResetWord(string word) => Variants.ResetWord(word);
 
     public string[] ResetWord(string[] words) => Array.ConvertAll(words, ResetWord);
 
     /// <inheritdoc cref="AccentVariants.GetWordVariants"/>
-    public List<string> GetWordVariants(string word) => Language.Variants.GetWordVariants(word);
+    public List<string> GetWordVariants(string word) => Variants.GetWordVariants(word);
 
-    /// <summary>The language has changed; the new one is loaded when it is first needed.</summary>
-    internal void Unload() => (loaded, bookWords) = (null, null);
-
-    private WordLanguage Load() => new(records.configLanguage, tables, readText, random);
-
-    private void OnChangeConfigLanguage(int key, object?[] param)
+    /// <summary>The text of each place's first option, then every text that has another option in one place.</summary>
+    public static List<string> GetCombinationsWithFirstElements(List<List<string>>? input)
     {
-        loaded = Load();
-        bookWords = null;
+        if (input is not { Count: > 0 }) return [];
+        var first = string.Concat(input.Select(options => options is [var option, ..] ? option[0] : '\0'));
+        var others = input.SelectMany((options, i) => options.Skip(1).Select(option => first[..i] + option[0] + first[(i + 1)..]));
+        return [.. others.Prepend(first).Distinct()];
     }
-
-    /// <summary>The event comes before the book's record says that it is unlocked.</summary>
-    private void OnBookUnlock(int key, object?[] param) => bookWords = Language.GetBookWords(records.GetBooks(), ListHelper.TryGet<int>(param, 0));
-
-    private void OnBookFindWord(int key, object?[] param) => bookWords = null;
 }

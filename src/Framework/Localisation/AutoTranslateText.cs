@@ -7,6 +7,9 @@ public sealed class AutoTranslateText : Component
 {
     private object?[]? values;
 
+    /// <summary>The language that <see cref="ReTranslation"/> shows.</summary>
+    public AllLanguage language { get; set; } = AllLanguage.English;
+
     public LanguageDefine key { get; set; }
 
     public TransTxtPostType type { get; set; }
@@ -22,6 +25,13 @@ public sealed class AutoTranslateText : Component
     {
         if (Get<Text>() is not { } text) HostLog.Error("Not Find Text Component On:" + Node.PathName);
         else text.Value = key == LanguageDefine.None ? "" : type.Apply(I18NMgr.S.GetFormatLanguageStr(lan, key, values), lan);
+    }
+
+    /// <summary>Shows the text as it stands in its file now, for whoever edits that.</summary>
+    public void ReTranslation()
+    {
+        I18NMgr.S.ResetConfig(language);
+        Translate(language);
     }
 
     protected override void OnEnable()

@@ -8,12 +8,15 @@ namespace ZendaFramework;
 /// The texts of the interface by key, in the language that the player reads. A change of language is told by
 /// <see cref="EngineEventID.OnLanguageChange"/>.
 /// </summary>
-public sealed class I18NMgr : TSingleton<I18NMgr>
+public sealed partial class I18NMgr : TSingleton<I18NMgr>
 {
     public const string LanSaveKey = "save_lan";
 
+    private const string StringsFileName = "strings.json";
+
     private readonly Dictionary<AllLanguage, Dictionary<LanguageDefine, string>> tables = [];
     private AllLanguage current = AllLanguage.English;
+    private AllLanguage fallBack = AllLanguage.English;
 
     /// <summary>Setting it stores the choice and tells nobody; see <see cref="ChangeLanguage"/>.</summary>
     public AllLanguage language
@@ -26,8 +29,17 @@ public sealed class I18NMgr : TSingleton<I18NMgr>
         }
     }
 
-    /// <summary>What stands in for a language without texts, and for a device that speaks none of ours.</summary>
-    public AllLanguage FallBackLanguage { get; set; } = AllLanguage.English;
+    /// <summary>Where a language's file lies in the package, without its ending.</summary>
+    public static string GetLocalizationResourcesFilePath(AllLanguage lan, string fileName) =>
+        PathHelper.FileNameWithoutSuffix($"Localization/{lan}/{fileName}");
+
+    /// <summary>The place of a language's file in the player's folder.</summary>
+    public static string GetLocalizationPersistFilePath(AllLanguage lan, string fileName, bool create)
+    {
+        var folder = $"{PathHelper.persistentDataPath}Localization/{lan}";
+        IOHelper.CheckDir(folder, create);
+        return $"{folder}/{fileName}";
+    }
 
     public static string GetCurStr(LanguageDefine key, params object?[]? args) => S.GetCurrentLanguageStr(key, args);
 
@@ -37,8 +49,8 @@ public sealed class I18NMgr : TSingleton<I18NMgr>
     public void Init()
     {
         if (Enum.TryParse<AllLanguage>(Preferences.GetText(LanSaveKey), out var chosen) && Enum.IsDefined(chosen)) current = chosen;
-        else language = GetDeviceLanguage();
-        LoadLanguageConfig(FallBackLanguage);
+        else InitGameLanguage();
+        LoadLanguageConfig(fallBack);
         LoadLanguageConfig(current);
         Log.i("[language]=" + current);
     }
@@ -52,17 +64,24 @@ public sealed class I18NMgr : TSingleton<I18NMgr>
         Log.i("change language:" + lan);
     }
 
-    public AllLanguage GetDeviceLanguage()
+    /// <summary>Chooses the device's language; its texts are read when they are needed.</summary>
+    public void InitGameLanguage() => language = GetAndroidLanguage();
+
+    /// <summary>What stands in for a language without texts, and for a device that speaks none of ours.</summary>
+    public void SetFallBackLanguage(AllLanguage lan) => fallBack = lan;
+
+    /// <summary>The language of the device, whatever its system.</summary>
+    public AllLanguage GetAndroidLanguage()
     {
-        var known = LanguageCodes.GetLanguageByCode(Device.Locale.TwoLetterISOLanguageName);
-        return known == AllLanguage.Unknown ? FallBackLanguage : known;
+        var known = GetLanguageByCode(AndroidNativeHelper.S.GetLanguageFromResources().ToLowerInvariant());
+        return known == AllLanguage.Unknown ? fallBack : known;
     }
 
     /// <summary>Reads a language's texts unless they are there.</summary>
     public void LoadLanguageConfig(AllLanguage lan)
     {
         if (tables.ContainsKey(lan)) return;
-        var path = PackageFolder.Combine($"Localization/{lan}/strings.json");
+        var path = PackageFolder.Combine(GetLocalizationResourcesFilePath(lan, StringsFileName) + Path.GetExtension(StringsFileName));
         if (!File.Exists(path))
         {
             HostLog.Warning($"no {lan} config!!!");
@@ -114,10 +133,14 @@ public sealed class I18NMgr : TSingleton<I18NMgr>
         }
     }
 
+    /// <summary>The text in that very language; null unless its texts have been read already.</summary>
+    public string? ForceGetFormatLanguageStr(AllLanguage lan, string key) =>
+        Enum.TryParse<LanguageDefine>(key, out var known) ? tables.GetValueOrDefault(lan)?.GetValueOrDefault(known) : null;
+
     private Dictionary<LanguageDefine, string> TableOf(AllLanguage lan)
     {
         LoadLanguageConfig(lan);
-        if (tables[lan].Count > 0 || lan == FallBackLanguage) return tables[lan];
-        return TableOf(FallBackLanguage);
+        if (tables[lan].Count > 0 || lan == fallBack) return tables[lan];
+        return TableOf(fallBack);
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZendaFramework;
 
 public static class LetterCases
@@ -5,7 +7,7 @@ public static class LetterCases
     /// <summary>Changes the letters of a text by the rules of its language.</summary>
     public static string Apply(this TransTxtPostType type, string text, AllLanguage lan)
     {
-        var letters = LanguageCodes.LettersOf(lan);
+        var letters = CultureInfo.GetCultureInfo(I18NMgr.GetLanCode(lan)).TextInfo;
         return type switch
         {
             TransTxtPostType.ToUpper => letters.ToUpper(text),

@@ -13,15 +13,8 @@ public static class StringsFile
     {
         var texts = new Dictionary<LanguageDefine, string>();
         using var reader = new JsonTextReader(new StreamReader(new MemoryStream(json)));
-        foreach (var row in new JsonSerializer().Deserialize<Row?[]>(reader) ?? [])
+        foreach (var row in new JsonSerializer().Deserialize<LocalizationString?[]>(reader) ?? [])
             if (row?.key != null && Keys.TryGetValue(row.key, out var known)) texts.TryAdd(known, row.data ?? "");
         return texts;
-    }
-
-    private sealed class Row
-    {
-        public string? key { get; set; }
-
-        public string? data { get; set; }
     }
 }

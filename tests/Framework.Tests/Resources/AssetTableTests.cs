@@ -22,18 +22,18 @@ public sealed class AssetTableTests : ContentTest
     {
         Write("words/list.txt", "one two");
         Publish(5);
-        var package = new AssetDataPackage("words", trouble == "older" ? 4 : 6);
-        package.AddAssetBundle(new(name, needs == null ? [] : [needs]));
-        package.AddAssetData(new("other", 0));
-        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Bundles.DownloadFolder, "words")).FullName, ProjectPathConfig.assetsBundleConfigFile);
-        AssetTableFile.Write(path, package);
+        var package = new AssetDataPackage("words", "words", trouble == "older" ? 4 : 6);
+        package.AddAssetBundleName(name, needs == null ? [] : [needs], "", 0, 0);
+        package.AddAssetData(new("other", eResType.kABAsset, 0));
+        var path = Path.Combine(Bundles.DownloadFolder, "words", ProjectPathConfig.assetsBundleConfigFile);
+        Assert.True(package.Save(Bundles.DownloadFolder));
         var bytes = File.ReadAllBytes(path);
         if (trouble == "cut off") File.WriteAllBytes(path, bytes[..^5]);
         if (trouble == "other bytes") File.WriteAllBytes(path, [.. bytes[..4], .. bytes[4..].Select(value => (byte)~value)]);
 
         ResMgr.S.Init();
         Assert.Equal("one two", TextAssets.Read("list"));
-        Assert.False(AssetDataTable.S.HasAsset("other"));
+        Assert.Null(AssetDataTable.S.GetAssetData("other"));
     }
 
     [Fact]
@@ -57,10 +57,21 @@ public sealed class AssetTableTests : ContentTest
     [Fact]
     public void Only_the_chosen_language_is_searched()
     {
-        foreach (var language in new[] { "en", "es" }) AssetDataTable.S.AddAssetBundle(new($"i18res/{language}/panels", []));
-        foreach (var package in AssetDataTable.S.allAssetDataPackages) package.AddAssetData(new("title" + package.key, 0));
+        foreach (var language in new[] { "en", "es" }) AssetDataTable.S.AddAssetBundleName($"i18res/{language}/panels", [], "", 0, 0, out _);
+        foreach (var package in AssetDataTable.S.allAssetDataPackages) package.AddAssetData(new("title" + package.key, eResType.kABAsset, 0));
         AssetDataTable.S.SetI18NRes("es");
-        Assert.True(AssetDataTable.S.HasAsset("titleI18RES/[ES]"));
-        Assert.False(AssetDataTable.S.HasAsset("titlei18res/[en]"));
+        Assert.NotNull(AssetDataTable.S.GetAssetData("titleI18RES/[ES]"));
+        Assert.Null(AssetDataTable.S.GetAssetData("titlei18res/[en]"));
+    }
+
+    [Fact]
+    public void A_packed_table_tells_where_an_asset_lies()
+    {
+        Write("words/list.txt", "one two");
+        Publish(1);
+        ResMgr.S.Init();
+        var path = AssetDataTable.S.GetAssetBundlePath("List");
+        Assert.EndsWith("/words/main", path);
+        Assert.True(File.Exists(path));
     }
 }

@@ -97,4 +97,25 @@ public sealed class ResLoaderTests : ContentTest
         Assert.Equal(open, AssetBundleRes.s_ActiveCount);
         Assert.DoesNotContain(Logged, line => line.Contains("listener") || line.Contains("end"));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_whole_bundle_is_loaded_and_its_assets_outlive_it(bool atOnce)
+    {
+        Write("words/first.txt", "one");
+        Write("words/second.txt", "two");
+        ResMgr.S.Init();
+        using var loader = ResLoader.Allocate("test", UILoaderStrategy.S);
+        loader.Add2Load("words/main");
+        if (atOnce) loader.LoadSync();
+        else loader.LoadAsync();
+        Frames(5);
+
+        loader.UnloadImage(false);
+        Frames(1);
+        Assert.Null(ResMgr.S.GetRes("words/main", createNew: false));
+        Assert.Equal("one", ResMgr.S.GetAsset<TextAsset>("first")?.Text);
+        Assert.Equal("two", ResMgr.S.GetAsset<TextAsset>("second")?.Text);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class ShippedContentTests : EngineTest
     {
         ResMgr.S.Init();
         var loader = ResLoader.Allocate("test");
-        foreach (var asset in AssetDataTable.S.allAssetDataPackages.SelectMany(package => package.assetDataArray)) loader.Add2Load(asset.assetName);
+        foreach (var asset in AssetDataTable.S.allAssetDataPackages.SelectMany(package => package.GetSerializeData().assetDataArray)) loader.Add2Load(asset.assetName);
         loader.LoadSync();
         Assert.True(loader.IsAllResLoadSuccess());
         Assert.DoesNotContain(Logged, line => !line.StartsWith("change i18n", StringComparison.Ordinal));

@@ -23,7 +23,7 @@ internal sealed class WordTree
         if (Read.TryGetValue(language, out var root)) return root;
         root = new WordTree();
         var model = PlayerArchitecture.S.GetModel<WordMapModel>();
-        var files = Directory.GetFiles(PackageFolder.Combine("words"), $"{LanguageCodes.GetLanCode(language).ToUpperInvariant()}_dic_?.json");
+        var files = Directory.GetFiles(PackageFolder.Combine("words"), $"{I18NMgr.GetLanCode(language).ToUpperInvariant()}_dic_?.json");
         foreach (var word in files.Order().SelectMany(file => JsonConvert.DeserializeObject<string[]>(File.ReadAllText(file))!))
             root.Add(System.Text.Ascii.IsValid(word) ? word : model.ResetWord(word));
         return Read[language] = root;

@@ -11,5 +11,7 @@ public sealed record SelectWordDataItem(CardType cardType, string letter, string
 
     public bool IsSilverClone() => extraValue == nameof(CardType.Silver);
 
+    public bool IsSorcery() => cardType == CardType.Sorcery || extraValue == nameof(CardType.Sorcery);
+
     public bool HasParentId(long id) => id != NoParent && parentId == id;
 }

@@ -88,16 +88,9 @@ public sealed partial class CardMono : MyBehaviour
 
     /// <summary>Lifts the card above everything up to a drawing order, as lessons and the hammer do.</summary>
     /// <param name="click">Off: it is only seen there.</param>
-    public void TryAddCanvas(int order, bool click = true)
-    {
-        var canvas = Node.GetOrAdd<Canvas>();
-        (canvas.IsLifted, canvas.OverridesOrder, canvas.Order, canvas.TakesTaps) = (true, true, order, click);
-    }
+    public void TryAddCanvas(int order, bool click = true) => GameHelper.TryAddCanvas(Node, order, click);
 
-    public void TryRemoveCanvasAndGrap()
-    {
-        if (IsAlive) Node.Get<Canvas>()?.Remove();
-    }
+    public void TryRemoveCanvasAndGrap() => GameHelper.TryRemoveCanvasAndGrap(Node);
 
     /// <summary>Shows the card as it is now.</summary>
     public void Sync(bool animated = true)

@@ -9,7 +9,11 @@ public static class ArchitectureAccess
 
     public static T GetSystem<T>(this Component _) where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
 
+    public static T GetUtility<T>(this Component _) where T : class, IUtility, new() => PlayerArchitecture.S.GetUtility<T>();
+
     public static T GetModel<T>(this IArchitectureMember _) where T : class, IModel, new() => PlayerArchitecture.S.GetModel<T>();
 
     public static T GetSystem<T>(this IArchitectureMember _) where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
+
+    public static T GetUtility<T>(this IArchitectureMember _) where T : class, IUtility, new() => PlayerArchitecture.S.GetUtility<T>();
 }

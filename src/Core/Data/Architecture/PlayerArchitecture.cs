@@ -1,7 +1,7 @@
 namespace MainGame;
 
 /// <summary>
-/// The root of the game's models and systems. What others build on is registered in order by the upper game;
+/// The root of the game's models, systems and utilities. What others build on is registered in order by the upper game;
 /// anything else joins when it is first asked for.
 /// </summary>
 public sealed class PlayerArchitecture
@@ -10,6 +10,7 @@ public sealed class PlayerArchitecture
 
     private readonly MemberList<IModel> models = new();
     private readonly MemberList<ISystem> systems = new();
+    private readonly MemberList<IUtility> utilities = new();
 
     private PlayerArchitecture()
     {
@@ -32,6 +33,7 @@ public sealed class PlayerArchitecture
     {
         current?.systems.Deinit();
         current?.models.Deinit();
+        current?.utilities.Deinit();
         current = null;
     }
 
@@ -43,10 +45,13 @@ public sealed class PlayerArchitecture
 
     public T GetSystem<T>() where T : class, ISystem, new() => systems.Get<T>();
 
+    public T GetUtility<T>() where T : class, IUtility, new() => utilities.Get<T>();
+
     private void Init()
     {
         UpperGame.S?.InitModel(this);
         UpperGame.S?.InitSystem(this);
+        utilities.Init();
         models.Init();
         systems.Init();
     }

@@ -5,6 +5,13 @@ namespace MainGame;
 /// <summary>One feature: reached once for good, and on or off since.</summary>
 public sealed class FeatureNode(FeatureData record, FeatureSaveData saveData)
 {
+    public event Action<bool>? OnUnlockChanged;
+
+    public event Action<bool>? OnEnabledChanged;
+
+    /// <summary>The names of the features that must be unlocked before this one.</summary>
+    public List<string> Dependencies { get; } = [];
+
     public FeatureSaveData saveData { get; } = saveData;
 
     public string Id => saveData.id;
@@ -27,32 +34,31 @@ public sealed class FeatureNode(FeatureData record, FeatureSaveData saveData)
         }
     }
 
-    public void Unlock()
+    /// <summary>False when it was unlocked before.</summary>
+    public bool Unlock()
     {
+        if (IsUnlocked) return false;
         saveData.isUnlocked = true;
         saveData.unlockTime = GameClock.S.serverTime;
         record.featureDic[Id] = saveData;
         record.SetDataDirty();
+        OnUnlockChanged?.Invoke(true);
+        return true;
     }
 
-    public void Enable()
+    /// <summary>False when it is locked, or was on before.</summary>
+    public bool Enable()
     {
-        if (!IsUnlocked)
-        {
-            Log.i($"功能 {Id} 未解锁，无法启用！");
-            return;
-        }
-        if (IsEnabled) return;
-        saveData.isEnabled = true;
+        if (!IsUnlocked) Log.i($"功能 {Id} 未解锁，无法启用！");
+        if (!IsUnlocked || IsEnabled) return false;
         saveData.enableTime = GameClock.S.serverTime;
-        record.SetDataDirty();
+        SetEnabled(true);
+        return true;
     }
 
     public void Disable()
     {
-        if (!IsEnabled) return;
-        saveData.isEnabled = false;
-        record.SetDataDirty();
+        if (IsEnabled) SetEnabled(false);
     }
 
     public void ExpireOn(DateTime time)
@@ -60,5 +66,12 @@ public sealed class FeatureNode(FeatureData record, FeatureSaveData saveData)
         if (saveData.expireTime == time) return;
         saveData.expireTime = time;
         record.SetDataDirty();
+    }
+
+    private void SetEnabled(bool isOn)
+    {
+        saveData.isEnabled = isOn;
+        record.SetDataDirty();
+        OnEnabledChanged?.Invoke(isOn);
     }
 }

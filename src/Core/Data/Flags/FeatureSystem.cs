@@ -50,6 +50,11 @@ public sealed class FeatureSystem : ISystem
             Log.i($"功能 {id} 已经解锁！");
             return;
         }
+        if (feature.Dependencies.Find(other => GetFeature(other) is not { IsUnlocked: true }) is { } locked)
+        {
+            Log.i($"功能 {id} 的依赖 {locked} 未解锁！");
+            return;
+        }
         feature.Unlock();
         if (isEnabled) feature.Enable();
     }

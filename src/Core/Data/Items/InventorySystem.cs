@@ -9,8 +9,8 @@ public sealed class InventorySystem : ISystem
 
     public void AddItem(int id, int count)
     {
-        if (!gameData.propItems.TryGetValue(id, out var item)) gameData.propItems[id] = item = CreateItem(id);
-        item.Add(count);
+        if (gameData.propItems.TryGetValue(id, out var item)) item.Add(count);
+        else gameData.propItems[id] = GetPropItem(id, count);
         gameData.SetDataDirty();
     }
 
@@ -18,6 +18,6 @@ public sealed class InventorySystem : ISystem
 
     public List<int> GetHeadIds() => gameData.propItems.GetValueOrDefault(ItemId.Heads) is HeadPropItem heads ? heads.headIds : [];
 
-    private static PropItemBase CreateItem(int id) =>
-        id is ItemId.Heads or ItemId.EventHeads ? new HeadPropItem() : new PropItemBase { id = id };
+    public static PropItemBase GetPropItem(int id, int count) =>
+        id is ItemId.Heads or ItemId.EventHeads ? new HeadPropItem { headIds = [count] } : new PropItemBase { id = id, count = Math.Max(0, count) };
 }

@@ -25,10 +25,9 @@ public sealed partial class ItemData
         return left;
     }
 
-    /// <summary>Adds minutes: to those that run, else from now on.</summary>
-    public void AddMinutes(int id, int minutes, float multiple, int method)
+    /// <summary>Comes before minutes are added: they join those that run, else they count from now on.</summary>
+    public void SetOrAppendStartTiming(int id)
     {
-        if (!InDuration(id)) LimitedItemStartTime[id] = DateHelper.GetNowTimeStampSec();
-        AddItem(id, minutes, sendEvent: true, multiple, method);
+        if (!InDuration(id)) LimitedItemStartTime[id] = Changed(DateHelper.GetNowTimeStampSec());
     }
 }

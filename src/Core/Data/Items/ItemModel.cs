@@ -41,11 +41,7 @@ public sealed class ItemModel : IModel
             Log.e("AddItem num < 0itemID : " + id);
             return;
         }
-        if (id == ItemId.DoubleReward)
-        {
-            itemData.AddMinutes(id, num, multiple, method);
-            return;
-        }
+        if (id == ItemId.DoubleReward) itemData.SetOrAppendStartTiming(id);
         itemData.AddItem(id, num, sendEvent: true, multiple, method);
         if (id == ItemId.NoAds) UpperGame.S?.OnNoAdsGained();
         if (id == ItemId.Coin) ReportEvent(num, isGain: true, method);

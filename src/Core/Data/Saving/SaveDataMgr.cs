@@ -43,6 +43,8 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         SaveNow();
     }
 
+    public void InjectData<T>(T record) where T : IDataClass => InjectData(typeof(T), record);
+
     /// <summary>Replaces several in one save point, so that a kill cannot mix two saves.</summary>
     public void InjectData(IEnumerable<IDataClass> records)
     {
@@ -75,7 +77,8 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>Begins a new day for all records when the date has changed since the last one; false when it has not.</summary>
     public bool TryBeginNewDay()
     {
-        if (!GetGameData().TrySetLastRefreshTime()) return false;
+        if (GetGameData().HasBegunToday()) return false;
+        GetGameData().SetLastRefreshTime();
         RefreshDataByDay();
         Log.i("新的一天开始了！");
         return true;
@@ -83,7 +86,11 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     public override void OnSingletonInit()
     {
-        foreach (var handler in SavedRecords.CreateHandlers(Folder)) handlers.Add(handler.Type, handler);
+        foreach (var handler in SavedRecords.CreateHandlers(writer))
+        {
+            handler.EnableAutoSave();
+            handlers.Add(handler.Type, handler);
+        }
         writer.Recover();
         DoSideBySide(handlers.Values, handler => handler.Load());
         if (HasOtherKey())
@@ -182,7 +189,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     {
         List<SaveFile>? changed = null;
         foreach (var handler in handlers.Values)
-            if (handler.TakeChanges(isUrgent) is { } file) (changed ??= []).Add(file);
+            if (handler.autoSave && handler.TakeChanges(isUrgent) is { } file) (changed ??= []).Add(file);
         if (changed != null) writer.Write(changed);
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -10,7 +11,7 @@ public sealed class GameSearchHelper(WordMapModel words, TableCfg tables)
     public bool SearchGridData()
     {
         var missing = tables.GetDataConfig<En_A>().data.Values
-            .Where(level => !AssetDataTable.S.HasAsset(level.levelConfigName)).ToList();
+            .Where(level => AssetDataTable.S.GetAssetData(level.levelConfigName) == null).ToList();
         foreach (var level in missing) Log.e($"自检 En_A 没有找到关卡{level.id}的配置文件 {level.levelConfigName}");
         if (missing.Count > 0)
         {
@@ -36,5 +37,33 @@ public sealed class GameSearchHelper(WordMapModel words, TableCfg tables)
         foreach (var row in strays) Log.e($"自检 ++书架{row.id}的 书架里面没有{row.word} ");
         Log.i("↑↑↑↑↑自检 书架检索完成↑↑↑↑↑");
         return unknown.Count == 0 && strays.Count == 0;
+    }
+
+    /// <summary>
+    /// Ranks the whole English dictionary for the best-word booster, into the player's folder. True when the file stands. The
+    /// lists that ship hold well-known words only and come from tools/Words.
+    /// </summary>
+    public bool ExportLengthx()
+    {
+        var time = Stopwatch.StartNew();
+        var scores = new LetterScores(WordLanguage.GetScores(tables, AllLanguage.English));
+        var all = Enumerable.Range(2, 10).SelectMany(ReadEnglishWords);
+        var json = JsonHelper.ToJson(Lengthx.Rank(all, GameHelper.SplitString, scores.GetWordScore).ToList());
+        if (!IOHelper.WriteFile(PathHelper.GetPersistentPath("Res/FolderMode/Words/score/") + "Lengthx.json", json)) return false;
+        Log.i($"导出Lengthx完成 耗时{time.ElapsedMilliseconds}ms");
+        return true;
+    }
+
+    private static List<string> ReadEnglishWords(int length)
+    {
+        try
+        {
+            return WordListReader.ReadAll(WordAssets.ReadText($"EN_dic_{length}"));
+        }
+        catch (Exception error)
+        {
+            Log.e("lengthx出事了 " + error.Message);
+            return [];
+        }
     }
 }

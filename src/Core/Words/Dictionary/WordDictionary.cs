@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -7,6 +8,7 @@ internal sealed class WordDictionary
 {
     private const int Shortest = 2;
     private const int MostTriedWilds = 5;
+    private const int WordsBetweenPauses = 20_000;
 
     private readonly Dictionary<int, Task<DictionaryPart>> parts = [];
     private readonly IReadOnlyList<string> letters;
@@ -31,40 +33,42 @@ internal sealed class WordDictionary
     /// </summary>
     public List<string> GetTrueWords(string word)
     {
-        if (!parts.TryGetValue(word.Length, out var loading)) return [];
-        var part = loading.GetAwaiter().GetResult();
+        if (GetPart(word.Length) is not { } part) return [];
         var pattern = word.ToUpperInvariant();
-        List<string> found = pattern.Contains(WordPattern.Wild) ? FindFitting(part.Words, pattern) : part.Words.Contains(pattern) ? [pattern] : [];
+        return WithAccented(part, pattern, IsScanned(part.Words, pattern)
+            ? [.. part.Words.ListsFor(pattern).SelectMany(list => list.FindFitting(pattern))]
+            : WordMapModel.WordPermutations.GeneratePermutations(part.Words, pattern, letters));
+    }
+
+    /// <summary>A scan pauses now and then, and takes only the first word of each list.</summary>
+    public async Task<List<string>> GetTrueWordsAsync(string word, CancellationToken token)
+    {
+        var pattern = word.ToUpperInvariant();
+        if (GetPart(word.Length) is not { } part || !IsScanned(part.Words, pattern)) return GetTrueWords(word);
+        List<string> found = [];
+        var scanned = 0;
+        foreach (var list in part.Words.ListsFor(pattern))
+        {
+            found.AddRange(list.FindFitting(pattern).Take(1));
+            if ((scanned += list.Count) < WordsBetweenPauses) continue;
+            scanned = 0;
+            await Wait.NextFrame();
+            token.ThrowIfCancellationRequested();
+        }
+        return WithAccented(part, pattern, found);
+    }
+
+    private static List<string> WithAccented(DictionaryPart part, string pattern, List<string> found)
+    {
         if (!part.HasAccents) return found;
         var plain = found.Count == 0 ? [pattern] : found;
         return [.. found, .. plain.SelectMany(part.GetAccented).Except(found)];
     }
 
-    /// <summary>Tries all letters or looks at all words, whichever is less.</summary>
-    private List<string> FindFitting(WordsByLetter words, string pattern)
-    {
-        var lists = words.ListsFor(pattern);
-        var wilds = pattern.AsSpan().Count(WordPattern.Wild);
-        if (wilds > MostTriedWilds || lists.Sum(list => list.Count) <= Math.Pow(letters.Count, wilds))
-            return [.. lists.SelectMany(list => list.FindFitting(pattern))];
-        List<string> found = [];
-        TryLetters(words, pattern.ToCharArray(), 0, found);
-        return found;
-    }
+    private DictionaryPart? GetPart(int length) => parts.GetValueOrDefault(length)?.GetAwaiter().GetResult();
 
-    private void TryLetters(WordsByLetter words, char[] buffer, int start, List<string> found)
-    {
-        var wild = Array.IndexOf(buffer, WordPattern.Wild, start);
-        if (wild < 0)
-        {
-            if (words.Contains(buffer)) found.Add(new string(buffer));
-            return;
-        }
-        foreach (var letter in letters)
-        {
-            buffer[wild] = letter[0];
-            TryLetters(words, buffer, wild + 1, found);
-        }
-        buffer[wild] = WordPattern.Wild;
-    }
+    /// <summary>Whether looking at all words is less work than trying all letters.</summary>
+    private bool IsScanned(WordsByLetter words, string pattern) =>
+        pattern.AsSpan().Count(WordPattern.Wild) is > 0 and var wilds
+        && (wilds > MostTriedWilds || words.ListsFor(pattern).Sum(list => list.Count) <= Math.Pow(letters.Count, wilds));
 }

@@ -21,6 +21,15 @@ internal ref struct WordListReader
     /// <summary>The word that was read, in capitals.</summary>
     public ReadOnlySpan<char> Word { get; private set; }
 
+    /// <summary>Every word as a text of its own.</summary>
+    public static List<string> ReadAll(string json)
+    {
+        var list = new WordListReader(json);
+        List<string> words = [];
+        while (list.Read()) words.Add(list.Word.ToString());
+        return words;
+    }
+
     /// <summary>False at the end of the list. Whatever is no word throws when its turn comes.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public bool Read()

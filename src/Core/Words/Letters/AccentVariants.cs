@@ -42,13 +42,6 @@ internal sealed class AccentVariants
     }
 
     /// <summary>The plain spelling, then every spelling with an accent in one place.</summary>
-    public List<string> GetWordVariants(string word)
-    {
-        var plain = ResetWord(word);
-        List<string> spellings = [plain];
-        for (var i = 0; i < plain.Length; i++)
-            foreach (var form in forms.GetValueOrDefault(plain[i].ToString(), []).Skip(1))
-                spellings.Add(plain[..i] + form + plain[(i + 1)..]);
-        return spellings;
-    }
+    public List<string> GetWordVariants(string word) =>
+        WordMapModel.GetCombinationsWithFirstElements([.. ResetWord(word).Select(letter => forms.GetValueOrDefault($"{letter}", [$"{letter}"]))]);
 }

@@ -19,8 +19,8 @@ internal sealed class PoolWords(AllLanguage language, AccentVariants variants, T
 
     public IEnumerable<string> Common() => language switch
     {
-        AllLanguage.Spanish => ReadCommon("ES_common"),
-        AllLanguage.Portuguese => ReadCommon("PT_common"),
+        AllLanguage.Spanish => WordListReader.ReadAll(readText("ES_common")),
+        AllLanguage.Portuguese => WordListReader.ReadAll(readText("PT_common")),
         _ => tables.GetDataConfig<Extra_CommonWordsConfig>().data.Values.Select(row => row.word).Where(word => word.Length > 0),
     };
 
@@ -30,12 +30,4 @@ internal sealed class PoolWords(AllLanguage language, AccentVariants variants, T
         AllLanguage.Portuguese => tables.GetDataConfig<BookShelfConfig_PT>().Get(id),
         _ => tables.GetDataConfig<BookShelfConfig_EN>().Get(id),
     };
-
-    private List<string> ReadCommon(string asset)
-    {
-        var list = new WordListReader(readText(asset));
-        List<string> words = [];
-        while (list.Read()) words.Add(list.Word.ToString());
-        return words;
-    }
 }

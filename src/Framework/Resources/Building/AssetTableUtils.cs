@@ -13,17 +13,20 @@ public static class AssetTableUtils
     {
         foreach (var folder in Folders)
         {
-            var package = new AssetDataPackage(folder, buildTime);
+            var package = new AssetDataPackage(folder, folder, buildTime);
             var names = Bundles.In(folder).ToList();
             var shared = names.Find(name => name == folder + "/shared");
             foreach (var name in names)
             {
                 using var bundle = Bundles.Open(name);
                 if (bundle is not { Files.Count: > 0 }) continue;
-                var index = package.AddAssetBundle(new(name, shared == null || shared == name ? [] : [shared], buildTime: buildTime));
-                foreach (var file in bundle.Files) package.AddAssetData(new(Path.GetFileNameWithoutExtension(file.Name), index));
+                var index = package.AddAssetBundleName(name, shared == null || shared == name ? [] : [shared], "", 0, buildTime);
+                foreach (var file in bundle.Files) package.AddAssetData(new(AssetPath2Name(file.Name), eResType.kABAsset, index));
             }
             yield return package;
         }
     }
+
+    /// <summary>The name under which a file stands in the table.</summary>
+    public static string AssetPath2Name(string assetPath) => PathHelper.FileNameWithoutSuffix(Path.GetFileName(assetPath)).ToLowerInvariant();
 }

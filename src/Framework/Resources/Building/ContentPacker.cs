@@ -19,16 +19,14 @@ public static class ContentPacker
         foreach (var package in AssetTableUtils.BuildEditorDataTable(buildTime))
         {
             var root = Path.Combine(target, Bundles.PackedFolder);
-            foreach (var unit in package.abUnitArray.ToArray())
+            foreach (var unit in package.GetAllABUnit().ToArray())
             {
                 var path = Path.Combine(root, unit.abName);
                 WriteBundle(unit.abName, path);
                 var bytes = File.ReadAllBytes(path);
-                package.AddAssetBundle(unit with { md5 = Convert.ToHexStringLower(MD5.HashData(bytes)), fileSize = bytes.Length });
+                package.AddAssetBundleName(unit.abName, unit.abDepends, Convert.ToHexStringLower(MD5.HashData(bytes)), bytes.Length, buildTime);
             }
-            var folder = Path.Combine(root, package.key);
-            Directory.CreateDirectory(folder);
-            AssetTableFile.Write(Path.Combine(folder, ProjectPathConfig.assetsBundleConfigFile), package);
+            if (!package.Save(root)) throw new IOException($"The table of {package.key} was not written.");
         }
     }
 

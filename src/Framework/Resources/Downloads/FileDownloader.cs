@@ -6,36 +6,59 @@ namespace ZendaFramework;
 /// Downloads one file at a time. It arrives beside its place and takes it only when it is whole and right, so that the old
 /// file stays until then.
 /// </summary>
-public abstract class FileDownloader<T> : TSingleton<T>
+public abstract class FileDownloader<T> : TSingleton<T>, IHttpDownloader
     where T : FileDownloader<T>, new()
 {
     private bool isBusy;
+    private int expectedSize;
+    private DownloadProgress arrived;
+
+    /// <summary>The file that is being downloaded, or was last.</summary>
+    public string targetFile { get; private set; } = "";
+
+    public long alreadyDownloadByte => arrived.Done;
+
+    /// <summary>From 0 to 1.</summary>
+    public float alreadyDownloadProgress =>
+        (arrived.Expected > 0 ? arrived.Expected : expectedSize) is > 0 and var whole ? Math.Min(1, (float)arrived.Done / whole) : 0;
+
+    /// <summary>The same as a share of the size that the caller expects.</summary>
+    public int alreadyDownloadSize => (int)(alreadyDownloadProgress * expectedSize);
 
     /// <summary>Whether a download that was cut off goes on where it ended.</summary>
     protected abstract bool Resumes { get; }
 
-    /// <summary>
-    /// False when the downloader is busy. Otherwise exactly one of the last two is called, with the reason of a failure or
-    /// with the path of the new file, on the main thread.
-    /// </summary>
+    /// <summary>Forgets how far the last download came. A running one is left alone.</summary>
+    public void Clear()
+    {
+        if (!isBusy) arrived = default;
+    }
+
     public bool AddDownloadTask(
-        string uri, string localPath, Action<DownloadProgress>? onProgress, Func<byte[], bool>? isValid, Action<string> onError, Action<string> onFinshed)
+        string uri, string localPath, Action<DownloadProgress>? onProgress, Func<byte[], bool>? isValid, Action<string> onError,
+        Action<string> onFinshed, int fileSize = 0, bool logError = false)
     {
         if (isBusy)
         {
             HostLog.Error("HttpDownloaderMgr is busy!");
             return false;
         }
-        isBusy = true;
+        Clear();
+        (isBusy, targetFile, expectedSize) = (true, localPath, fileSize);
         Download().Forget();
         return true;
 
         async Task Download()
         {
             var unfinished = localPath + ".temp";
-            var progress = new Progress<DownloadProgress>(there => onProgress?.Invoke(there));
+            var progress = new Progress<DownloadProgress>(there =>
+            {
+                arrived = there;
+                onProgress?.Invoke(there);
+            });
             var error = await WebFile.Save(uri, unfinished, Resumes, progress) ?? PutInPlace(unfinished, localPath, isValid);
             isBusy = false;
+            if (error != null && logError) HostLog.Error($"WWWDownload :{uri}, WWW Errors:{error}");
             if (error == null) onFinshed(localPath);
             else onError(error);
         }

@@ -11,6 +11,12 @@ public interface IDownloadTask
 
     string url { get; }
 
+    /// <summary>The bytes expected, for a server that does not say.</summary>
+    int fileSize { get; }
+
+    /// <summary>Whether a failure is an error in the log, or only a warning.</summary>
+    bool logError { get; }
+
     void SetDownloadProgress(DownloadProgress progress);
 
     /// <summary>Whether these bytes are the right ones; only then do they replace the old file.</summary>

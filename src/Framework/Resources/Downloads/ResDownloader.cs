@@ -43,16 +43,17 @@ public sealed class ResDownloader : TSingleton<ResDownloader>
         var hasBegun = WWWDownloader.S.AddDownloadTask(task.url, task.localResPath, task.SetDownloadProgress, task.OnValidCheck,
             error =>
             {
-                HostLog.Warning($"{task.url} was not downloaded: {error}");
+                if (!task.logError) HostLog.Warning($"{task.url} was not downloaded: {error}");
                 End(task, false);
             },
-            _ => End(task, true));
+            _ => End(task, true), task.fileSize, task.logError);
         if (!hasBegun) End(task, false);
     }
 
     private void End(IDownloadTask task, bool result)
     {
         running = null;
+        WWWDownloader.S.Clear();
         task.OnDownLoadResult(result);
         TryStartNextTask();
     }

@@ -14,7 +14,4 @@ public sealed class ResUpdateConfig
     public string bundleAddress { get; set; } = "";
 
     public string archiveAddress { get; set; } = "";
-
-    /// <summary>The full address of a file, empty when downloads are off.</summary>
-    public static string AddressOf(string file) => RES_WEB_URL.Length == 0 ? "" : RES_WEB_URL + file;
 }

@@ -1,3 +1,3 @@
 namespace ZendaFramework;
 
-public sealed class DefaultLoaderStrategy : IResLoaderStrategy;
+public sealed class DefaultLoaderStrategy : AbstractResLoaderStrategy;

@@ -6,7 +6,7 @@ namespace ZendaFramework;
 /// Loads and holds what one owner needs: a panel, the sprites of a page. The records themselves are shared with other loaders;
 /// each loader counts once for every record it holds and gives all of them back together.
 /// </summary>
-public sealed class ResLoader : ICacheAble, ICacheType
+public sealed class ResLoader : DisposableObject, IResLoader, ICacheAble, ICacheType
 {
     private static readonly List<ResLoader> Active = [];
 
@@ -34,7 +34,7 @@ public sealed class ResLoader : ICacheAble, ICacheType
     {
         var loader = ObjectPool<ResLoader>.S.Allocate();
         loader.loaderName = name;
-        loader.strategy = strategy ?? defaultStrategy;
+        loader.SetStrategy(strategy);
         Active.Add(loader);
         return loader;
     }
@@ -44,6 +44,8 @@ public sealed class ResLoader : ICacheAble, ICacheType
         var names = Active.Select(loader => "    #LoaderName:" + loader.loaderName);
         Log.i($"## BEGIN DUMP ALL ResLoader State# ActiveCount:{Active.Count}\n" + string.Join('\n', names.Append("## END DUMP ALL ResLoader State")));
     }
+
+    public void SetStrategy(IResLoaderStrategy? strategy) => this.strategy = strategy ?? defaultStrategy;
 
     /// <summary>
     /// Puts a name and all it needs on the list of what to load next. The listener hears how its load ends, at once when it is
@@ -79,12 +81,17 @@ public sealed class ResLoader : ICacheAble, ICacheType
     /// <summary>Loads everything on the list now, also what is under way already.</summary>
     public void LoadSync()
     {
-        foreach (var res in held.Values.Where(res => unfinished.Contains(res.name)).ToArray())
+        // The strategy may put more on the list.
+        do
         {
-            waiting.Remove(res);
-            res.LoadSync();
-            if (res.resState != eResState.kLoading && unfinished.Remove(res.name)) strategy.OnLoadFinish(this, res);
+            foreach (var res in held.Values.Where(res => unfinished.Contains(res.name)).ToArray())
+            {
+                waiting.Remove(res);
+                var isLoaded = res.LoadSync();
+                if (res.resState != eResState.kLoading && unfinished.Remove(res.name) && isLoaded) res.AcceptLoaderStrategySync(this, strategy);
+            }
         }
+        while (waiting.Count > 0);
         if (unfinished.Count == 0) Finish();
     }
 
@@ -129,6 +136,29 @@ public sealed class ResLoader : ICacheAble, ICacheType
         held.Clear();
         for (var i = listeners.Count - 1; i >= 0; i--) listeners[i].Res.UnRegisterResListener(listeners[i].Listener);
         listeners.Clear();
+    }
+
+    /// <summary>Gives the bundles back. What was taken out of them stays.</summary>
+    public void UnloadImage(bool flag)
+    {
+        foreach (var res in held.Values.Where(res => res.UnloadImage(flag)).ToArray())
+        {
+            foreach (var (_, listener) in listeners.Where(entry => entry.Res == res)) res.UnRegisterResListener(listener);
+            listeners.RemoveAll(entry => entry.Res == res);
+            ReleaseRes(res.name);
+        }
+    }
+
+    public void Dump()
+    {
+        foreach (var name in held.Keys) Log.i(name);
+    }
+
+    public override void Dispose()
+    {
+        Active.Remove(this);
+        ReleaseAllRes();
+        base.Dispose();
     }
 
     /// <summary>Gives everything back and puts the loader away for its next owner.</summary>
@@ -178,7 +208,7 @@ public sealed class ResLoader : ICacheAble, ICacheType
     private void OnResLoadFinish(bool isLoaded, IRes res)
     {
         if (!unfinished.Remove(res.name)) return;
-        strategy.OnLoadFinish(this, res);
+        res.AcceptLoaderStrategyAsync(this, strategy);
         StartWaiting();
     }
 

@@ -10,6 +10,14 @@ public sealed partial class ResMgr
 
     public bool CheckResReady(IEnumerable<string> resList) => resList.All(CheckResReady);
 
+    /// <summary>True when all are there. Otherwise the missing ones are downloaded, and only then is the callback called.</summary>
+    public bool CheckResReadyAndDownload(IEnumerable<string> resList, Action<bool>? callback)
+    {
+        var missing = resList.Where(name => !CheckResReady(name)).ToList();
+        if (missing.Count > 0) TryDownloadRemoteRes(missing, callback);
+        return missing.Count == 0;
+    }
+
     /// <summary>
     /// Downloads the bundles that hold these assets. The callback hears whether all of them are there now. It is called
     /// once: when all downloads have ended or, if that is earlier, after <paramref name="atMost"/> seconds, while they go on.
@@ -25,7 +33,7 @@ public sealed partial class ResMgr
         var loader = ResLoader.Allocate("ResPackageHolder");
         foreach (var unit in resList.Select(AssetDataTable.S.GetABUnit).OfType<ABUnit>().DistinctBy(unit => unit.abName))
         {
-            var name = HotUpdateRes.PREFIX_KEY + unit.abName;
+            var name = ResPackageHandler.AssetName2ResName(unit.abName);
             loader.Add2Load(name);
             GetRes<HotUpdateRes>(name)!.SetUpdateInfo(unit);
         }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Cardwise.Host;
 
 namespace ZendaFramework;
@@ -6,7 +7,7 @@ namespace ZendaFramework;
 /// Keeps one record for each name that was asked for, until nobody holds it, and runs their loads, a few at a time.
 /// </summary>
 [TBehaviourSingletonName("[Tools]/ResMgr")]
-public sealed partial class ResMgr : TBehaviourSingleton<ResMgr>
+public sealed partial class ResMgr : TBehaviourSingleton<ResMgr>, IEnumeratorTaskMgr
 {
     private const int MaxRoutineCount = 8;
 
@@ -35,6 +36,8 @@ public sealed partial class ResMgr : TBehaviourSingleton<ResMgr>
 
     public T? GetRes<T>(string name) where T : class, IRes => GetRes(name, createNew: false) as T;
 
+    public T? GetAsset<T>(string name) where T : class => GetRes(name, createNew: false)?.asset as T;
+
     /// <summary>Asks for a look, in the next frame, at the records that nobody holds any more.</summary>
     public void SetResMapDirty() => isDirty = true;
 
@@ -42,6 +45,20 @@ public sealed partial class ResMgr : TBehaviourSingleton<ResMgr>
     {
         waiting.Enqueue(task);
         TryStartNextIEnumeratorTask();
+    }
+
+    /// <summary>Begins the work at once, beside those that wait for their turn.</summary>
+    public void PostEnumeratorTask(Func<IEnumerator> task) => PostIEnumerator(task());
+
+    /// <summary>Takes one step of the routine now and one in every frame after.</summary>
+    public void PostIEnumerator(IEnumerator routine)
+    {
+        Run().Forget();
+
+        async Task Run()
+        {
+            while (routine.MoveNext()) await Wait.NextFrame();
+        }
     }
 
     public void Dump()

@@ -1,11 +1,16 @@
 namespace ZendaFramework;
 
 /// <summary>Loads everything that is in the bundles of its loader.</summary>
-public sealed class UILoaderStrategy : TSingleton<UILoaderStrategy>, IResLoaderStrategy
+public sealed class UILoaderStrategy : AbstractResLoaderStrategy
 {
-    public void OnLoadFinish(ResLoader loader, IRes res)
+    public static UILoaderStrategy S { get; } = new();
+
+    public override void OnSyncLoadFinish(IResLoader loader, AssetBundleRes res) => AddContent(loader, res);
+
+    public override void OnAsyncLoadFinish(IResLoader loader, AssetBundleRes res) => AddContent(loader, res);
+
+    private static void AddContent(IResLoader loader, AssetBundleRes res)
     {
-        if (res is not AssetBundleRes { assetBundle: { } bundle }) return;
-        foreach (var file in bundle.Files) loader.Add2Load(Path.GetFileNameWithoutExtension(file.Name), lastOrder: false);
+        foreach (var file in res.assetBundle?.Files ?? []) loader.Add2Load(Path.GetFileNameWithoutExtension(file.Name), lastOrder: false);
     }
 }

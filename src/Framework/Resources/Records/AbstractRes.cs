@@ -10,6 +10,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
 {
     private Action<bool, IRes>? resListener;
     private Action<bool, IRes>? loaderListener;
+    private IRes[] heldDepends = [];
 
     /// <summary>What the load gave; null unless the record is ready.</summary>
     protected object? loaded;
@@ -48,6 +49,13 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     public void LoaderUnRegisterListener(Action<bool, IRes>? listener) => loaderListener -= listener;
 
     public virtual IReadOnlyList<string> GetDependResList() => [];
+
+    public bool IsDependResLoadFinish() =>
+        GetDependResList().All(needed => ResMgr.S.GetRes(needed, createNew: false)?.resState == eResState.kReady);
+
+    public virtual void AcceptLoaderStrategySync(IResLoader loader, IResLoaderStrategy strategy) => strategy.OnSyncLoadFinish(loader, this);
+
+    public virtual void AcceptLoaderStrategyAsync(IResLoader loader, IResLoaderStrategy strategy) => strategy.OnAsyncLoadFinish(loader, this);
 
     public virtual bool UnloadImage(bool flag) => false;
 
@@ -113,6 +121,22 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     protected override void OnZeroRef()
     {
         if (resState != eResState.kLoading) ReleaseRes();
+    }
+
+    /// <summary>Keeps what this record needs from being released, until <see cref="UnHoldDependRes"/>.</summary>
+    protected void HoldDependRes()
+    {
+        var needed = GetDependResList().Select(other => ResMgr.S.GetRes(other, createNew: false)).OfType<IRes>().ToArray();
+        foreach (var res in needed) res.AddRef();
+        heldDepends = [.. heldDepends, .. needed];
+    }
+
+    protected void UnHoldDependRes()
+    {
+        var held = heldDepends;
+        heldDepends = [];
+        foreach (var res in held) res.SubRef();
+        ResMgr.S.SetResMapDirty();
     }
 
     /// <summary>False when the record is loaded or about to be.</summary>

@@ -16,13 +16,17 @@ public sealed class AssetBundleRes : AbstractRes
     {
         var res = ObjectPool<AssetBundleRes>.S.Allocate();
         res.name = name;
-        res.dependencies = AssetDataTable.S.GetABUnit(name)?.abDepends ?? [];
+        res.dependencies = AssetDataTable.S.GetAllDependenciesByUrl(name) ?? [];
         return res;
     }
 
     public override IReadOnlyList<string> GetDependResList() => dependencies;
 
     public override bool UnloadImage(bool flag) => true;
+
+    public override void AcceptLoaderStrategySync(IResLoader loader, IResLoaderStrategy strategy) => strategy.OnSyncLoadFinish(loader, this);
+
+    public override void AcceptLoaderStrategyAsync(IResLoader loader, IResLoaderStrategy strategy) => strategy.OnAsyncLoadFinish(loader, this);
 
     public override void Recycle2Cache() => ObjectPool<AssetBundleRes>.S.Recycle(this);
 

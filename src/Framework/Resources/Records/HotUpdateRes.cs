@@ -21,6 +21,11 @@ public sealed class HotUpdateRes : AbstractRes, IDownloadTask
 
     public bool needDownload => refCount > 0;
 
+    public int fileSize { get; private set; }
+
+    /// <summary>A file that cannot be had now is asked for again later.</summary>
+    public bool logError => false;
+
     public static HotUpdateRes Allocate(string name)
     {
         var res = ObjectPool<HotUpdateRes>.S.Allocate();
@@ -29,17 +34,19 @@ public sealed class HotUpdateRes : AbstractRes, IDownloadTask
     }
 
     /// <summary>Says what to download, before the load begins. An empty address lets it fail at once.</summary>
-    public void SetUpdateInfo(string localPath, string url, Func<byte[], bool>? checker = null)
+    public void SetUpdateInfo(string localPath, string url, int fileSize = 0, Func<byte[], bool>? checker = null)
     {
         localResPath = localPath;
         this.url = url;
+        this.fileSize = fileSize;
         this.checker = checker;
     }
 
     /// <summary>A bundle goes to its place among the downloads, if it is the one that the table means.</summary>
-    public void SetUpdateInfo(ABUnit unit) => SetUpdateInfo(
-        PathHelper.AssetBundleName2PersistPath(unit.abName),
-        ResUpdateConfig.AddressOf(unit.abName),
+    public void SetUpdateInfo(ABUnit unit, string? relativePath = null) => SetUpdateInfo(
+        PathHelper.AssetBundleName2PersistPath(relativePath ?? unit.abName),
+        ResPackage.GetAssetUrl(unit.abName),
+        unit.fileSize,
         raw => Convert.ToHexStringLower(MD5.HashData(raw)) == unit.md5);
 
     public override bool LoadSync() => false;

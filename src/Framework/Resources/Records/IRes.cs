@@ -38,6 +38,15 @@ public interface IRes : IRefCounter, ICacheType, IEnumeratorTask
     /// <summary>The records that must be loaded before this one.</summary>
     IReadOnlyList<string> GetDependResList();
 
+    /// <summary>Whether all of those are ready.</summary>
+    bool IsDependResLoadFinish();
+
     /// <summary>Lets go of the asset. False while it is being loaded.</summary>
     bool ReleaseRes();
+
+    /// <summary>Tells the strategy of a load's end, by the overload for this kind of record.</summary>
+    void AcceptLoaderStrategySync(IResLoader loader, IResLoaderStrategy strategy);
+
+    /// <inheritdoc cref="AcceptLoaderStrategySync"/>
+    void AcceptLoaderStrategyAsync(IResLoader loader, IResLoaderStrategy strategy);
 }

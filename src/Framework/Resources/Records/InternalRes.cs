@@ -16,6 +16,10 @@ public sealed class InternalRes : AbstractRes
 
     public static string Name2Path(string name) => name[PREFIX_KEY.Length..];
 
+    public override void AcceptLoaderStrategySync(IResLoader loader, IResLoaderStrategy strategy) => strategy.OnSyncLoadFinish(loader, this);
+
+    public override void AcceptLoaderStrategyAsync(IResLoader loader, IResLoaderStrategy strategy) => strategy.OnAsyncLoadFinish(loader, this);
+
     public override void Recycle2Cache() => ObjectPool<InternalRes>.S.Recycle(this);
 
     protected override object? Load()

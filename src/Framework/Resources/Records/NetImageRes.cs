@@ -16,5 +16,5 @@ public sealed class NetImageRes : FetchedRes
 
     public override void Recycle2Cache() => ObjectPool<NetImageRes>.S.Recycle(this);
 
-    protected override object? Read(byte[] bytes) => Sprite.Decode(Address, bytes);
+    protected override object? Read(byte[] bytes) => Sprite.Decode(url, bytes);
 }

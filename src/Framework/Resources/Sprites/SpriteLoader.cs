@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Cardwise.Host;
+using SkiaSharp;
 
 namespace ZendaFramework;
 
@@ -9,8 +10,10 @@ public sealed class SpriteLoader : TSingleton<SpriteLoader>
     /// <summary>Shown for a player whose picture cannot be had.</summary>
     private const string DefaultPicture = "ic_potu";
 
+    private const int UsualPixelsPerUnit = 100;
+
     private readonly ResLoader loader = ResLoader.Allocate("sprite_loader");
-    private readonly Dictionary<(string Name, Borders Border), Sprite> stretchable = [];
+    private readonly Dictionary<(string Name, int PxPerUnit, Borders Border), Sprite> variants = [];
     private readonly Dictionary<string, Sprite> found = [];
     private readonly ConditionalWeakTable<Image, string> wanted = [];
 
@@ -28,11 +31,26 @@ public sealed class SpriteLoader : TSingleton<SpriteLoader>
     }
 
     /// <summary>A background whose borders keep their size when it is stretched.</summary>
-    public Sprite? GetSpriteByName(string spriteName, Borders border)
+    public Sprite? GetSpriteByName(string spriteName, Borders border) => GetSpriteByName(spriteName, UsualPixelsPerUnit, border, isForceBorder: true);
+
+    /// <param name="pxPerUnit">Twice the usual 100 gives half the size.</param>
+    /// <param name="isForceBorder">Without it the picture keeps the borders that it has.</param>
+    public Sprite? GetSpriteByName(string spriteName, int pxPerUnit, Borders border, bool isForceBorder)
     {
-        if (stretchable.TryGetValue((spriteName, border), out var made)) return made;
         if (GetSpriteByName(spriteName) is not { } plain) return null;
-        return stretchable[(spriteName, border)] = plain.WithBorders(border);
+        if (!isForceBorder && pxPerUnit == UsualPixelsPerUnit) return plain;
+        var key = (spriteName, pxPerUnit, Border: isForceBorder ? border : plain.Borders);
+        if (!variants.TryGetValue(key, out var made)) variants[key] = made = plain.WithBorders(key.Border, (float)UsualPixelsPerUnit / pxPerUnit);
+        return made;
+    }
+
+    /// <summary>A sprite of pixels in memory, or of a part of them. Null, and a line in the log, without any.</summary>
+    public Sprite? GetSpriteByTexture2D(SKImage? texture, SKRectI? rect = null, float pixelsPerUnit = UsualPixelsPerUnit, Borders board = default)
+    {
+        var pixels = rect is { } part ? texture?.Subset(part) : texture;
+        if (pixels != null) return Sprite.Of("texture", pixels).WithBorders(board, UsualPixelsPerUnit / pixelsPerUnit);
+        HostLog.Error("texture is null!");
+        return null;
     }
 
     /// <summary>The picture file of that name in a folder of the player's, else the one that ships with the game.</summary>

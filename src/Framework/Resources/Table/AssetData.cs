@@ -1,4 +1,4 @@
 namespace ZendaFramework;
 
-/// <summary>An asset and the place of its bundle in the package's list.</summary>
-public readonly record struct AssetData(string assetName, int assetBundleIndex);
+/// <summary>Something that is loaded by name, and the place of its bundle in the package's list. A bundle has an entry too.</summary>
+public sealed record AssetData(string assetName, eResType assetType, int assetBundleIndex);

@@ -6,11 +6,16 @@ namespace ZendaFramework;
 public sealed class AssetDataTable : TSingleton<AssetDataTable>
 {
     private readonly List<AssetDataPackage> packages = [];
+    private List<AssetDataPackage>? searched;
     private string language = "";
 
     public IReadOnlyList<AssetDataPackage> allAssetDataPackages => packages;
 
-    public void Reset() => packages.Clear();
+    public void Reset()
+    {
+        packages.Clear();
+        searched = null;
+    }
 
     /// <summary>
     /// Takes the package of a table file in. A file that is damaged is logged and changes nothing, and so does one that is
@@ -18,15 +23,10 @@ public sealed class AssetDataTable : TSingleton<AssetDataTable>
     /// </summary>
     public void LoadPackageFromFile(string path)
     {
-        try
-        {
-            AddPackage(AssetTableFile.Read(path));
-        }
-        catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException)
-        {
-            HostLog.Error($"Failed Load AssetDataTable:{path}: {exception.Message}");
-        }
+        if (AssetDataPackage.ReadFile(path) is { } data) AddPackage(BuildAssetDataPackage(data, path));
     }
+
+    public static AssetDataPackage BuildAssetDataPackage(AssetDataPackage.SerializeData data, string path) => new(data, path);
 
     public void AddPackage(AssetDataPackage package)
     {
@@ -47,25 +47,69 @@ public sealed class AssetDataTable : TSingleton<AssetDataTable>
         Log.i("change i18n res:" + key);
     }
 
-    /// <summary>Whether an asset of that name can be loaded, whatever the case of its letters.</summary>
-    public bool HasAsset(string assetName) => packages.Exists(package => package.HasAsset(assetName) && IsActive(package));
+    /// <summary>From now on assets are looked up in the other table's packages.</summary>
+    public void SetAllAssetDataPackages(AssetDataTable table) => searched = table.packages;
+
+    /// <summary>The entry of an asset or bundle that can be loaded, whatever the case of its letters.</summary>
+    public AssetData? GetAssetData(string assetName) => FindPackage(assetName)?.GetAssetData(assetName);
+
+    public string? GetAssetBundleName(string assetName, int index)
+    {
+        if (FindPackage(assetName) is { } package && package.GetAssetBundleName(assetName, index, out var name)) return name;
+        Log.w($"Failed GetAssetBundleName : {assetName} - Index:{index}");
+        return null;
+    }
+
+    public string? GetAssetBundlePath(string assetName)
+    {
+        if (FindPackage(assetName) is { } package && package.GetAssetBundlePath(assetName, out var path)) return path;
+        Log.w($"Failed GetAssetBundlePath : {assetName}");
+        return null;
+    }
+
+    /// <summary>What a bundle needs, by its name or its path in the package; null for an unknown one.</summary>
+    public string[]? GetAllDependenciesByUrl(string url)
+    {
+        var name = PathHelper.AssetsBundlePath2Name(url);
+        return FindPackage(name) is { } package && package.GetAssetBundleDepends(name, out var needed) ? needed : null;
+    }
 
     /// <summary>The bundle of that name, or the one that holds the asset of that name.</summary>
     public ABUnit? GetABUnit(string name) =>
         packages.OrderByDescending(IsActive).Select(package => package.GetABUnit(name)).FirstOrDefault(unit => unit != null);
 
-    public IEnumerable<ABUnit> GetAllABUnit() => packages.SelectMany(package => package.abUnitArray);
+    public IEnumerable<ABUnit> GetAllABUnit() => packages.SelectMany(package => package.GetAllABUnit());
 
     public AssetDataPackage? GetAssetDataPackage(string key) => packages.Find(package => package.key == key);
 
-    /// <summary>Enters a bundle, or its new values, into the package that its name tells.</summary>
-    public AssetDataPackage AddAssetBundle(ABUnit unit)
+    /// <summary>Enters a bundle, or its new values, into the package that its name tells. Gives its place there, -1 without a name.</summary>
+    public int AddAssetBundleName(string name, string[] depends, string md5, int fileSize, long buildTime, out AssetDataPackage? package)
     {
-        var key = BundleNames.GetPackageKeyFromABName(unit.abName).Key;
-        var package = GetAssetDataPackage(key);
-        if (package == null) packages.Add(package = new(key, unit.buildTime));
-        package.AddAssetBundle(unit);
-        return package;
+        var (key, path) = BundleNames.GetPackageKeyFromABName(name);
+        package = GetAssetDataPackage(key);
+        if (package == null && key.Length > 0)
+        {
+            packages.Add(package = new(key, path, buildTime));
+            Log.Log_FrameWork("#Create Res Group:" + key);
+        }
+        return package?.AddAssetBundleName(name, depends, md5, fileSize, buildTime) ?? -1;
+    }
+
+    public bool AddAssetData(string key, AssetData data)
+    {
+        if (GetAssetDataPackage(key) is { } package) return package.AddAssetData(data);
+        HostLog.Error("Not Find Group:" + key);
+        return false;
+    }
+
+    /// <summary>Writes the file of every package; true when all stand.</summary>
+    public bool Save(string outFolder) => packages.Count(package => package.Save(outFolder)) == packages.Count;
+
+    public void Dump()
+    {
+        Log.i("#DUMP AssetDataTable BEGIN");
+        foreach (var package in packages) package.Dump();
+        Log.i("#DUMP AssetDataTable END");
     }
 
     /// <summary>Whether any bundle needs itself, directly or through others; the circle is logged.</summary>
@@ -90,6 +134,8 @@ public sealed class AssetDataTable : TSingleton<AssetDataTable>
             return false;
         }
     }
+
+    private AssetDataPackage? FindPackage(string name) => (searched ?? packages).Find(package => package.GetAssetData(name) != null && IsActive(package));
 
     private bool IsActive(AssetDataPackage package) =>
         !package.key.Contains("i18res", StringComparison.Ordinal) || package.key.Contains(language, StringComparison.Ordinal);

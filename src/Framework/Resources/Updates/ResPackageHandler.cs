@@ -25,13 +25,22 @@ public sealed class ResPackageHandler(ResPackage package)
 
     public long alreadyUpdateFileSize => needUpdateFileSize - missing.Sum(unit => (long)unit.fileSize);
 
+    /// <summary>Whether the last update has brought every file.</summary>
+    public bool updateResult { get; private set; }
+
+    public string currentUpdateFile => WWWDownloader.S.targetFile;
+
+    /// <summary>The name of the record that downloads a file.</summary>
+    public static string AssetName2ResName(string assetName) => HotUpdateRes.PREFIX_KEY + assetName;
+
     /// <summary>Compares the server's table with ours. Without an answer nothing is to be updated.</summary>
     public async Task CheckUpdateList()
     {
+        record.Load();
         record.ModifyAssetDataTable(AssetDataTable.S);
         missing = [];
         var remote = new AssetDataTable();
-        if (await Fetch(package.configFile, package.waitingConfigFile, ResUpdateConfig.AddressOf(package.configFile)))
+        if (await Fetch(package.configFile, package.waitingConfigFile, ResPackage.GetAssetUrl(package.configFile)))
             remote.LoadPackageFromFile(package.waitingConfigFile);
         else HostLog.Warning($"The table of {package.packageName} was not downloaded.");
 
@@ -53,7 +62,8 @@ public sealed class ResPackageHandler(ResPackage package)
             if (pass > 0) await Wait.RealSeconds(SecondsBetweenPasses);
             await FetchMissing();
         }
-        if (needUpdate) return false;
+        updateResult = !needUpdate;
+        if (!updateResult) return false;
         WholeFile.PutInPlace(package.waitingConfigFile, package.localConfigFile);
         record.Delete();
         AssetDataTable.S.LoadPackageFromFile(package.localConfigFile);
@@ -61,8 +71,7 @@ public sealed class ResPackageHandler(ResPackage package)
     }
 
     /// <summary>Fetches the whole package as one archive, for <see cref="UnZipPackage"/>.</summary>
-    public Task<bool> DownloadPackage() => Fetch(package.packageName, package.waitingZipFile,
-        ResUpdateConfig.ZIP_WEB_URL.Length == 0 ? "" : ResUpdateConfig.ZIP_WEB_URL + package.zipFileName);
+    public Task<bool> DownloadPackage() => Fetch(package.packageName, package.waitingZipFile, package.zipUrl);
 
     public Task<bool> UnZipPackage() => Task.Run(() =>
     {
@@ -70,7 +79,7 @@ public sealed class ResPackageHandler(ResPackage package)
         {
             using var archive = ZipFile.OpenRead(package.waitingZipFile);
             if (archive.Entries.Sum(entry => entry.Length) > MostUnpackedBytes) throw new InvalidDataException("it is too large");
-            archive.ExtractToDirectory(Bundles.DownloadFolder, overwriteFiles: true);
+            archive.ExtractToDirectory(Path.Combine(Bundles.DownloadFolder, package.relativeLocalParentFolder), overwriteFiles: true);
             return true;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
@@ -84,19 +93,22 @@ public sealed class ResPackageHandler(ResPackage package)
     public static List<ABUnit> CalculateDeleteList(AssetDataTable local, AssetDataTable remote) =>
         remote.GetAllABUnit().Any() ? [.. local.GetAllABUnit().Where(unit => remote.GetABUnit(unit.abName) == null)] : [];
 
+    public void Dump() =>
+        Log.i(needUpdate ? $"#Package:{package.packageName}" + string.Concat(missing.Select(unit => $"\n    :{unit}")) : "Not Need 2 Update");
+
     private async Task FetchMissing()
     {
         var loader = ResLoader.Allocate("ResPackageHolder");
         foreach (var unit in missing.ToArray())
         {
-            var name = HotUpdateRes.PREFIX_KEY + unit.abName;
+            var name = AssetName2ResName(unit.abName);
             loader.Add2Load(name, (isThere, _) =>
             {
                 if (!isThere) return;
                 missing.Remove(unit);
                 record.AddRecord(unit);
             });
-            ResMgr.S.GetRes<HotUpdateRes>(name)!.SetUpdateInfo(unit);
+            ResMgr.S.GetRes<HotUpdateRes>(name)!.SetUpdateInfo(unit, package.GetABLocalRelativePath(unit.abName));
         }
         await LoadAll(loader);
         loader.Recycle2Cache();
@@ -105,7 +117,7 @@ public sealed class ResPackageHandler(ResPackage package)
     private static async Task<bool> Fetch(string file, string path, string address)
     {
         var loader = ResLoader.Allocate("ResPackageHolder");
-        var name = HotUpdateRes.PREFIX_KEY + file;
+        var name = AssetName2ResName(file);
         loader.Add2Load(name);
         ResMgr.S.GetRes<HotUpdateRes>(name)!.SetUpdateInfo(path, address);
         await LoadAll(loader);

@@ -10,6 +10,9 @@ public sealed class ResUpdateMgr : TSingleton<ResUpdateMgr>
 
     public bool isUpdateing { get; private set; }
 
+    /// <summary>Of the package whose bundles are being fetched; null at all other times.</summary>
+    public ResPackageHandler? currentUpdateHandler { get; private set; }
+
     public bool needUpdate => handlers.Exists(handler => handler.needUpdate);
 
     public int needUpdateFileCount => handlers.Sum(handler => handler.needUpdateFileCount);
@@ -18,7 +21,8 @@ public sealed class ResUpdateMgr : TSingleton<ResUpdateMgr>
 
     public int alreadyUpdateFileCount => handlers.Sum(handler => handler.alreadyUpdateFileCount);
 
-    public long alreadyUpdateFileSize => handlers.Sum(handler => handler.alreadyUpdateFileSize);
+    public long alreadyUpdateFileSize =>
+        handlers.Sum(handler => handler.alreadyUpdateFileSize) + (currentUpdateHandler == null ? 0 : WWWDownloader.S.alreadyDownloadSize);
 
     public void AddPackage(ResPackage package) => handlers.Add(new(package));
 
@@ -37,6 +41,7 @@ public sealed class ResUpdateMgr : TSingleton<ResUpdateMgr>
         await RunAlone(async handler =>
         {
             if (!handler.needUpdate) return;
+            currentUpdateHandler = handler;
             await handler.StartUpdate();
             PackageUpdated?.Invoke(handler.package);
         });
@@ -54,6 +59,7 @@ public sealed class ResUpdateMgr : TSingleton<ResUpdateMgr>
         finally
         {
             isUpdateing = false;
+            currentUpdateHandler = null;
         }
     }
 }

@@ -8,25 +8,36 @@ namespace ZendaFramework;
 /// </summary>
 public sealed class ResUpdateRecord(ResPackage package)
 {
-    private readonly string path = PathHelper.AssetBundleName2PersistPath(package.packageName + "/update_config.bin");
+    private readonly List<ABUnit> arrived = [];
+
+    public string recordFilePath { get; } = PathHelper.AssetBundleName2PersistPath(package.relativeLocalPackageFolder + "/update_config.bin");
+
+    /// <summary>A line that was cut off is passed over.</summary>
+    public void Load()
+    {
+        arrived.Clear();
+        if (!File.Exists(recordFilePath)) return;
+        foreach (var line in File.ReadLines(recordFilePath))
+        {
+            if (line.Split(':') is not [var name, var md5, var size, var time]) continue;
+            if (int.TryParse(size, CultureInfo.InvariantCulture, out var bytes) && long.TryParse(time, CultureInfo.InvariantCulture, out var ticks))
+                arrived.Add(new(name, [], md5, bytes, ticks));
+        }
+    }
 
     public void AddRecord(ABUnit unit)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{unit.abName}:{unit.md5}:{unit.fileSize}:{unit.buildTime}\n"));
+        Directory.CreateDirectory(Path.GetDirectoryName(recordFilePath)!);
+        File.AppendAllText(recordFilePath, string.Create(CultureInfo.InvariantCulture, $"{unit.abName}:{unit.md5}:{unit.fileSize}:{unit.buildTime}\n"));
+        arrived.Add(unit);
     }
 
     /// <summary>Tells the table what is there already.</summary>
     public void ModifyAssetDataTable(AssetDataTable table)
     {
-        if (!File.Exists(path)) return;
-        foreach (var line in File.ReadLines(path))
-        {
-            if (line.Split(':') is not [var name, var md5, var size, var time]) continue;
-            if (!int.TryParse(size, CultureInfo.InvariantCulture, out var bytes) || !long.TryParse(time, CultureInfo.InvariantCulture, out var ticks)) continue;
-            table.AddAssetBundle(new(name, table.GetABUnit(name)?.abDepends ?? [], md5, bytes, ticks));
-        }
+        foreach (var unit in arrived)
+            table.AddAssetBundleName(unit.abName, table.GetABUnit(unit.abName)?.abDepends ?? [], unit.md5, unit.fileSize, unit.buildTime, out _);
     }
 
-    public void Delete() => IOHelper.DeleteFile(path);
+    public void Delete() => IOHelper.DeleteFile(recordFilePath);
 }

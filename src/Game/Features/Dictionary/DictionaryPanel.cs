@@ -54,7 +54,7 @@ public sealed class DictionaryPanel : AbstractPanel
         var url = MirthNetHelper.GetRequestUrl("/api/data/get_words/", new()
         {
             ["words"] = pages.RequestWords,
-            ["language"] = LanguageCodes.GetLanCode(PlayedLanguage.S.Current),
+            ["language"] = I18NMgr.GetLanCode(PlayedLanguage.S.Current),
         });
         var request = MirthNetHelper.CreatGetRequest(url, OnReply);
         request.MaxRetries = Retries;

@@ -11,7 +11,7 @@ internal static class TreasureReports
 
     private static (string, object?) Level => ("Level_Num", SaveDataMgr.S.GetData<LevelsData>().GetCurLevel());
 
-    private static (string, object?) Language => ("Level_Language", LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()));
+    private static (string, object?) Language => ("Level_Language", I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()));
 
     public static void ReportOpening(int location) => PlayReports.Report("bundle_pop", [Level, Language, ("pop_type", PopType), ("location", location)]);
 

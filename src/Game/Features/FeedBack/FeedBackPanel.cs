@@ -72,7 +72,7 @@ public sealed class FeedBackPanel : AbstractPanel
         EventReportMgr.S.ReportEventByConfig("feedback_submit_click", new()
         {
             ["Level_Num"] = level,
-            ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+            ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
         });
     }
 

@@ -26,7 +26,7 @@ public sealed class FeedBackSystem : ISystem
             ["current_level"] = feedBack.Level,
             ["review_content"] = feedBack.Content[..Math.Min(feedBack.Content.Length, LongestContent)],
             ["game_version"] = Device.Version,
-            ["user_language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+            ["user_language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
             ["device_type"] = OtherThanPhone,
             ["device_model"] = RuntimeInformation.RuntimeIdentifier,
             ["user_id"] = PlayerId,

@@ -1,7 +1,5 @@
 namespace MainGame;
 
-public enum TaskType { Daily = 1, Weekly }
-
 /// <summary>Where a card may tell of a mission's progress.</summary>
 public enum TaskPopScene { All, Home, LevelResult, DailyResult, LevelGame, DailyGame, SpinWheel }
 

@@ -6,7 +6,7 @@ namespace MainGame;
 /// <remarks>The calls to the helper. One that fails is logged and answers false or nothing; the game goes on.</remarks>
 public sealed partial class NotificationSystem
 {
-    private static string English => LanguageCodes.GetLanCode(AllLanguage.English);
+    private static string English => I18NMgr.GetLanCode(AllLanguage.English);
 
     public bool IsNotificationAuthorized() => AreNotificationsEnabled();
 

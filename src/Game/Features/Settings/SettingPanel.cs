@@ -68,7 +68,7 @@ public sealed class SettingPanel : AbstractPanel
         PlayReports.Report("feedback_setting_click",
         [
             ("Level_Num", SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()),
-            ("Level_Language", LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage())),
+            ("Level_Language", I18NMgr.GetLanCode(WordHelper.GetConfigLanguage())),
         ]);
     }
 }

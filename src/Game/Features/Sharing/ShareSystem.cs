@@ -15,6 +15,13 @@ public sealed partial class ShareSystem : ISystem
     /// <summary>The player has left the window to share something, so his return is no hot start.</summary>
     public static bool InSharing { get; set; }
 
+    /// <summary>Where results can be shared. Saves hold the names.</summary>
+    public enum SharePlatform
+    {
+        Facebook = 0,
+        Instagram = 1,
+    }
+
     private static ShareData Record => SaveDataMgr.S.GetData<ShareData>();
 
     public string GetShareLink() => ShareSettings.S.link;
@@ -24,7 +31,7 @@ public sealed partial class ShareSystem : ISystem
     /// <summary>In coins.</summary>
     public int GetShareRewardAmount() => RewardCoins;
 
-    public bool CanClaimShareReward(SharePlatform platform) => Record.CanClaimShareReward(platform);
+    public bool CanClaimShareReward(SharePlatform platform) => Record.CanClaimShareReward(platform.ToString());
 
     public bool HasNeverSharedOnDC() => Record.HasNeverSharedOnDC();
 
@@ -32,7 +39,7 @@ public sealed partial class ShareSystem : ISystem
     {
         if (!CanClaimShareReward(platform)) return;
         this.GetModel<ItemModel>().AddItem(ItemId.Coin, RewardCoins, RewardReason);
-        Record.SetDCShareRewardClaimed(platform);
+        Record.SetDCShareRewardClaimed(platform.ToString());
         EnumEventSystem.S.Send(EventID.ShareRewardClaimed, platform);
     }
 

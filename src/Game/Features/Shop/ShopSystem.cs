@@ -69,7 +69,7 @@ public sealed class ShopSystem : ISystem
         EventReportMgr.S.ReportEventByConfig("bundle_pop", new()
         {
             ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
-            ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+            ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
             ["pop_type"] = popId == NoOffer ? 0 : popId,
             ["location"] = openPos,
         });

@@ -15,7 +15,7 @@ internal sealed class LiftedPart
         isOwn = node.Get<Canvas>() == null;
         canvas = node.GetOrAdd<Canvas>();
         before = (canvas.IsLifted, canvas.OverridesOrder, canvas.Order, canvas.TakesTaps);
-        (canvas.IsLifted, canvas.OverridesOrder, canvas.Order, canvas.TakesTaps) = (true, true, order, takesTaps);
+        GameHelper.TryAddCanvas(node, order, takesTaps);
     }
 
     public int Order { set => canvas.Order = value; }

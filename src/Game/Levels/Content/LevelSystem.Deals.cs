@@ -85,7 +85,7 @@ public sealed partial class LevelSystem
     private static GridData? ReadBoard(string name)
     {
         if (Downloads.GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
-        return AssetDataTable.S.HasAsset(name) ? LayoutText.Read(TextAssets.Read(name)) : null;
+        return AssetDataTable.S.GetAssetData(name) != null ? LayoutText.Read(TextAssets.Read(name)) : null;
     }
 
     private static void FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:

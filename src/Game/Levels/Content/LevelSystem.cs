@@ -30,7 +30,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
 
     /// <summary>Whether a board of that name was downloaded or ships with the game.</summary>
     public bool HasGridData(string levelConfigName) =>
-        Downloads.GetGridData(levelConfigName) != null || AssetDataTable.S.HasAsset(levelConfigName);
+        Downloads.GetGridData(levelConfigName) != null || AssetDataTable.S.GetAssetData(levelConfigName) != null;
 
     private static LevelConfig? GetLocalConfig(int level) => WordHelper.GetConfigLanguage() switch
     {

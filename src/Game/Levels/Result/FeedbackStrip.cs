@@ -45,7 +45,7 @@ public sealed class FeedbackStrip : MyBehaviour
     private void Report(string name) => EventReportMgr.S.ReportEventByConfig(name, new()
     {
         ["Level_Num"] = Result.dcData?.intName ?? Result.level,
-        ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+        ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
         ["type"] = answer == Liked ? 1 : 0,
         ["dc"] = Result.dcData != null ? 1 : 0,
     });

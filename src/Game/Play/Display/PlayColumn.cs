@@ -8,15 +8,12 @@ namespace MainGame;
 /// </summary>
 public sealed class PlayColumn : MyBehaviour
 {
-    /// <summary>The size of a board unit on the reference canvas.</summary>
-    public const float Size = 0.832f;
-
     private const float ReservedHeight = 356;
     private const float LeastSpacing = 1.5f;
     private const float MostSpacing = 50;
 
     /// <summary>The size of a board unit on the present canvas.</summary>
-    public float Scale { get; private set; } = Size;
+    public float Scale => GameHelper.size * GameHelper.targetSize;
 
     /// <summary>Raised after the rows have moved.</summary>
     public event Action? Changed;
@@ -28,7 +25,8 @@ public sealed class PlayColumn : MyBehaviour
         var room = Node.Parent!.Height - ReservedHeight;
         // The bars above and below do not shrink with a low window, so the rows have to shrink more than it does.
         var left = room - LeastSpacing * (rows.Length - 1) - rows.Where(row => row.keepsSize).Sum(HeightOf);
-        Scale = Math.Min(Size * Math.Min(canvas.X, canvas.Y), left / rows.Where(row => !row.keepsSize).Sum(row => row.Node.Height));
+        var wanted = GameHelper.size * rows.Where(row => !row.keepsSize).Sum(row => row.Node.Height);
+        GameHelper.targetSize = Math.Min(Math.Min(canvas.X, canvas.Y), left / wanted);
         foreach (var row in rows)
             if (!row.keepsSize) row.Node.Scale = new(Scale);
 

@@ -34,6 +34,7 @@ internal static class EarlyRescue
         var dictionary = PlayerArchitecture.S.GetModel<WordMapModel>();
         var letters = cards.ConvertAll(card => card.data.word);
         return Enumerable.Range(2, Math.Max(0, letters.Count - 1))
-            .Any(length => LongestWordSearch.Arrange("", letters, length).Any(word => dictionary.GetTrueWords(word).Count > 0));
+            .SelectMany(length => WordMapModel.PermutationGenerator.GeneratePermutations(letters, length))
+            .Any(word => dictionary.GetTrueWords(word).Count > 0);
     }
 }

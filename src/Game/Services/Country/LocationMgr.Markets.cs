@@ -61,7 +61,7 @@ public sealed partial class LocationMgr
     public bool IsContain(string[]? countries) => countries is null or [] || countries.Contains(Country);
 
     /// <param name="lans">Codes of two letters in upper case; none means all.</param>
-    public bool IsLan(string[]? lans) => lans is null or [] || lans.Contains(LanguageCodes.GetLanCode(Language).ToUpperInvariant());
+    public bool IsLan(string[]? lans) => lans is null or [] || lans.Contains(I18NMgr.GetLanCode(Language).ToUpperInvariant());
 
     /// <summary>The interface has texts in it.</summary>
     public bool CheckHasLanguage(AllLanguage lan) => Enum.IsDefined(lan) && lan is not (AllLanguage.Unknown or AllLanguage.Vietnamese or AllLanguage.Thai);

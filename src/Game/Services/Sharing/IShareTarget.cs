@@ -5,5 +5,5 @@ public interface IShareTarget
 {
     /// <summary>Throws when a step fails.</summary>
     /// <param name="imagePath">A PNG file, or null for words alone.</param>
-    void Send(SharePlatform platform, string text, string? imagePath);
+    void Send(ShareSystem.SharePlatform platform, string text, string? imagePath);
 }

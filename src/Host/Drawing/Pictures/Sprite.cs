@@ -10,11 +10,15 @@ public sealed class Sprite
 
     private readonly SKImage? image;
 
-    internal Sprite(string name, SKImage? image)
+    /// <summary>Pixels to a canvas unit.</summary>
+    private readonly float density;
+
+    internal Sprite(string name, SKImage? image, float scale = 1)
     {
         Name = name;
         this.image = image;
-        Size = image == null ? new(100) : new Vector2(image.Width, image.Height) / Sprites.PixelsPerUnit;
+        density = Sprites.PixelsPerUnit / scale;
+        Size = image == null ? new(100) : new Vector2(image.Width, image.Height) / density;
     }
 
     public string Name { get; }
@@ -36,11 +40,15 @@ public sealed class Sprite
         return null;
     }
 
+    /// <summary>Pixels that are in memory already.</summary>
+    public static Sprite Of(string name, SKImage pixels) => new(name, pixels);
+
     /// <summary>Draws the whole sprite into a rectangle, for a <see cref="Picture"/> that code draws.</summary>
     public void Paint(SKCanvas canvas, SKRect target, SKPaint? paint = null) =>
         Paint(canvas, SKRect.Create(Size.X, Size.Y), target, paint);
 
-    public Sprite WithBorders(Borders borders) => new(Name, image) { Borders = borders };
+    /// <summary>The same pixels with these borders, at a multiple of their usual size.</summary>
+    public Sprite WithBorders(Borders borders, float scale = 1) => new(Name, image, scale) { Borders = borders };
 
     /// <summary>The sprite stretched over the square from (0, 0) to (1, 1), y down; null for one that is missing.</summary>
     internal SKShader? CreateTexture() => image?.ToShader(
@@ -55,7 +63,7 @@ public sealed class Sprite
             PaintPlaceholder(canvas, target);
             return;
         }
-        var pixels = SKMatrix.CreateScale(Sprites.PixelsPerUnit, Sprites.PixelsPerUnit).MapRect(part);
+        var pixels = SKMatrix.CreateScale(density, density).MapRect(part);
         canvas.DrawImage(image, pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
     }
 

@@ -24,6 +24,23 @@ public sealed class FeatureFlagTests : PlayerTest
     }
 
     [Fact]
+    public void A_feature_waits_for_those_it_depends_on()
+    {
+        var gift = Features.GetFeature("ScoutGift")!;
+        gift.Dependencies.Add("LostWord");
+        List<bool> heard = [];
+        gift.OnEnabledChanged += heard.Add;
+        Features.UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+        Assert.False(gift.IsUnlocked);
+
+        Features.UnlockFeature(FeatureDefine.LostWord, isEnabled: false);
+        Features.UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+        Assert.False(gift.Enable());
+        gift.Disable();
+        Assert.Equal([true, false], heard);
+    }
+
+    [Fact]
     public void Treasure_and_cart_take_turns_over_the_week()
     {
         Data<LevelsData>().SetCurLevel(46);

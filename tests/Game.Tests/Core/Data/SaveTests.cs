@@ -17,6 +17,28 @@ public sealed class SaveTests : PlayerTest
     }
 
     [Fact]
+    public void A_record_can_be_kept_in_a_place_of_its_own()
+    {
+        var first = Open();
+        first.ResetAsNew();
+        first.data!.AddAdsSpinCount();
+        first.Save(force: false);
+        Assert.True(File.Exists(Path.Combine(SaveDataMgr.Folder, "extra", "wheel")));
+
+        var second = Open();
+        second.Load();
+        Assert.Contains("[name=adsSpinCount,value=1]", second.data!.ToString());
+
+        static DataClassHandler<SpinData> Open()
+        {
+            var handler = new DataClassHandler<SpinData>(new(SaveDataMgr.Folder));
+            handler.SetFileName("wheel");
+            handler.SetFilePathDir("extra");
+            return handler;
+        }
+    }
+
+    [Fact]
     public void What_changed_in_a_frame_is_there_after_a_restart()
     {
         var day = new DateTime(2025, 8, 6, 0, 0, 0, DateTimeKind.Local);

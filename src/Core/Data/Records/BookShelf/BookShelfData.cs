@@ -29,6 +29,8 @@ public sealed partial class BookShelfData : IDataClass
 
     public Dictionary<int, BookData> GetAllBookData() => GetDatas(WordHelper.GetConfigLanguage());
 
+    public void SetFristUnlockBook(bool isFirst) => isFristUnlockBook = Changed(isFirst);
+
     public void SetUnlock(int bookId, bool isUnlocked)
     {
         var book = GetBookData(bookId);
@@ -38,7 +40,7 @@ public sealed partial class BookShelfData : IDataClass
             if (isFristUnlockBook && GetAllBookData().Values.All(other => !other.unlock))
             {
                 EventReportMgr.S.ReportEventByConfig("Bookshelf_Unlock");
-                isFristUnlockBook = false;
+                SetFristUnlockBook(false);
             }
         }
         book.unlock = Changed(isUnlocked);

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The free coins of the day, and the coins for watching ads.</summary>
@@ -30,6 +32,8 @@ public sealed class DailyRewardData : IDataClass
     public bool WatchAdMax() => shopWatchAdCount >= MostAdsADay;
 
     public void AddWatchAdCount() => shopWatchAdCount = Changed(shopWatchAdCount + 1);
+
+    public void ModifyWatchAdCount(int count) => shopWatchAdCount = Changed(count);
 
     /// <summary>Counts from 0 when the day has changed.</summary>
     public void CheckWatchAdCount()

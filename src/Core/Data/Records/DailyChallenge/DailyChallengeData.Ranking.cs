@@ -6,7 +6,7 @@ public sealed partial class DailyChallengeData
     /// <summary>The reward for the day's ranking was claimed.</summary>
     public Dictionary<string, bool> rewardClaimMap { get; set; } = [];
 
-    /// <summary>Carried in the file, filled by nothing.</summary>
+    /// <summary>The best place on each board.</summary>
     public Dictionary<string, int> dateMaxRank { get; set; } = [];
 
     public string? bestRank { get; set; }
@@ -27,6 +27,8 @@ public sealed partial class DailyChallengeData
     public bool IsRewardClaimed(string day) => rewardClaimMap.GetValueOrDefault(day);
 
     public void SetRewardClaimed(string day, bool isClaimed) => rewardClaimMap[day] = Changed(isClaimed);
+
+    public void SetRank(string day, int rank) => dateMaxRank[day] = Changed(Math.Min(dateMaxRank.GetValueOrDefault(day, rank), rank));
 
     public void SetBestRank(string rank) => bestRank = Changed(rank);
 

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The deep-dive journey as it was when the last period ended.</summary>

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The gifts of the game's server that the player has received.</summary>

@@ -39,6 +39,9 @@ public sealed class TemporaryEventsData : IDataClass
     /// <summary>A copy of the purchases' times.</summary>
     public List<DateTime> GetEventPurchaseTimes(string eventId) => [.. EventPurchaseTimeMap.GetValueOrDefault(eventId) ?? []];
 
+    /// <summary>The smallest date for an event without a purchase.</summary>
+    public DateTime GetLastEventPurchaseTime(string eventId) => GetEventPurchaseTimes(eventId).LastOrDefault();
+
     public void SetEventLastShowTime(string eventId, DateTime time) =>
         EventLastShowTime[eventId] = Changed(DateHelper.GetTimeStampSec(time));
 

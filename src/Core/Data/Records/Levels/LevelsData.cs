@@ -30,7 +30,10 @@ public sealed partial class LevelsData : IDataClass
     public int lastWinLevel { get; set; }
 
     /// <summary>The level to play next; the last one again when all are done.</summary>
-    public int GetCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());
+    public int GetCurLevel() => TryGetLanCurLevel();
+
+    /// <summary>The saved level, kept within the table of the word language.</summary>
+    public int TryGetLanCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());
 
     public int GetMaxLevel() => configLanguage switch
     {
@@ -59,6 +62,9 @@ public sealed partial class LevelsData : IDataClass
             EnumEventSystem.S.Send(EventID.HandGuideRefresh);
         }
     }
+
+    /// <summary>The level that was opened last; the one to play next before any was.</summary>
+    public int GetCurOpenLevel() => lanCurOpenLevel.TryGetValue(configLanguage, out var level) ? level : GetCurLevel();
 
     public void SetCurOpenLevel(int level) => lanCurOpenLevel[configLanguage] = Changed(Math.Min(level, GetCurLevel()));
 

@@ -68,6 +68,14 @@ public sealed class DailyTaskData : IDataClass
 
     public void AddSubmittedWord(int taskId, string word) => GetSubmittedWords(taskId).Add(Changed(word));
 
+    public void ClearSubmittedWords(int taskId)
+    {
+        if (TaskSubmittedWords.TryGetValue(taskId, out var words)) Changed(words).Clear();
+    }
+
+    public bool HasUnclaimedRewards(TaskType type) => (type == TaskType.Weekly ? CurrentWeeklyTasks : CurrentDailyTasks)
+        .Exists(task => CompletedTasks.Contains(task) && !ClaimedTasks.Contains(task));
+
     public DateTime GetLastDailyRefreshTime() => ToTime(LastDailyRefreshTimestamp);
 
     public DateTime GetLastWeeklyRefreshTime() => ToTime(LastWeeklyRefreshTimestamp);

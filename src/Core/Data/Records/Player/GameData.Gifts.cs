@@ -43,6 +43,13 @@ public sealed partial class GameData
 
     public void ResetFullStarLevels() => fullStarLevels = Changed(0);
 
+    /// <summary>Gives a grade back, and lets its gift be had once more in the same level.</summary>
+    public void ReCoverFullStarLevels(int level)
+    {
+        fullStarLevels = Changed(level);
+        scoutGiftGradeLevel--;
+    }
+
     /// <summary>One more level with full stars.</summary>
     public void AddFullStarLevels()
     {

@@ -28,4 +28,6 @@ public sealed partial class GameData
     public void SetShowRate(bool hasRated) => isShowRate = Changed(hasRated);
 
     public void SetNextCanShowRateTime(DateTime time) => nextCanShowRateTime = Changed(time);
+
+    public void ResetRateData() => (rateCount, isShowRate, nextCanShowRateTime) = Changed((0, false, DateTime.MinValue));
 }

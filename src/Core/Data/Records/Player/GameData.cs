@@ -106,15 +106,15 @@ public sealed partial class GameData : IDataClass
     /// <summary>The first kind of card that still waits for its introduction; 0 for none.</summary>
     public int GetCanShowNewSpecialCardType() => showNewSPecialPanelDic.FirstOrDefault(entry => !entry.Value).Key;
 
-    /// <summary>Notes that the records have begun this day; false when they had already.</summary>
-    public bool TrySetLastRefreshTime()
+    /// <summary>Whether the records have been begun anew for this day.</summary>
+    public bool HasBegunToday()
     {
         var now = GameClock.S.serverTime;
         // An answer of the server may set the clock back a little, even over a midnight that has been passed.
-        if (lastRefreshTime == now.Date || lastRefreshTime == now.AddMinutes(1).Date) return false;
-        lastRefreshTime = Changed(now.Date);
-        return true;
+        return lastRefreshTime == now.Date || lastRefreshTime == now.AddMinutes(1).Date;
     }
+
+    public void SetLastRefreshTime() => lastRefreshTime = Changed(GameClock.S.serverTime.Date);
 
     public override void RefreshDataByDay()
     {

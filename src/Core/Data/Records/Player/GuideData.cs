@@ -6,7 +6,7 @@ namespace MainGame;
 /// <summary>Which lessons the player has had.</summary>
 public sealed class GuideData : IDataClass
 {
-    /// <summary>Carried in the file, read by nothing: lessons go by name.</summary>
+    /// <summary>Lessons by number; those of today go by name.</summary>
     public Dictionary<int, bool> guideMap { get; set; } = [];
 
     public Dictionary<string, bool> newGuideMap { get; set; } = [];
@@ -37,6 +37,18 @@ public sealed class GuideData : IDataClass
         if (newGuideMap.GetValueOrDefault(name)) return;
         newGuideMap[name] = Changed(true);
         Log.i("GuideComplete:" + name);
+        EnumEventSystem.S.Send(EventID.GuideComplete);
+    }
+
+    public bool IsComplete(int id)
+    {
+        if (guideMap.TryAdd(id, false)) SetDataDirty();
+        return guideMap[id];
+    }
+
+    public void Complete(int id)
+    {
+        guideMap[id] = Changed(true);
         EnumEventSystem.S.Send(EventID.GuideComplete);
     }
 

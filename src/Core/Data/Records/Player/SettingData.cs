@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 public sealed class SettingData : IDataClass

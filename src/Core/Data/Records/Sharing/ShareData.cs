@@ -1,15 +1,18 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>Which rewards for sharing a daily challenge were claimed.</summary>
 public sealed class ShareData : IDataClass
 {
+    /// <summary>By the name of the place that was shared to.</summary>
     public Dictionary<string, bool> dcShareRewardClaimed { get; set; } = [];
 
-    public void SetDCShareRewardClaimed(SharePlatform platform) => dcShareRewardClaimed[platform.ToString()] = Changed(true);
+    public void SetDCShareRewardClaimed(string platform) => dcShareRewardClaimed[platform] = Changed(true);
 
-    public bool IsDCShareRewardClaimed(SharePlatform platform) => dcShareRewardClaimed.GetValueOrDefault(platform.ToString());
+    public bool IsDCShareRewardClaimed(string platform) => dcShareRewardClaimed.GetValueOrDefault(platform);
 
-    public bool CanClaimShareReward(SharePlatform platform) => !IsDCShareRewardClaimed(platform);
+    public bool CanClaimShareReward(string platform) => !IsDCShareRewardClaimed(platform);
 
     public bool HasNeverSharedOnDC() => dcShareRewardClaimed.Count == 0;
 }

@@ -59,6 +59,10 @@ public sealed class ShopData : IDataClass
         EnumEventSystem.S.Send(EventID.LimitNoadsRefresh);
     }
 
+    /// <summary>For developers: moves the end of a limited offer, which begins now unless it has before.</summary>
+    public void TESTSetLimitEndTime(int offerId, int hours) =>
+        endTimeMap[offerId] = Changed(endTimeMap.GetValueOrDefault(offerId, DateHelper.GetNow()).AddHours(hours));
+
     public override void RefreshDataByDay()
     {
         todayTourGiftBuyCount = 0;

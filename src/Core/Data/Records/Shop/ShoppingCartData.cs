@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The bundles that the player has put together.</summary>
@@ -34,5 +36,8 @@ public sealed class ShoppingCartData : IDataClass
     public List<int> GetBuyIndexCountByGroup(int group) => gourpBuyCount.GetValueOrDefault(group) ?? [];
 
     /// <summary>One bundle a day.</summary>
-    public bool CanBuy() => lastBoughtTime.Date != GameClock.S.ShoppingCartTime.Date;
+    public bool CanBuy() => GetDay(lastBoughtTime) != GetDay(GameClock.S.ShoppingCartTime);
+
+    /// <summary>Whole days since the beginning of 1970.</summary>
+    public static int GetDay(DateTime time) => (time - DateTime.UnixEpoch).Days;
 }

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The weekly subscription and the rewards taken for it.</summary>
@@ -12,6 +14,10 @@ public sealed class SubscribeData : IDataClass
     public List<int> freeClaimedRewardId { get; set; } = [];
 
     public DateTime lastClaimedTime { get; set; }
+
+    public void SetBuyTime(DateTime time) => buyTime = Changed(time);
+
+    public void SetPayload(string text) => payload = Changed(text);
 
     public void SetClaimedRewardId(List<int> rewards) => claimedRewardId = Changed(rewards);
 

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The star boxes that the player has opened.</summary>
@@ -20,6 +22,10 @@ public sealed class StarBoxData : IDataClass
     public void AddGuideBoxReviewCount(int count) => GuideBoxReviewCount += Changed(count);
 
     public void SetNewBoxReviewCount(int count) => NewBoxReviewCount = Changed(count);
+
+    public void ModifiyBoxReviewCount(int count) => NewBoxReviewCount = Changed(count);
+
+    public void ModifiyGuideBoxReviewCount(int count) => GuideBoxReviewCount = Changed(count);
 
     public void SetNeedShowUpgradeBox(bool isDue) => NeedShowUpgradeBox = Changed(isDue);
 

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The turns of the lucky wheel.</summary>
@@ -28,9 +30,11 @@ public sealed class SpinData : IDataClass
 
     public void AddAdsSpinCount() => adsSpinCount = Changed(adsSpinCount + 1);
 
+    public void ClearAdsSpinCount() => adsSpinCount = Changed(0);
+
     /// <summary>Gives the turn for an ad back on a new day, before its free turn.</summary>
     public void Check()
     {
-        if (!freeSpinHistory.ContainsKey(Today)) adsSpinCount = Changed(0);
+        if (!freeSpinHistory.ContainsKey(Today)) ClearAdsSpinCount();
     }
 }

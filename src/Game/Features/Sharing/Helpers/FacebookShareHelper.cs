@@ -1,7 +1,7 @@
 namespace MainGame;
 
 /// <summary>The platform for words and links.</summary>
-public sealed class FacebookShareHelper() : ShareHelper<FacebookShareHelper>(SharePlatform.Facebook)
+public sealed class FacebookShareHelper() : ShareHelper<FacebookShareHelper>(ShareSystem.SharePlatform.Facebook)
 {
     public static void ShareLinkToFacebook(string contentURL, string quote, string hashtag, Action<NativeShareResult>? onComplete) =>
         S.ShareText($"{quote}\n{hashtag}\n{contentURL}", onComplete);

@@ -1,7 +1,7 @@
 namespace MainGame;
 
 /// <summary>The platform for pictures.</summary>
-public sealed class InstagramStoriesHelper() : ShareHelper<InstagramStoriesHelper>(SharePlatform.Instagram)
+public sealed class InstagramStoriesHelper() : ShareHelper<InstagramStoriesHelper>(ShareSystem.SharePlatform.Instagram)
 {
     public static void ShareToInstagram(string message, Action<NativeShareResult>? onComplete) => S.ShareText(message, onComplete);
 

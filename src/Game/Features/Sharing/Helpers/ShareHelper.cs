@@ -4,7 +4,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>Hands shares to one platform and tells each caller once how his share ended.</summary>
-public abstract class ShareHelper<T>(SharePlatform platform) : TSingleton<T> where T : ShareHelper<T>, new()
+public abstract class ShareHelper<T>(ShareSystem.SharePlatform platform) : TSingleton<T> where T : ShareHelper<T>, new()
 {
     private readonly Dictionary<string, Action<NativeShareResult>?> callbacks = [];
 

@@ -17,7 +17,7 @@ public sealed class ShareBtnRoot : MyBehaviour
 
     public void SetShareData(ShareOpenWhere shareWhere, int score, int rank, string displayRank) => result = (shareWhere, score, rank, displayRank);
 
-    public bool IsCanClaimShareReward() => Enum.GetValues<SharePlatform>().Any(Sharing.CanClaimShareReward);
+    public bool IsCanClaimShareReward() => Enum.GetValues<ShareSystem.SharePlatform>().Any(Sharing.CanClaimShareReward);
 
     public void RefreshButtonState()
     {

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
+using static MainGame.ShareSystem;
 
 namespace MainGame;
 

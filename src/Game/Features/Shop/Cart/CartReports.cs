@@ -25,7 +25,7 @@ internal static class CartReports
     {
         values["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
         values["location"] = SaveDataMgr.S.GetData<ShoppingCartData>().location;
-        values.TryAdd("Level_Language", LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()));
+        values.TryAdd("Level_Language", I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()));
         EventReportMgr.S.ReportEventByConfig(name, values);
     }
 }

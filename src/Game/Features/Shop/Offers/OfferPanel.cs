@@ -72,7 +72,7 @@ public abstract class OfferPanel : AbstractPanel
     protected internal static void Report(string name, int shopId, int location) => EventReportMgr.S.ReportEventByConfig(name, new()
     {
         ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
-        ["Level_Language"] = LanguageCodes.GetLanCode(WordHelper.GetConfigLanguage()),
+        ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
         ["pack_id"] = GameIAPMgr.S.GetStoreKeyById(shopId),
         ["location"] = location,
     });

@@ -2,16 +2,16 @@ using System.Buffers;
 using System.Security.Cryptography;
 using Cardwise.Host;
 using Newtonsoft.Json;
-using ZendaFramework;
 
-namespace MainGame;
+namespace ZendaFramework;
 
 /// <summary>
 /// A file of the save. Its next state is written elsewhere and then takes its place, and what was there is kept as the last good
 /// copy, so that a readable state exists at any moment. Copies lie in folders of their own: what lies beside the file is the
 /// player's save.
 /// </summary>
-internal sealed class SaveFile(string folder, string name)
+/// <param name="isOwnText">Tells by the names in a file whether it holds a record of the class.</param>
+public sealed class SaveFile(string folder, string name, Func<Type, HashSet<string>, bool>? isOwnText = null)
 {
     /// <summary>The folder of the next states.</summary>
     public const string Unfinished = "unfinished";
@@ -28,6 +28,8 @@ internal sealed class SaveFile(string folder, string name)
 
     private IDataClass? copy;
     private bool isFailureLogged;
+
+    public string FullPath => newest;
 
     /// <summary>The state that was taken last has not reached the file, and will not.</summary>
     public bool HasFailed { get; private set; }
@@ -133,10 +135,10 @@ internal sealed class SaveFile(string folder, string name)
         }
     }
 
-    private static T Parse<T>(byte[] file) where T : IDataClass
+    private T Parse<T>(byte[] file) where T : IDataClass
     {
         var names = new HashSet<string>();
         var record = SerializeHelper.ReadJson<T>(SerializeHelper.Decipher(file), names);
-        return SavedRecords.IsOwnText(typeof(T), names) ? record : throw new InvalidDataException("It holds another record.");
+        return isOwnText?.Invoke(typeof(T), names) != false ? record : throw new InvalidDataException("It holds another record.");
     }
 }

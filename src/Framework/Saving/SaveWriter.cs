@@ -1,13 +1,11 @@
-using ZendaFramework;
-
-namespace MainGame;
+namespace ZendaFramework;
 
 /// <summary>
 /// Writes the files of one save point so that a killed game has all of them or none: a prize and the note that it was taken lie in
 /// different records. All are written beside their places; from the moment that a seal lies with them they count, and should
 /// the game not live to move them, its next start does.
 /// </summary>
-internal sealed class SaveWriter(string folder)
+public sealed class SaveWriter(string folder)
 {
     private const string Seal = "sealed";
 
@@ -17,6 +15,8 @@ internal sealed class SaveWriter(string folder)
     private readonly string unfinished = Path.Combine(folder, SaveFile.Unfinished);
     private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, Seal);
     private Task writing = Task.CompletedTask;
+
+    public string Folder => folder;
 
     /// <summary>Nobody may touch a file meanwhile.</summary>
     public bool IsBusy => !writing.IsCompleted;
@@ -29,9 +29,9 @@ internal sealed class SaveWriter(string folder)
     {
         if (!Directory.Exists(unfinished)) return;
         var isSealed = File.Exists(seal);
-        foreach (var path in Directory.GetFiles(unfinished).Where(path => path != seal))
+        foreach (var path in Directory.GetFiles(unfinished, "*", SearchOption.AllDirectories).Where(path => path != seal))
         {
-            if (isSealed) new SaveFile(folder, Path.GetFileName(path)).PutNextInPlace();
+            if (isSealed) new SaveFile(folder, Path.GetRelativePath(unfinished, path)).PutNextInPlace();
             else File.Delete(path);
         }
         File.Delete(seal);

@@ -1,4 +1,4 @@
-namespace MainGame;
+namespace ZendaFramework;
 
 /// <summary>
 /// A save record: its public members are those of its file. Whoever changes one says so with <see cref="SetDataDirty"/>,
@@ -6,11 +6,17 @@ namespace MainGame;
 /// </summary>
 public abstract class IDataClass
 {
-    public bool isDirty { get; private set; }
+    private DataDirtyRecorder recorder;
 
-    public void SetDataDirty() => isDirty = true;
+    public bool isDirty => recorder.GetIsDirty();
 
-    public void ResetDataDirty() => isDirty = false;
+    public void SetDataDirty() => recorder.SetIsDirty(true);
+
+    public void ResetDataDirty() => recorder.SetIsDirty(false);
+
+    /// <summary>The saved members with their values.</summary>
+    public override string ToString() => string.Concat(SerializeHelper.GetSavedNames(GetType()).Select(name =>
+        $"[name={name},value={GetType().GetProperty(name)?.GetValue(this) ?? GetType().GetField(name)?.GetValue(this)}]"));
 
     /// <summary>What a new player starts with, beyond what the constructor sets.</summary>
     public virtual void InitWithDefaultData()

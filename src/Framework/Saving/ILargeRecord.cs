@@ -1,7 +1,7 @@
-namespace MainGame;
+namespace ZendaFramework;
 
 /// <summary>A record that can grow so large that a frame has no time to write it.</summary>
-internal interface ILargeRecord
+public interface ILargeRecord
 {
     bool IsLarge { get; }
 

@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace ZendaFramework;
 
 /// <summary>The languages' codes, as devices tell them.</summary>
-public static class LanguageCodes
+public sealed partial class I18NMgr
 {
     private static readonly Dictionary<AllLanguage, string> Codes = new()
     {
@@ -35,7 +33,4 @@ public static class LanguageCodes
         if (code == "in") return AllLanguage.Indonesian;
         return Codes.FirstOrDefault(pair => pair.Value == code).Key;
     }
-
-    /// <summary>The rules for letters, such as the Turkish capital of "i".</summary>
-    public static TextInfo LettersOf(AllLanguage lan) => CultureInfo.GetCultureInfo(GetLanCode(lan)).TextInfo;
 }

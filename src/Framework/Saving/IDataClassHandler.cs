@@ -1,11 +1,18 @@
-namespace MainGame;
+namespace ZendaFramework;
 
 /// <summary>Keeps one save record and its file.</summary>
-internal interface IDataClassHandler
+public interface IDataClassHandler
 {
     Type Type { get; }
 
     SaveFile File { get; }
+
+    /// <summary>Whether changes are written with every save point.</summary>
+    bool autoSave { get; }
+
+    void EnableAutoSave();
+
+    void SetFileName(string name);
 
     /// <summary>Null until a record was read or made.</summary>
     IDataClass GetData();

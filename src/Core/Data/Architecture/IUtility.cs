@@ -1,0 +1,4 @@
+namespace MainGame;
+
+/// <summary>A tool that models, systems and screens share.</summary>
+public interface IUtility : IArchitectureMember;

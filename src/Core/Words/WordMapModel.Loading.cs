@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>What belongs to one word language. Whatever is not loaded yet is when it is first needed.</summary>
+public sealed partial class WordMapModel
+{
+    private WordLanguage? loaded;
+    private AccentVariants? variants;
+    private WordDictionary? dictionary;
+    private WordPool? bookWords;
+    private WordPool? commonWords;
+
+    private WordLanguage Language => loaded ??= new(records.configLanguage, tables, readText, random);
+
+    private AccentVariants Variants => variants ?? Build(ref variants, () => InitVariant(Language.Id));
+
+    private WordDictionary Dictionary => dictionary ?? Build(ref dictionary, () => InitWordMap(Language.Id));
+
+    private WordPool BookWords => bookWords ?? Build(ref bookWords, () => InitBookWordMap());
+
+    private WordPool CommonWords => commonWords ?? Build(ref commonWords, InitCommonWordMap);
+
+    private PoolWords Pools => new(Language.Id, Variants, tables, readText);
+
+    public void InitVariant(AllLanguage language) => variants = new(WordLanguage.GetVariants(tables, language));
+
+    public void InitWordMap(AllLanguage language)
+    {
+        var time = Stopwatch.StartNew();
+        dictionary = new(language, [.. WordLanguage.GetScores(tables, language).Select(row => row.id)], Variants, readText);
+        Log.i($"初始化词库 {language} 耗时{time.ElapsedMilliseconds}ms");
+    }
+
+    /// <param name="newBook">A book that counts as unlocked whatever its record says.</param>
+    public void InitBookWordMap(int newBook = 0) =>
+        bookWords = new(Pools.OfBooks(records.GetBooks().Where(book => book.unlock || book.id == newBook)));
+
+    public void InitCommonWordMap() => commonWords = new(Pools.Common());
+
+    /// <summary>The language has changed.</summary>
+    internal void Unload() => (loaded, variants, dictionary, bookWords, commonWords) = (null, null, null, null, null);
+
+    private static T Build<T>(ref T? part, Action init) where T : class
+    {
+        init();
+        return part!;
+    }
+
+    private void Load()
+    {
+        Unload();
+        InitVariant(Language.Id);
+        InitWordMap(Language.Id);
+        InitCommonWordMap();
+    }
+
+    private void OnChangeConfigLanguage(int key, object?[] param) => Load();
+
+    /// <summary>The event comes before the book's record says that it is unlocked.</summary>
+    private void OnBookUnlock(int key, object?[] param) => InitBookWordMap(ListHelper.TryGet<int>(param, 0));
+
+    private void OnBookFindWord(int key, object?[] param) => bookWords = null;
+}
