@@ -77,7 +77,9 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     /// <summary>Nobody waits any more for a record without holders: its load ends without an asset.</summary>
     public async Task StartIEnumeratorTask(Action finishCallback)
     {
+        HoldDependRes();
         var result = refCount > 0 ? await Guard(LoadLater) : null;
+        UnHoldDependRes();
         if (resState == eResState.kLoading) Finish(refCount > 0 ? result : null);
         finishCallback();
     }
@@ -136,7 +138,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
         var held = heldDepends;
         heldDepends = [];
         foreach (var res in held) res.SubRef();
-        ResMgr.S.SetResMapDirty();
+        if (held.Length > 0) ResMgr.S.SetResMapDirty();
     }
 
     /// <summary>False when the record is loaded or about to be.</summary>

@@ -41,19 +41,6 @@ public class AssetRes : AbstractRes
         return bundle;
     }
 
-    protected override async Task<object?> LoadLater()
-    {
-        HoldDependRes();
-        try
-        {
-            return await base.LoadLater();
-        }
-        finally
-        {
-            UnHoldDependRes();
-        }
-    }
-
     protected override object? Load()
     {
         if (FindBundle() is not { } bundle) return null;

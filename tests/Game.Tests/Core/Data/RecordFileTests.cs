@@ -13,7 +13,7 @@ public sealed class RecordFileTests : PlayerTest
 
     private int values;
 
-    public static TheoryData<Type> Records => [.. typeof(IDataClass).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(IDataClass)))];
+    public static TheoryData<Type> Records => [.. typeof(GameData).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(IDataClass)))];
 
     private static SaveFileSettings Keys => Settings.Section<SaveFileSettings>("saveFiles");
 
@@ -45,7 +45,7 @@ public sealed class RecordFileTests : PlayerTest
         var text = JsonHelper.ToJson(Activator.CreateInstance(type));
         // A text with only some of a record's members may be that of its older version.
         var names = SerializeHelper.GetSavedNames(type).ToHashSet();
-        var takers = typeof(IDataClass).Assembly.GetTypes().Where(other => other.IsSubclassOf(typeof(IDataClass)) && Read(other, text) != null);
+        var takers = typeof(GameData).Assembly.GetTypes().Where(other => other.IsSubclassOf(typeof(IDataClass)) && Read(other, text) != null);
         Assert.Contains(type, takers);
         Assert.All(takers, other => Assert.True(other == type || names.IsProperSubsetOf(SerializeHelper.GetSavedNames(other)), other.Name));
     }
