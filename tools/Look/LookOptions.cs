@@ -22,6 +22,9 @@ public sealed record LookOptions
     /// <summary>Build switches to turn, each such as "IsTopTask2=on".</summary>
     public IReadOnlyList<string> Switches { get; init; } = [];
 
+    /// <summary>The folder for pictures of all states, of the named scene or of all.</summary>
+    public string All { get; init; } = "";
+
     public bool Lists { get; init; }
 
     /// <summary>Throws <see cref="FormatException"/> with a sentence for the user.</summary>
@@ -49,6 +52,7 @@ public sealed record LookOptions
                 "--state" => options with { State = arguments[i] },
                 "--switch" => options with { Switches = [.. options.Switches, arguments[i]] },
                 "--at" => options with { Seconds = float.Parse(arguments[i]) },
+                "--all" => options with { All = arguments[i] },
                 "--out" => options with { Out = arguments[i] },
                 _ => throw new FormatException($"There is no option {name}."),
             };

@@ -38,7 +38,7 @@ public abstract class PlayedScene : Subject
         state.Play(game);
         game.Run(options.Seconds ?? state.Seconds ?? Seconds);
         game.TakePicture(path, game.Host.Engine.Scaler.PixelsPerUnit);
-        foreach (var error in game.Errors.Distinct()) Console.Error.WriteLine(error);
+        game.ThrowIfErrors();
     }
 
     protected static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();

@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -9,6 +11,12 @@ public abstract class Scene : Subject
 {
     public sealed override void TakePicture(LookOptions options, string path)
     {
+        var errors = new ConcurrentQueue<string>();
+        HostLog.Written += (level, text) =>
+        {
+            if (level == HostLogLevel.Error) errors.Enqueue(text);
+            else if (level == HostLogLevel.Warning) Console.Error.WriteLine(text);
+        };
         using var host = new HeadlessHost();
         host.Engine.Resize(new(options.Size.Width, options.Size.Height));
         GameParts.Install();
@@ -18,6 +26,7 @@ public abstract class Scene : Subject
         Build(host.Root, options);
         Run(host, options);
         Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
+        if (!errors.IsEmpty) throw new PlayException(string.Join('\n', errors.Distinct()));
     }
 
     public abstract void Build(Node root, LookOptions options);

@@ -1,3 +1,5 @@
+using MainGame.Playing;
+
 namespace Cardwise.Look;
 
 /// <summary>
@@ -14,8 +16,12 @@ public abstract class Subject
     /// <summary>States that can be asked for with <c>--state</c>.</summary>
     public virtual IReadOnlyList<string> States => [];
 
+    /// <summary>The states that <c>--all</c> draws.</summary>
+    public virtual IReadOnlyList<string> Samples => States;
+
     /// <summary>How much game time passes before the picture is taken.</summary>
     public virtual float Seconds => 0.5f;
 
+    /// <summary>Throws <see cref="PlayException"/> after the picture when the game has logged an error.</summary>
     public abstract void TakePicture(LookOptions options, string path);
 }

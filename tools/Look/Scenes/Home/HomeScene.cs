@@ -13,6 +13,8 @@ public sealed class HomeScene : Scene
 
     public override IReadOnlyList<string> States => [Everything, .. Enumerable.Range(1, 500).Select(level => $"{level}")];
 
+    public override IReadOnlyList<string> Samples => ["full", "4", "12", "22", "40", "46", "68", "81"];
+
     public override float Seconds => 4;
 
     public override void Build(Node root, LookOptions options)

@@ -12,6 +12,8 @@ public sealed class PlayScene : Scene
 
     public override IReadOnlyList<string> States => [.. Enumerable.Range(1, 500).Select(level => $"{level}"), Daily];
 
+    public override IReadOnlyList<string> Samples => ["1", "5", "30", "72", "136", "286", "daily"];
+
     public override float Seconds => 5;
 
     public override void Build(Node root, LookOptions options)
