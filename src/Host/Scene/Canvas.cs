@@ -2,7 +2,7 @@ namespace Cardwise.Host;
 
 /// <summary>
 /// Gives a node and all below it an order of its own. Drawing and taps follow the same key: first the order, then the place
-/// in the tree. Lessons lift cards and buttons above a dim sheet this way.
+/// in the tree. Lessons lift cards and buttons above a dim sheet this way. While it is not enabled, nothing of its part is drawn.
 /// </summary>
 public sealed class Canvas : Component
 {

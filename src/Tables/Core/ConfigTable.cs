@@ -36,6 +36,9 @@ public abstract class ConfigTable<TKey, TRow> where TKey : notnull where TRow : 
     public List<Dictionary<TKey, TRow>> GetCheckList() =>
         [.. ReadRows().Chunk(ChunkSize).Select(rows => new Dictionary<TKey, TRow>(rows))];
 
+    /// <summary>One of those dictionaries, counted from 0.</summary>
+    public Dictionary<TKey, TRow> GetData(int chunk) => new(ReadRows().Skip(chunk * ChunkSize).Take(ChunkSize));
+
     /// <summary>Reads the rows again. A key that stands twice is an error.</summary>
     public void Init()
     {

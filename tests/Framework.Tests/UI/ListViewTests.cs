@@ -23,7 +23,7 @@ public sealed class ListViewTests : EngineTest
 
         list.Jump2Index(50);
         Assert.Equal(0, Middle(50).Y, 1);
-        list.ForceRefreshListView();
+        list.ForceRefreshView();
         list.SetDataCount(0);
         Assert.Empty(list.GetRenderedIndices());
 

@@ -47,9 +47,10 @@ public sealed class NavigationTests : PanelTest
     {
         var panel = Open<APanel>();
         var pages = new List<AbstractPage?>();
-        UIMgr.S.AttachPage(panel.panelID, IdOf<BPanel>(), panel.Node, pages.Add, singleton: true);
-        UIMgr.S.AttachPage(panel.panelID, IdOf<BPanel>(), panel.Node, pages.Add, singleton: true);
+        panel.AttachPage(IdOf<BPanel>(), panel.Node, pages.Add, singleton: true);
+        panel.AttachPage(IdOf<BPanel>(), panel.Node, pages.Add, singleton: true);
         Assert.Same(pages[0], pages[1]);
+        Assert.Same(pages[0], panel.GetPage(IdOf<BPanel>()));
         Assert.True(pages[0]!.hasOpen);
 
         pages[0]!.CloseSelfPanel();
@@ -59,12 +60,16 @@ public sealed class NavigationTests : PanelTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_transition_uncovers_the_screen_whether_the_next_panel_comes_or_not(bool exists)
+    [InlineData(true, typeof(ColorFadeTransition))]
+    [InlineData(false, typeof(ColorFadeTransition))]
+    [InlineData(true, typeof(FadeInOutAction))]
+    [InlineData(true, null)]
+    [InlineData(false, null)]
+    public void A_transition_uncovers_the_screen_whether_the_next_panel_comes_or_not(bool exists, Type? effect)
     {
         var old = Open<APanel>();
-        TransitionHelper.Open(exists ? IdOf<BPanel>() : IdOf<MissingPanel>(), new ColorFadeTransition(), old);
+        TransitionHelper.CreateBuilder().SetNextPanelUIID(exists ? IdOf<BPanel>() : IdOf<MissingPanel>()).SetPrePanel(old).SetNeedClosePrePanel(true)
+            .SetTransitionAction(effect == null ? null : (ITransitionAction?)Activator.CreateInstance(effect)).Open();
         Frames(40);
         Assert.Null(UIMgr.S.FindPanel<APanel>());
         Assert.Equal(exists, UIMgr.S.FindPanel<BPanel>() != null);

@@ -15,6 +15,8 @@ public static class UIFinder
     /// <summary>Null without a word when the node is there and has no such component.</summary>
     public static T? Find<T>(Node? parent, string name) where T : class => FindTransform(parent, name)?.Get<T>();
 
+    public static T? FindInChild<T>(Node? parent, string childName, string nodeName) where T : class => Find<T>(FindTransform(parent, childName), nodeName);
+
     public static T? FindInChildChildren<T>(Node? parent, string childName, bool includeInactive) where T : class =>
         FindTransform(parent, childName)?.GetBelow<T>(includeInactive);
 }

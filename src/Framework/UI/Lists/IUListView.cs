@@ -11,6 +11,7 @@ public abstract partial class IUListView : Component, IClickHandler
 {
     private readonly List<CellHandler> cells = [];
     private ScrollView scroll = null!;
+    private int lstCount;
     private int shownStart = -1;
     private bool isInitialized;
 
@@ -39,16 +40,25 @@ public abstract partial class IUListView : Component, IClickHandler
     /// <summary>Hears how far the list was read, from 0 to 1.</summary>
     public Action<float>? ProgressAction { get; set; }
 
-    public int DataCount { get; private set; }
+    /// <summary>A viewport inside the scroll view's node, for a list that is to stand in the middle while it is short.</summary>
+    public Node? viewPort { get; set; }
 
     protected Vector2 ItemSize { get; private set; }
 
-    protected Vector2 ViewSize => scroll.Viewport.Size;
+    protected IUListItemView? itemView { get; private set; }
+
+    protected Vector2 ViewSize => viewPort == null ? scroll.Viewport.Size : Node.Size;
 
     /// <summary>How far the content was scrolled along the list.</summary>
     protected float Offset => IsVertical ? scroll.Content!.AnchoredPosition.Y : -scroll.Content!.AnchoredPosition.X;
 
     protected bool IsVertical => layout == Layout.Vertical;
+
+    public static bool IsIntInRange(int v, int start, int end) => start <= v && v < end;
+
+    public int GetDataCount() => lstCount;
+
+    public int GetCurrentShowItemNum() => Math.Min(GetMaxShowItemNum(), lstCount - GetStartIndex());
 
     public void SetCellRenderAction(Action<Node, int>? action) => CellRenderAction = action;
 
@@ -60,7 +70,8 @@ public abstract partial class IUListView : Component, IClickHandler
     public void SetDataCount(int count)
     {
         if (!isInitialized) Init();
-        DataCount = count;
+        lstCount = count;
+        cellPrecent = 1f / (count - 1);
         Rebuild();
     }
 
@@ -68,23 +79,41 @@ public abstract partial class IUListView : Component, IClickHandler
     public void RefreshListView()
     {
         var start = GetStartIndex();
-        if (start >= DataCount) start = 0;
-        var end = Math.Min(DataCount, start + GetMaxShowItemNum());
+        if (start >= GetDataCount()) start = 0;
+        var end = Math.Min(GetDataCount(), start + GetMaxShowItemNum());
         foreach (var cell in cells)
-            if (cell.DataIndex < start || cell.DataIndex >= end) cell.DataIndex = CellHandler.Free;
+            if (!IsIntInRange(cell.DataIndex, start, end)) cell.DataIndex = CellHandler.Free;
         for (var index = start; index < end; index++)
             if (GetItemHandler(index) == null) Show(index);
         foreach (var cell in cells) cell.UpdateActivityState();
         shownStart = start;
-        ProgressAction?.Invoke(Math.Clamp((start + 1f) / Math.Max(1, DataCount - GetMaxShowItemNum() + 2), 0, 1));
+        ProgressAction?.Invoke(Math.Clamp((start + 1f) / Math.Max(1, GetDataCount() - GetMaxShowItemNum() + 2), 0, 1));
     }
 
     /// <summary>Renders every cell that is seen anew.</summary>
-    public void ForceRefreshListView()
+    public void ForceRefreshView()
     {
         if (!isInitialized) return;
         foreach (var cell in cells) cell.DataIndex = CellHandler.Free;
         RefreshListView();
+    }
+
+    /// <summary>Gives a list that is in use another size.</summary>
+    public void ForceUpdateList(Vector2 size)
+    {
+        if (!isInitialized) return;
+        Node.Size = size;
+        Rebuild();
+    }
+
+    /// <summary>Puts away the cells that the layout brought and the data do not fill. A grid has none.</summary>
+    public virtual void HideNonUsableItems()
+    {
+    }
+
+    /// <summary>Hears the size that the content is about to get.</summary>
+    protected virtual void AdjustViewportSize(Vector2 size)
+    {
     }
 
     /// <summary>Cells that can be seen at a time, with the one that is about to come.</summary>
@@ -93,7 +122,7 @@ public abstract partial class IUListView : Component, IClickHandler
     protected abstract Vector2 GetContentSize();
 
     /// <summary>The middle of a cell, from the content's upper left corner, y downwards.</summary>
-    protected abstract Vector2 GetItemPos(int index);
+    protected abstract Vector2 GetItemAnchorPos(int index);
 
     /// <summary>The first item that can be seen.</summary>
     protected abstract int GetStartIndex();
@@ -110,7 +139,8 @@ public abstract partial class IUListView : Component, IClickHandler
         scroll.Changed += _ => OnValueChanged();
         itemPrefab ??= Node.Find("Item") ?? throw new InvalidOperationException($"{Node.PathName} has no item to copy.");
         itemPrefab.Active = false;
-        ItemSize = itemPrefab.Size;
+        itemView = itemPrefab.Get<IUListItemView>();
+        ItemSize = itemView?.GetItemSize(-1) ?? itemPrefab.Size;
 
         var content = scroll.Content!;
         content.Pivot = content.AnchorMin = content.AnchorMax = new(0, 1);
@@ -125,8 +155,10 @@ public abstract partial class IUListView : Component, IClickHandler
 
     private void Rebuild()
     {
-        scroll.Content!.Size = GetContentSize();
-        ForceRefreshListView();
+        var size = GetContentSize();
+        AdjustViewportSize(size);
+        scroll.Content!.Size = size;
+        ForceRefreshView();
     }
 
     private void OnValueChanged()
@@ -141,7 +173,7 @@ public abstract partial class IUListView : Component, IClickHandler
         var cell = cells.Find(cell => cell.DataIndex == CellHandler.Free);
         if (cell == null) cells.Add(cell = new(itemPrefab!.Copy(scroll.Content)));
         cell.DataIndex = index;
-        cell.UpdatePosition(GetItemPos(index));
+        cell.UpdatePosition(GetItemAnchorPos(index));
         cell.UpdateActivityState();
         CellRenderAction?.Invoke(cell.Root, index);
     }

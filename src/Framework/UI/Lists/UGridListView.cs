@@ -27,7 +27,7 @@ public sealed class UGridListView : IUListView
 
     private Vector2 Cell => ItemSize + spacing;
 
-    private int Lines => (DataCount + Across - 1) / Across;
+    private int Lines => (GetDataCount() + Across - 1) / Across;
 
     protected override void Init()
     {
@@ -46,7 +46,7 @@ public sealed class UGridListView : IUListView
         return IsVertical ? new(ViewSize.X, padding.Top + padding.Bottom + length) : new(padding.Left + padding.Right + length, ViewSize.Y);
     }
 
-    protected override Vector2 GetItemPos(int index)
+    protected override Vector2 GetItemAnchorPos(int index)
     {
         var (line, place) = (index / Across, index % Across);
         var first = ItemSize / 2 + new Vector2(padding.Left, padding.Top);

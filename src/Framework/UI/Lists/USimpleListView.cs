@@ -1,4 +1,5 @@
 using System.Numerics;
+using Cardwise.Host;
 
 namespace ZendaFramework;
 
@@ -8,7 +9,25 @@ public sealed class USimpleListView : IUListView
     /// <summary>Where the cells stand across the list.</summary>
     public Alignment alignment { get; set; } = Alignment.Mid;
 
+    /// <summary>Cells that the layout brings.</summary>
+    public List<Node> lstItems { get; } = [];
+
     private float Step => Along(ItemSize + spacing);
+
+    public void ForceRefreshListView() => ForceRefreshView();
+
+    public override void HideNonUsableItems()
+    {
+        foreach (var item in lstItems.Skip(GetCurrentShowItemNum())) item.Active = false;
+    }
+
+    protected override void AdjustViewportSize(Vector2 size)
+    {
+        if (viewPort == null || alignment != Alignment.Mid) return;
+        viewPort.AnchorMin = viewPort.AnchorMax = viewPort.Pivot = new(0.5f);
+        viewPort.Size = Vector2.Min(size, ViewSize);
+        viewPort.AnchoredPosition = Vector2.Zero;
+    }
 
     protected override int GetMaxShowItemNum() => (int)MathF.Ceiling(Along(ViewSize) / Step) + 1;
 
@@ -16,11 +35,11 @@ public sealed class USimpleListView : IUListView
 
     protected override Vector2 GetContentSize()
     {
-        var length = DataCount * Step - (DataCount > 0 ? Along(spacing) : 0);
+        var length = GetDataCount() * Step - (GetDataCount() > 0 ? Along(spacing) : 0);
         return IsVertical ? new(ViewSize.X, padding.Top + padding.Bottom + length) : new(padding.Left + padding.Right + length, ViewSize.Y);
     }
 
-    protected override Vector2 GetItemPos(int index)
+    protected override Vector2 GetItemAnchorPos(int index)
     {
         var first = ItemSize / 2 + new Vector2(padding.Left, padding.Top);
         var free = ViewSize - ItemSize;

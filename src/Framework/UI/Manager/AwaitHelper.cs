@@ -12,4 +12,7 @@ public static class AwaitHelper
         for (var frame = 0; frame < MostFrames && UIMgr.S.FindPanel<T>() == null; frame++) await Wait.NextFrame();
         return UIMgr.S.FindPanel<T>();
     }
+
+    /// <summary>The same for a caller that may have the panel already.</summary>
+    public static Task<T?> GetPanel<T>(T? win) where T : AbstractPanel => win != null ? Task.FromResult<T?>(win) : GetPanel<T>();
 }

@@ -49,8 +49,14 @@ public sealed partial class UIMgr
     /// <summary>Panels that only this one wanted close with it, the lowest first, and so do their own dependants.</summary>
     public void CheckNeedClosePanel(int panelID)
     {
-        for (var i = active.Count - 1; i >= 0; i--) active[i].RemoveMaster(panelID);
+        RemoveMaster(panelID);
         CloseUnwanted(active.FindAll(info => info.nextMaster < 1));
+    }
+
+    /// <summary>Ends all that a panel wishes of others.</summary>
+    public void RemoveMaster(int panelID)
+    {
+        for (var i = active.Count - 1; i >= 0; i--) active[i].RemoveMaster(panelID);
     }
 
     public void CloseAllPanel()

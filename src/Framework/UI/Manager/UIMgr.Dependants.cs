@@ -13,9 +13,12 @@ public sealed partial class UIMgr
     public void OpenDependPanel<T>(int panelID, Action<AbstractPanel>? callBack, params object?[] args) where T : AbstractPanel =>
         OpenDependPanel<T>(panelID, callBack, 1, args);
 
-    public void OpenDependPanel(int panelID, int uiID, Action<AbstractPanel>? callBack, int sortIndexOffset, object?[]? args)
+    public void OpenDependPanel<T>(int panelID, T uiID, Action<AbstractPanel>? callBack, params object?[]? args) where T : struct =>
+        OpenDependPanel(panelID, uiID, callBack, 1, args);
+
+    public void OpenDependPanel<T>(int panelID, T uiID, Action<AbstractPanel>? callBack, int sortIndexOffset, object?[]? args) where T : struct
     {
-        if (FindPanelInfoByPanelID(panelID) is { } master) OpenDependPanel(uiID, master, callBack, sortIndexOffset, args);
+        if (FindPanelInfoByPanelID(panelID) is { } master) OpenDependPanel(UIDataTable.ToId(uiID), master, callBack, sortIndexOffset, args);
         else Log.e("OpenDependPanel Not Find PanelID:" + panelID);
     }
 

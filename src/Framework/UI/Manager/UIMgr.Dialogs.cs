@@ -16,16 +16,22 @@ public sealed partial class UIMgr
         ShowNew = 1,
     }
 
-    public T? OpenDialogPanel<T>(params object?[] args) where T : AbstractPanel => OpenDialogPanel<T>(DialogShowType.Normal, null, args);
+    public T? OpenDialogPanel<T>(params object?[] args) where T : AbstractPanel => OpenDialogPanel<T>(DialogShowType.Normal, true, null, args);
+
+    public T? OpenDialogPanel<T>(DialogShowType showType, bool showAnim, Action<AbstractPanel>? openAction, params object?[] args)
+        where T : AbstractPanel =>
+        UIInfoConfigAttribute.Of(typeof(T)) is { hashID: var uiID } ? OpenDialogPanel(uiID, showType, showAnim, openAction, args) as T : null;
 
     /// <summary>Shows a dialog when its turn comes. One that waits already is not queued a second time.</summary>
-    public T? OpenDialogPanel<T>(DialogShowType showType, Action<AbstractPanel>? openAction, params object?[] args) where T : AbstractPanel
+    /// <param name="showAnim">Off: a <see cref="BaseDialogPanel"/> neither pops in nor shrinks away.</param>
+    public AbstractPanel? OpenDialogPanel<T>(T uiID, DialogShowType showType, bool showAnim, Action<AbstractPanel>? openAction, params object?[] args)
+        where T : struct
     {
-        if (UIInfoConfigAttribute.Of(typeof(T)) is not { hashID: var uiID }) return null;
-        if (showType == DialogShowType.ShowNew) return OpenPanel(uiID, PanelType.Top, openAction, args) as T;
-        if (waitingDialogs.Any(waiting => waiting.UIID == uiID)) return null;
-        waitingDialogs.Enqueue(new(uiID, openAction, args));
-        return TryDoCommand() as T;
+        var command = new OpenDialogCommand(UIDataTable.ToId(uiID), showAnim, openAction, args);
+        if (showType == DialogShowType.ShowNew) return OpenPanel(uiID, PanelType.Top, command.OnOpen, args);
+        if (waitingDialogs.Any(waiting => waiting.UIID == command.UIID)) return null;
+        waitingDialogs.Enqueue(command);
+        return TryDoCommand();
     }
 
     /// <summary>Forgets the dialogs that wait. The one on the screen stays.</summary>
@@ -59,7 +65,7 @@ public sealed partial class UIMgr
         shownDialog = next;
         var panel = OpenPanel(next.UIID, PanelType.Top, opened =>
         {
-            next.OpenAction?.Invoke(opened);
+            next.OnOpen(opened);
             opened.RegisterCloseAction(OnClosed);
         }, next.Args);
         // One that can never open counts as closed, or the others would wait for ever.
@@ -80,5 +86,12 @@ public sealed partial class UIMgr
         if (await info.WhenOpened() == null) go();
     }
 
-    private sealed record OpenDialogCommand(int UIID, Action<AbstractPanel>? OpenAction, object?[] Args);
+    private sealed record OpenDialogCommand(int UIID, bool ShowAnim, Action<AbstractPanel>? OpenAction, object?[] Args)
+    {
+        public void OnOpen(AbstractPanel panel)
+        {
+            if (!ShowAnim && panel is BaseDialogPanel dialog) dialog.showAnim = false;
+            OpenAction?.Invoke(panel);
+        }
+    }
 }

@@ -16,12 +16,14 @@ public sealed partial class UIMgr
         FindPanel(uiID) ?? (GetPanelFromCache(uiID, remove: false) == null ? null : LoadPanelInfo(uiID)?.abstractPanel);
 
     /// <summary>The id of the topmost panel that is in the filter, or with <paramref name="white"/> off that is not; -1 without one.</summary>
-    public int FindTopPanel(int[]? filter, bool white)
+    public int FindTopPanel<T>(T[]? filter, bool white) where T : struct
     {
         for (var i = active.Count - 1; i >= 0; i--)
-            if (filter == null || filter.Contains(active[i].uiID) == white) return active[i].uiID;
+            if (filter == null || IsValueInArray(filter, active[i].uiID) == white) return active[i].uiID;
         return -1;
     }
+
+    public static bool IsValueInArray<T>(T[] array, int id) where T : struct => Array.Exists(array, value => UIDataTable.ToId(value) == id);
 
     public PanelInfo? FindPanelInfoByPanelID(int panelID) => activeById.GetValueOrDefault(panelID);
 
@@ -51,6 +53,10 @@ public sealed partial class UIMgr
         panel?.ShowSelfPanel();
         return panel;
     }
+
+    public void HidePanel<T>(T uiID) where T : struct => FindPanel(UIDataTable.ToId(uiID))?.HideSelfPanel();
+
+    public void ShowPanel<T>(T uiID) where T : struct => FindPanel(UIDataTable.ToId(uiID))?.ShowSelfPanel();
 
     public void SetPanelVisible(int uiID, bool visible)
     {

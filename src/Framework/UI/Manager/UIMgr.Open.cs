@@ -29,18 +29,21 @@ public sealed partial class UIMgr
         return open;
     }
 
-    public void OpenPanel(EngineUI uiID, params object?[] args) => OpenPanel((int)uiID, PanelType.Auto, null, args);
+    public void OpenPanel<T>(T uiID, params object?[] args) where T : struct => OpenPanel(uiID, PanelType.Auto, null, args);
+
+    public AbstractPanel? OpenPanel<T>(T uiID, Action<AbstractPanel>? callBack, params object?[] args) where T : struct =>
+        OpenPanel(uiID, PanelType.Auto, callBack, args);
 
     public AbstractPanel? OpenTopPanel(EngineUI uiID, Action<AbstractPanel>? callBack, params object?[] args) =>
-        OpenPanel((int)uiID, PanelType.Top, callBack, args);
+        OpenPanel(uiID, PanelType.Top, callBack, args);
 
     public AbstractPanel? OpenBottomPanel(EngineUI uiID, Action<AbstractPanel>? callBack, params object?[] args) =>
-        OpenPanel((int)uiID, PanelType.Bottom, callBack, args);
+        OpenPanel(uiID, PanelType.Bottom, callBack, args);
 
     /// <summary>Opens a panel by its id. One that is open moves to the top of its band and gets the new arguments.</summary>
-    public AbstractPanel? OpenPanel(int uiID, PanelType panelType, Action<AbstractPanel>? listener, object?[]? args)
+    public AbstractPanel? OpenPanel<T>(T uiID, PanelType panelType, Action<AbstractPanel>? listener, params object?[]? args) where T : struct
     {
-        if (LoadPanelInfo(uiID) is not { } info) return null;
+        if (LoadPanelInfo(UIDataTable.ToId(uiID)) is not { } info) return null;
         info.ownSortIndex = uiRoot.RequireNextPanelSortingOrder(panelType);
         info.AddMaster(info.panelID, 0, args);
         return info.ShowOrLoad(listener);

@@ -8,12 +8,12 @@ public sealed partial class UIMgr
     /// Puts a page with a layout of its own below a node of an open panel. A single one is loaded once for each panel and shared
     /// by all who ask for it. The listener hears of it before this returns.
     /// </summary>
-    public void AttachPage<T>(int panelID, T uiID, Node? parent, Action<AbstractPage?>? listener, bool singleton) where T : struct
+    public void LoadPageAsync<T>(int panelID, T uiID, Node? parent, Action<AbstractPage?>? listener, bool singleton) where T : struct
     {
         if (parent == null) Log.e("Failed to Open Page, parent is Null.");
         else if (FindPanelInfoByPanelID(panelID) is not { } info) Log.e("Not Find Panel To Attach Page:" + panelID);
         else if (UIDataTable.Get(uiID) is not { } data) Log.e("Failed to load UI, Not Find UIData For:" + uiID);
-        else info.AttachPage(data, parent, listener, singleton);
+        else info.LoadPageResAsync(data, parent, listener, singleton);
     }
 
     /// <summary>The single page of that kind on a panel.</summary>
@@ -25,7 +25,7 @@ public sealed partial class UIMgr
 
         internal AbstractPage? GetPage(int pageID) => pages.GetValueOrDefault(pageID) is { IsAlive: true } page ? page : null;
 
-        internal void AttachPage(UIData page, Node parent, Action<AbstractPage?>? listener, bool singleton)
+        internal void LoadPageResAsync(UIData page, Node parent, Action<AbstractPage?>? listener, bool singleton)
         {
             if (singleton && GetPage(page.uiID) is { } known)
             {
@@ -37,7 +37,8 @@ public sealed partial class UIMgr
                 Log.e("AttachPage Failed To Find Panel:" + panelID);
                 return;
             }
-            if ((loader ??= ResLoader.Allocate("PanelInfo")).LoadSync(page.name) is not NodeTemplate template)
+            CollectDynamicResource(page, loader ??= ResLoader.Allocate("PanelInfo"), []);
+            if (loader.LoadSync(page.name) is not NodeTemplate template)
             {
                 Log.e("Failed to Attach Page!");
                 return;

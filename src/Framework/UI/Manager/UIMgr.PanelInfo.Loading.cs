@@ -14,6 +14,7 @@ public sealed partial class UIMgr
             if (state != ePanelState.UnInit) return;
             state = ePanelState.Loading;
             loader ??= ResLoader.Allocate("PanelInfo");
+            CollectDynamicResource(data, loader, GetOpenInfo(nextMaster)?.Args);
             var isKnown = loader.Add2Load(data.name, (isLoaded, res) => OnPanelResLoaded(isLoaded ? res.asset as NodeTemplate : null));
             if (isKnown) loader.LoadAsync(null);
             else OnPanelResLoaded(null);

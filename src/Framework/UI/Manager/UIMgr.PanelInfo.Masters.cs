@@ -26,6 +26,8 @@ public sealed partial class UIMgr
             if (wasSelected || master == panelID) SelectNextMaster();
         }
 
+        private OpenParam? GetOpenInfo(int master) => requests.FindLast(request => request.MasterID == master);
+
         /// <summary>Follows the highest master that is still open; its request is delivered at the next re-sort.</summary>
         private void SelectNextMaster()
         {

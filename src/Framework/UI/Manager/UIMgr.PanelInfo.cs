@@ -29,6 +29,8 @@ public sealed partial class UIMgr
         /// <summary>Null while the panel's layout loads.</summary>
         public AbstractPanel? abstractPanel { get; private set; }
 
+        public bool isReady => abstractPanel != null;
+
         /// <summary>The panel whose request is to be shown; -1 when nobody wants this panel.</summary>
         public int nextMaster { get; private set; } = -1;
 
@@ -65,7 +67,7 @@ public sealed partial class UIMgr
 
         /// <summary>The panel once its open hook is about to run; null when its layout cannot be loaded or it is closed before.</summary>
         internal Task<AbstractPanel?> WhenOpened() =>
-            abstractPanel != null ? Task.FromResult<AbstractPanel?>(abstractPanel) : (opened ??= new()).Task;
+            isReady ? Task.FromResult<AbstractPanel?>(abstractPanel) : (opened ??= new()).Task;
 
         /// <summary>The callback runs now when the panel is there, else once it is about to open.</summary>
         internal AbstractPanel? ShowOrLoad(Action<AbstractPanel>? listener)
@@ -94,7 +96,7 @@ public sealed partial class UIMgr
             }
             if (abstractPanel is not { Node.ActiveInHierarchy: true } panel) return;
             currentMaster = nextMaster;
-            var args = requests.FindLast(request => request.MasterID == nextMaster)?.Args;
+            var args = GetOpenInfo(nextMaster)?.Args;
             var listeners = openListeners;
             openListeners = null;
             listeners?.Invoke(panel);

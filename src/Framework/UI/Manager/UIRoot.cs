@@ -11,8 +11,11 @@ public sealed class UIRoot : Component
 {
     public const int TOP_PANEL_INDEX = 10000000;
 
+    /// <summary>Kept free for developers' tools.</summary>
+    public const int GM_PANEL_INDEX = 20000000;
+
     /// <summary>Above every panel of the top band.</summary>
-    public const int FLOAT_PANEL_INDEX = 20000001;
+    public const int FLOAT_PANEL_INDEX = GM_PANEL_INDEX + 1;
 
     private const int Step = 10;
     private static readonly Vector2 ParkStep = new(0, 1000);
@@ -27,6 +30,14 @@ public sealed class UIRoot : Component
     /// <summary>Parent of closed panels that are on their way out.</summary>
     internal Node exit { get; private set; } = null!;
 
+    /// <summary>A parent for effects that belong to no panel.</summary>
+    public Node effectRoot => field ??= AddLayer("EffectRoot", isActive: true);
+
+    /// <summary>A parent below which everything sleeps.</summary>
+    public Node hideRoot => field ??= AddLayer("HideRoot", isActive: false);
+
+    public Canvas rootCanvas => Node.GetOrAdd<Canvas>();
+
     public CanvasScaler? canvasScaler { get; private set; }
 
     /// <summary>The layout fits the window's width, so the safe area counts.</summary>
@@ -35,10 +46,8 @@ public sealed class UIRoot : Component
     protected override void OnCreate()
     {
         canvasScaler = Engine.Current.Root.Get<CanvasScaler>();
-        exit = new Node("Exit", Node);
-        exit.Fill();
-        panelRoot = new Node("PanelRoot", Node);
-        panelRoot.Fill();
+        exit = AddLayer("Exit", isActive: true);
+        panelRoot = AddLayer("PanelRoot", isActive: true);
     }
 
     public int RequireNextPanelSortingOrder(PanelType panelType) => panelType switch
@@ -61,5 +70,12 @@ public sealed class UIRoot : Component
     public void ReleaseFreePos(Vector2 pos)
     {
         if (pos.Y == nextFreePos.Y) nextFreePos -= ParkStep;
+    }
+
+    private Node AddLayer(string name, bool isActive)
+    {
+        var layer = new Node(name, Node) { Active = isActive };
+        layer.Fill();
+        return layer;
     }
 }

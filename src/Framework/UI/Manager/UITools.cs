@@ -13,4 +13,17 @@ public static class UITools
 
     /// <summary>Lets everything of the tree take taps, or nothing. Single parts that are dead to taps stay so.</summary>
     public static void SetRaycastState(Node root, bool state) => root.GetOrAdd<Group>().BlocksTaps = state;
+
+    /// <summary>What lies below a canvas that is off goes on running, but is neither drawn nor tapped.</summary>
+    public static void SetCanvasState(Node root, bool state)
+    {
+        foreach (var canvas in root.AllBelow<Canvas>(includeInactive: true)) canvas.Enabled = state;
+    }
+
+    /// <summary>Lifts the tree out of its panel's order.</summary>
+    internal static void SetDrawingOrder(Node root, int order)
+    {
+        var canvas = root.GetOrAdd<Canvas>();
+        (canvas.OverridesOrder, canvas.Order, canvas.IsLifted) = (true, order, true);
+    }
 }

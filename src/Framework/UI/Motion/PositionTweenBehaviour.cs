@@ -3,12 +3,10 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>A move that the layout describes and code, or the start of the screen, sets off.</summary>
-public sealed class PositionTweenBehaviour : Component
+/// <summary>Moves its node from one place to another.</summary>
+public sealed class PositionTweenBehaviour : TweenBehaviour
 {
     private Tween? move;
-
-    public bool AutoPlayOnStart { get; set; }
 
     /// <summary>Waited when nothing else is asked for.</summary>
     public float DelayTime { get; set; }
@@ -30,7 +28,7 @@ public sealed class PositionTweenBehaviour : Component
 
     public Ease EaseMode { get; set; } = Ease.OutElastic;
 
-    public void StartAnim(float delayTime = 0)
+    public override void StartAnim(float delayTime = 0)
     {
         if (AdjustStartPosition && IsLocalPosition) Node.LocalPosition = startPos;
         else if (AdjustStartPosition) Node.Position = startPos;
@@ -38,15 +36,10 @@ public sealed class PositionTweenBehaviour : Component
         move.SetEase(new EaseCurve(EaseMode, 0.1f, 0.3f)).SetDelay(delayTime > 0 ? delayTime : DelayTime);
     }
 
-    public void StopAnim() => move?.Kill();
+    public override void StopAnim() => move?.Kill();
 
     protected override void OnCreate()
     {
         if (AutoSyncStartPosition) startPos = IsLocalPosition ? Node.LocalPosition : Node.Position;
-    }
-
-    protected override void OnStart()
-    {
-        if (AutoPlayOnStart) StartAnim();
     }
 }

@@ -4,63 +4,80 @@ namespace ZendaFramework;
 
 public sealed partial class UIAnimation
 {
-    public static UIAnimation PositionX(Node node, float to, float duration) => Create(node, Type.PositionX, null, to, duration);
+    public static UIAnimation PositionX(Node node, float to, float duration) => CreateAnimation(Type.PositionX, node, true, 0, to, duration);
 
-    public static UIAnimation PositionX(Node node, float from, float to, float duration) => Create(node, Type.PositionX, from, to, duration);
+    public static UIAnimation PositionX(Node node, float from, float to, float duration) => CreateAnimation(Type.PositionX, node, false, from, to, duration);
 
-    public static UIAnimation PositionY(Node node, float to, float duration) => Create(node, Type.PositionY, null, to, duration);
+    public static UIAnimation PositionY(Node node, float to, float duration) => CreateAnimation(Type.PositionY, node, true, 0, to, duration);
 
-    public static UIAnimation PositionY(Node node, float from, float to, float duration) => Create(node, Type.PositionY, from, to, duration);
+    public static UIAnimation PositionY(Node node, float from, float to, float duration) => CreateAnimation(Type.PositionY, node, false, from, to, duration);
 
-    public static UIAnimation ScaleX(Node node, float to, float duration) => Create(node, Type.ScaleX, null, to, duration);
+    public static UIAnimation ScaleX(Node node, float to, float duration) => CreateAnimation(Type.ScaleX, node, true, 0, to, duration);
 
-    public static UIAnimation ScaleX(Node node, float from, float to, float duration) => Create(node, Type.ScaleX, from, to, duration);
+    public static UIAnimation ScaleX(Node node, float from, float to, float duration) => CreateAnimation(Type.ScaleX, node, false, from, to, duration);
 
-    public static UIAnimation ScaleY(Node node, float to, float duration) => Create(node, Type.ScaleY, null, to, duration);
+    public static UIAnimation ScaleY(Node node, float to, float duration) => CreateAnimation(Type.ScaleY, node, true, 0, to, duration);
 
-    public static UIAnimation ScaleY(Node node, float from, float to, float duration) => Create(node, Type.ScaleY, from, to, duration);
+    public static UIAnimation ScaleY(Node node, float from, float to, float duration) => CreateAnimation(Type.ScaleY, node, false, from, to, duration);
 
-    public static UIAnimation RotationZ(Node node, float to, float duration) => Create(node, Type.RotationZ, null, to, duration);
+    public static UIAnimation RotationZ(Node node, float to, float duration) => CreateAnimation(Type.RotationZ, node, true, 0, to, duration);
 
-    public static UIAnimation RotationZ(Node node, float from, float to, float duration) => Create(node, Type.RotationZ, from, to, duration);
+    public static UIAnimation RotationZ(Node node, float from, float to, float duration) => CreateAnimation(Type.RotationZ, node, false, from, to, duration);
 
-    public static UIAnimation Width(Node node, float to, float duration) => Create(node, Type.Width, null, to, duration);
+    public static UIAnimation Width(Node node, float to, float duration) => CreateAnimation(Type.Width, node, true, 0, to, duration);
 
-    public static UIAnimation Width(Node node, float from, float to, float duration) => Create(node, Type.Width, from, to, duration);
+    public static UIAnimation Width(Node node, float from, float to, float duration) => CreateAnimation(Type.Width, node, false, from, to, duration);
 
-    public static UIAnimation Height(Node node, float to, float duration) => Create(node, Type.Height, null, to, duration);
+    public static UIAnimation Height(Node node, float to, float duration) => CreateAnimation(Type.Height, node, true, 0, to, duration);
 
-    public static UIAnimation Height(Node node, float from, float to, float duration) => Create(node, Type.Height, from, to, duration);
+    public static UIAnimation Height(Node node, float from, float to, float duration) => CreateAnimation(Type.Height, node, false, from, to, duration);
 
-    public static UIAnimation Alpha(Node node, float to, float duration) => Create(node, Type.Alpha, null, to, duration);
+    public static UIAnimation Alpha(Node node, float to, float duration) => CreateAnimation(Type.Alpha, node, true, 0, to, duration);
 
-    public static UIAnimation Alpha(Node node, float from, float to, float duration) => Create(node, Type.Alpha, from, to, duration);
+    public static UIAnimation Alpha(Node node, float from, float to, float duration) => CreateAnimation(Type.Alpha, node, false, from, to, duration);
 
-    public static UIAnimation Tint(Graphic graphic, Color to, float duration)
-    {
-        var made = Create(graphic.Node, Type.Color, null, 0, duration);
-        made.toColor = to;
-        return made;
-    }
+    public static UIAnimation Color(Graphic graphic, Color to, float duration) => CreateColorAnimation(graphic.Node, true, default, to, duration);
 
-    public static void PlayAllById(Node node, string animationId) => WithId(node, animationId).ForEach(animation => animation.Play());
+    public static UIAnimation Color(Graphic graphic, Color from, Color to, float duration) => CreateColorAnimation(graphic.Node, false, from, to, duration);
 
-    public static void StopAllById(Node node, string animationId) => WithId(node, animationId).ForEach(animation => animation.Stop());
+    public static void PlayAllById(Node node, string animationId) => GetAnimationsById(node, animationId).ForEach(animation => animation.Play());
+
+    public static void StopAllById(Node node, string animationId) => GetAnimationsById(node, animationId).ForEach(animation => animation.Stop());
 
     public static void DestroyAllAnimations(Node node)
     {
-        foreach (var animation in node.Components.OfType<UIAnimation>().ToArray()) animation.Remove();
+        foreach (var animation in node.Components.OfType<UIAnimation>().ToArray()) animation.DestroyAnimation();
     }
 
-    private static List<UIAnimation> WithId(Node node, string animationId) =>
-        [.. node.Components.OfType<UIAnimation>().Where(animation => animation.id == animationId)];
+    public static List<UIAnimation> GetAnimationsById(Node node, string id) => [.. node.Components.OfType<UIAnimation>().Where(animation => animation.id == id)];
 
-    /// <summary>Without a start the present value is taken when it is played.</summary>
-    private static UIAnimation Create(Node node, Type type, float? from, float to, float duration)
+    public static UIAnimation? GetAnimation(Node node, Type animType) =>
+        node.Components.OfType<UIAnimation>().FirstOrDefault(animation => animation.type == animType);
+
+    /// <summary>The node's animation of that kind; added when it has none.</summary>
+    public static UIAnimation GetUIAnimation(Node node, Type type) => GetAnimation(node, type) ?? node.Add(new UIAnimation { type = type });
+
+    /// <param name="useCurrentFrom">It starts from the value that it finds when it is played.</param>
+    public static UIAnimation CreateUIAnimation(Node node, Type type, float duration, bool useCurrentFrom)
     {
-        var made = node.Components.OfType<UIAnimation>().FirstOrDefault(animation => animation.type == type) ?? node.Add(new UIAnimation { type = type });
-        (made.duration, made.destroyOnFinish, made.useCurrentFrom, made.toValue) = (duration, true, from == null, to);
-        made.fromValue = from ?? made.fromValue;
+        var made = GetUIAnimation(node, type);
+        (made.duration, made.destroyOnFinish, made.useCurrentFrom) = (duration, true, useCurrentFrom);
+        return made;
+    }
+
+    public static UIAnimation CreateAnimation(Type type, Node node, bool useCurrentFrom, float from, float to, float duration)
+    {
+        var made = CreateUIAnimation(node, type, duration, useCurrentFrom);
+        if (!useCurrentFrom) made.fromValue = from;
+        made.toValue = to;
+        return made;
+    }
+
+    public static UIAnimation CreateColorAnimation(Node node, bool useCurrentFrom, Color from, Color to, float duration)
+    {
+        var made = CreateUIAnimation(node, Type.Color, duration, useCurrentFrom);
+        if (!useCurrentFrom) made.fromColor = from;
+        made.toColor = to;
         return made;
     }
 }

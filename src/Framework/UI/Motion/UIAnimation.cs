@@ -13,6 +13,7 @@ public sealed partial class UIAnimation : Component
 
     private float elapsedTime;
     private float delayLeft;
+    private Group? addedGroup;
 
     public enum Type { PositionX, PositionY, ScaleX, ScaleY, RotationZ, Width, Height, Color, Alpha }
 
@@ -52,9 +53,9 @@ public sealed partial class UIAnimation : Component
 
     public float toValue { get; set; }
 
-    public Color fromColor { get; set; } = Color.White;
+    public Color fromColor { get; set; } = new(1, 1, 1);
 
-    public Color toColor { get; set; } = Color.White;
+    public Color toColor { get; set; } = new(1, 1, 1);
 
     public bool IsPlaying { get; private set; }
 
@@ -62,12 +63,21 @@ public sealed partial class UIAnimation : Component
     {
         if (useCurrentFrom) ReadCurrent();
         if (startOnFirstFrame) Show(0);
-        elapsedTime = 0;
+        PlayAnimation();
         delayLeft = startDelay;
-        IsPlaying = true;
     }
 
+    /// <summary>Begins a round at once, with the values that it has.</summary>
+    public void PlayAnimation() => (elapsedTime, delayLeft, IsPlaying) = (0, 0, true);
+
     public void Stop() => IsPlaying = false;
+
+    /// <summary>Takes the animation off its node, with the group that it has added.</summary>
+    public void DestroyAnimation()
+    {
+        addedGroup?.Remove();
+        Remove();
+    }
 
     protected override void OnStart()
     {
@@ -102,7 +112,7 @@ public sealed partial class UIAnimation : Component
             return;
         }
         var node = Node;
-        if (destroyOnFinish) Remove();
+        if (destroyOnFinish) DestroyAnimation();
         OnAnimationFinished?.Invoke(node);
     }
 
@@ -116,7 +126,7 @@ public sealed partial class UIAnimation : Component
             Style.Custom => animationCurve?.Invoke(share) ?? share,
             _ => share,
         };
-        if (type == Type.Color) Tinted.Tint = Color.Lerp(fromColor, toColor, Math.Clamp(share, 0, 1));
+        if (type == Type.Color) Tinted.Tint = Cardwise.Host.Color.Lerp(fromColor, toColor, Math.Clamp(share, 0, 1));
         else Value = fromValue + (toValue - fromValue) * share;
     }
 
@@ -127,6 +137,8 @@ public sealed partial class UIAnimation : Component
     }
 
     private Graphic Tinted => Get<Graphic>() ?? throw new InvalidOperationException($"{Node.PathName} has nothing to tint.");
+
+    private Group Faded => Get<Group>() ?? (addedGroup = Node.Add(new Group { BlocksTaps = false }));
 
     private float Value
     {
@@ -139,7 +151,7 @@ public sealed partial class UIAnimation : Component
             Type.RotationZ => Node.Rotation,
             Type.Width => Node.SizeDelta.X,
             Type.Height => Node.SizeDelta.Y,
-            _ => Node.GetOrAdd<Group>().Alpha,
+            _ => Faded.Alpha,
         };
         set
         {
@@ -152,7 +164,7 @@ public sealed partial class UIAnimation : Component
                 case Type.RotationZ: Node.Rotation = value; break;
                 case Type.Width: Node.SizeDelta = Node.SizeDelta with { X = value }; break;
                 case Type.Height: Node.SizeDelta = Node.SizeDelta with { Y = value }; break;
-                default: Node.GetOrAdd<Group>().Alpha = value; break;
+                default: Faded.Alpha = value; break;
             }
         }
     }

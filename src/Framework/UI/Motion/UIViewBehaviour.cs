@@ -18,17 +18,23 @@ public abstract class UIViewBehaviour : Component
     public void Shake(int axis, Vector2 pos, int shakeAmount, float shakeForce, float shakeAnimDuration)
     {
         if (Restart(ref shake) is not { } strokes) return;
+        var rest = axis == 0 ? pos.X : pos.Y;
+        Action<float, float, float>[] sides = axis == 0 ? [ShakeLeft, ShakeRight] : [ShakeUp, ShakeDown];
         for (var i = 0; i < shakeAmount; i++)
         {
-            var side = i % 2 == 0 ? -shakeForce : shakeForce;
-            strokes.Append(axis == 0 ? MoveX(pos.X + side) : MoveY(pos.Y - side));
+            var side = sides[i % 2];
+            strokes.AppendCall(() => side(rest, shakeAnimDuration, shakeForce)).AppendInterval(shakeAnimDuration);
         }
-        strokes.Append(axis == 0 ? MoveX(pos.X) : MoveY(pos.Y));
-
-        Tween MoveX(float to) => Node.MoveAnchoredXTo(to, shakeAnimDuration).SetEase(Ease.Linear);
-
-        Tween MoveY(float to) => Node.MoveAnchoredYTo(to, shakeAnimDuration).SetEase(Ease.Linear);
+        strokes.AppendCall(() => sides[0](rest, shakeAnimDuration, 0));
     }
+
+    public void ShakeLeft(float origX, float animDuration, float shakeForce) => UIAnimation.PositionX(Node, origX - shakeForce, animDuration).Play();
+
+    public void ShakeRight(float origX, float animDuration, float shakeForce) => UIAnimation.PositionX(Node, origX + shakeForce, animDuration).Play();
+
+    public void ShakeUp(float origY, float animDuration, float shakeForce) => UIAnimation.PositionY(Node, origY + shakeForce, animDuration).Play();
+
+    public void ShakeDown(float origY, float animDuration, float shakeForce) => UIAnimation.PositionY(Node, origY - shakeForce, animDuration).Play();
 
     public void Pulse(Vector2 origScale, int pulseAmount, float pulseForce, float pulseAnimDuration)
     {

@@ -7,7 +7,7 @@ namespace ZendaFramework;
 /// are filled from the layout, then <see cref="OnUIInit"/> runs, once, when the page first becomes active. Listeners registered
 /// with <see cref="RegisterEvent{T}"/> end when the page closes.
 /// </summary>
-public abstract partial class AbstractPage : Component
+public abstract partial class AbstractPage : AbstractUIElement
 {
     private static readonly object?[] NoArgs = [];
 
@@ -23,13 +23,15 @@ public abstract partial class AbstractPage : Component
     public PanelEventLogType panelEventLogType { get; set; }
 
     /// <summary>The id of the open panel that this page belongs to; -1 before there is one.</summary>
-    public int panelID { get => parentPage?.panelID ?? ownPanelID; set => ownPanelID = value; }
+    public int panelID { get => GetParentPanelID(); set => ownPanelID = value; }
 
     public int uiID { get; set; } = -1;
 
     public string uiName => UIDataTable.Get(uiID)?.name ?? "";
 
     public bool hasOpen { get; private set; }
+
+    public int GetParentPanelID() => parentPage?.GetParentPanelID() ?? ownPanelID;
 
     /// <summary>Closes the whole panel, whichever of its pages asks.</summary>
     public virtual void CloseSelfPanel() => SendViewEvent(ViewEvent.Action_ClosePanel);

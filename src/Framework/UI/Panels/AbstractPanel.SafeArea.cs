@@ -23,11 +23,15 @@ public abstract partial class AbstractPanel
 
     protected void FitForBanner(int id, object?[] args) => FitSafeArea();
 
+    /// <summary>Begun whenever the safe area was fitted; ends a frame later, when what lies in it has its new size.</summary>
+    protected virtual Task FitForBanner() => Wait.NextFrame(Node);
+
     private void FitSafeArea()
     {
         if (Node.Find("+SafeArea") is not { } area) return;
         var lift = IsBannerShowing() && !ignoreBanner ? BannerHeight : 0;
         area.OffsetMin = new Vector2(0, safeAreaBottomOffset + lift);
         area.OffsetMax = new Vector2(0, -safeAreaTopOffset);
+        FitForBanner().Forget();
     }
 }

@@ -11,7 +11,7 @@ public sealed class MeshTextClick : Component, IClickHandler
 
     void IClickHandler.OnClick(PointerEvent pointer)
     {
-        if (Get<MyText>()?.LinkAt(Node.ToLocal(pointer.Position)) is not { } id) return;
+        if (Get<MyMeshText>()?.LinkAt(Node.ToLocal(pointer.Position)) is not { } id) return;
         Log.log("linkInfo.GetLinkID():" + id, LogColor.Green);
         mLinkClick?.Invoke(id);
     }

@@ -3,7 +3,7 @@ using Cardwise.Host;
 namespace ZendaFramework;
 
 /// <summary>
-/// The text of every screen. One that has a <see cref="key"/> shows that key's words in the player's language and follows
+/// A text that can be translated. One that has a <see cref="key"/> shows that key's words in the player's language and follows
 /// each change of it; without a key it is a plain text that code fills.
 /// </summary>
 public class MyText : Text
@@ -28,7 +28,7 @@ public class MyText : Text
     /// <summary>The language that <see cref="ReTranslation"/> shows.</summary>
     public AllLanguage language { get; set; } = AllLanguage.English;
 
-    /// <summary>What happens to the letters of a translated text, and of one given to <see cref="SetText"/>.</summary>
+    /// <summary>What happens to the letters of a translated text.</summary>
     public TransTxtPostType type { get; set; }
 
     /// <summary>Another key, with what is to be filled into its words. A plain text keeps both and shows nothing new.</summary>
@@ -39,7 +39,7 @@ public class MyText : Text
         Translate(I18NMgr.S.language);
     }
 
-    public void Translate(AllLanguage lan)
+    public virtual void Translate(AllLanguage lan)
     {
         if (isOnlyText || shownKey == LanguageDefine.None) return;
         Value = type.Apply(I18NMgr.S.GetFormatLanguageStr(lan, shownKey, args), lan);
@@ -51,11 +51,6 @@ public class MyText : Text
         I18NMgr.S.ResetConfig(language);
         Translate(language);
     }
-
-    public void SetText(string str) => Value = type.Apply(str, I18NMgr.S.language);
-
-    /// <summary>The height that the words need at the present width.</summary>
-    public float GetPreHeight() => PreferredSizeFor(Node.Width).Y;
 
     protected override void OnEnable()
     {

@@ -51,10 +51,10 @@ public abstract class BaseTipPanel : AbstractPanel
         (targetPos, str) = (position, text);
         root.Alpha = 0;
         ShowBubble().Forget();
-        closeTimer = TweenHelper.Delay(StaySeconds, ClosePanel, Node);
+        closeTimer = TweenHelper.Delay(StaySeconds, AutoClose, Node);
     }
 
-    public void ClosePanel() => CloseSelfPanel();
+    public void AutoClose() => CloseSelfPanel();
 
     protected override void OnUIInit()
     {
@@ -77,13 +77,13 @@ public abstract class BaseTipPanel : AbstractPanel
         root.Alpha = down.Alpha = 0;
         safeArea.AnchoredPosition = Vector2.Zero;
         ShowBubble().Forget();
-        if (ListHelper.TryGet(args, 7, true)) TweenHelper.Delay(StaySeconds, ClosePanel, Node);
+        if (ListHelper.TryGet(args, 7, true)) TweenHelper.Delay(StaySeconds, AutoClose, Node);
     }
 
     /// <summary>Asked in every frame.</summary>
     protected virtual void CheckInputClose()
     {
-        if (canClickClose && Engine.Current.Pointer.PressedThisFrame) ClosePanel();
+        if (canClickClose && Engine.Current.Pointer.PressedThisFrame) AutoClose();
     }
 
     protected override void OnFrame()

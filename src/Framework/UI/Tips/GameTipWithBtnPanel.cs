@@ -34,6 +34,6 @@ public sealed class GameTipWithBtnPanel : BaseTipPanel
     private void Close(bool isAction)
     {
         onClose?.Invoke(isAction);
-        ClosePanel();
+        AutoClose();
     }
 }

@@ -11,12 +11,16 @@ public sealed class ColorFadeTransition : ITransitionAction
 
     public float FadeOutDuration { get; init; } = 1;
 
-    public Task TransitionIn(TransitionPanel host, AbstractPanel? previous)
+    public ITransitionHandler transitionHandler { get; set; } = null!;
+
+    private Group Cover => transitionHandler.transitionPanel.Cover;
+
+    public void TransitionIn(AbstractPanel? panel)
     {
-        host.Cover.Alpha = 0;
-        return host.Cover.FadeTo(1, FadeInDuration).SetEase(Ease.Linear).Done;
+        Cover.Alpha = 0;
+        Cover.FadeTo(1, FadeInDuration).SetEase(Ease.Linear).OnComplete(transitionHandler.OnTransitionInFinish);
     }
 
-    public Task TransitionOut(TransitionPanel host, AbstractPanel? next) =>
-        host.Cover.FadeTo(0, FadeOutDuration).SetEase(Ease.Linear).SetDelay(FadeOutDelayTime).Done;
+    public void TransitionOut(AbstractPanel? panel) =>
+        Cover.FadeTo(0, FadeOutDuration).SetEase(Ease.Linear).SetDelay(FadeOutDelayTime).OnComplete(transitionHandler.OnTransitionOutFinish);
 }

@@ -1,22 +1,21 @@
-using Cardwise.Host;
-
 namespace ZendaFramework;
 
 /// <summary>A round window that closes over the old panel and opens over the new one.</summary>
 public sealed class FadeInOutAction : ITransitionAction
 {
-    private const float Seconds = 1;
+    private SwitchAnimShaderEffect effect = null!;
 
-    public Task TransitionIn(TransitionPanel host, AbstractPanel? previous)
+    public ITransitionHandler transitionHandler { get; set; } = null!;
+
+    public void PrepareTransition()
     {
-        host.Cover.Alpha = 1;
-        return MoveHole(host, Reach(host), 0).Done;
+        var cover = transitionHandler.transitionPanel.Cover;
+        cover.Alpha = 1;
+        effect = cover.Node.GetOrAdd<SwitchAnimShaderEffect>();
+        transitionHandler.OnTransitionPrepareFinish();
     }
 
-    public Task TransitionOut(TransitionPanel host, AbstractPanel? next) => MoveHole(host, 0, Reach(host)).SetEase(Ease.InQuad).Done;
+    public void TransitionIn(AbstractPanel? panel) => effect.FadeIn(transitionHandler.OnTransitionInFinish);
 
-    private static float Reach(TransitionPanel host) => host.Node.Size.Length();
-
-    private static Tween MoveHole(TransitionPanel host, float from, float to) =>
-        Tween.Float(from, to, Seconds, width => host.Window.HoleSize = new(width)).BindTo(host.Node);
+    public void TransitionOut(AbstractPanel? panel) => effect.FadeOut(transitionHandler.OnTransitionOutFinish);
 }

@@ -1,11 +1,26 @@
 namespace ZendaFramework;
 
-/// <summary>An effect that covers the screen while one panel takes the place of another.</summary>
+/// <summary>An effect that covers the screen while one panel takes the place of another. It tells its handler of the end of each step.</summary>
 public interface ITransitionAction
 {
-    /// <summary>Ends when nothing of the old panel is seen any more.</summary>
-    Task TransitionIn(TransitionPanel host, AbstractPanel? previous);
+    ITransitionHandler transitionHandler { get; set; }
 
-    /// <summary>Ends when the new panel is seen.</summary>
-    Task TransitionOut(TransitionPanel host, AbstractPanel? next);
+    /// <summary>The next panel is opened first; covering and uncovering then begin together.</summary>
+    bool transitionSameTime => false;
+
+    void PrepareTransition() => transitionHandler.OnTransitionPrepareFinish();
+
+    /// <summary>Over when nothing of the old panel is seen any more.</summary>
+    void TransitionIn(AbstractPanel? panel);
+
+    /// <summary>Over when the new panel is seen.</summary>
+    void TransitionOut(AbstractPanel? panel);
+
+    void OnNextPanelReady()
+    {
+    }
+
+    void OnTransitionDestroy()
+    {
+    }
 }

@@ -1,13 +1,54 @@
 namespace ZendaFramework;
 
-/// <summary>Leads from one panel to the next behind an effect: <c>TransitionHelper.Open(EngineUI.X, closes: old)</c>.</summary>
+/// <summary>Leads from one panel to the next behind an effect: <c>TransitionHelper.CreateBuilder().SetNextPanelUIID(id).Open()</c>.</summary>
 public static class TransitionHelper
 {
-    /// <param name="nextPanelUIID">The panel to open behind the cover; null only covers and uncovers.</param>
-    /// <param name="action">The effect; without one the panels change at once.</param>
-    /// <param name="closes">The panel to close behind the cover.</param>
-    public static void Open(int? nextPanelUIID, ITransitionAction? action = null, AbstractPanel? closes = null, params object?[] args) =>
-        UIMgr.S.OpenTopPanel(EngineUI.TransitionPanel, null, new Request(nextPanelUIID, action, closes, args));
+    public static OpenParam CreateBuilder() => new();
 
-    internal sealed record Request(int? NextPanelUIID, ITransitionAction? Action, AbstractPanel? Closes, object?[] Args);
+    public sealed class OpenParam
+    {
+        public AbstractPanel? prePanel { get; private set; }
+
+        /// <summary>The panel to open behind the cover; below 0 the screen is only covered and uncovered.</summary>
+        public int nextPanelUIID { get; private set; } = -1;
+
+        public bool needClosePrePanel { get; private set; }
+
+        public object?[]? args { get; private set; }
+
+        /// <summary>Without one the panels change at once.</summary>
+        public ITransitionAction? action { get; private set; }
+
+        public OpenParam SetNextPanelUIID<T>(T uiID) where T : struct
+        {
+            nextPanelUIID = UIDataTable.ToId(uiID);
+            return this;
+        }
+
+        public OpenParam SetTransitionAction(ITransitionAction? effect)
+        {
+            action = effect;
+            return this;
+        }
+
+        public OpenParam SetNeedClosePrePanel(bool closes)
+        {
+            needClosePrePanel = closes;
+            return this;
+        }
+
+        public OpenParam SetPrePanel(AbstractPanel? panel)
+        {
+            prePanel = panel;
+            return this;
+        }
+
+        public OpenParam SetOpenParam(params object?[]? openArgs)
+        {
+            args = openArgs;
+            return this;
+        }
+
+        public void Open() => UIMgr.S.OpenTopPanel(EngineUI.TransitionPanel, null, this);
+    }
 }

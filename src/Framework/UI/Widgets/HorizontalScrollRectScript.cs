@@ -26,10 +26,17 @@ public sealed class HorizontalScrollRectScript : Component, IDragHandler
     {
         if (PageCount == 0) return;
         curIndex = Math.Clamp(index, 0, PageCount - 1);
-        if (Points != null) (Points.Count, Points.Current) = (PageCount, curIndex);
-        var strip = Strip!.Node;
-        strip.KillTweens();
-        strip.MoveLocalXTo(-(Strip.Spacing + strip.Children[0].Width) * curIndex, time);
+        SelectPointIndex(curIndex);
+        Strip!.Node.KillTweens();
+        Strip.Node.MoveLocalXTo(GetPosXByIndex(curIndex), time);
+    }
+
+    /// <summary>Where the strip stands while it shows a page.</summary>
+    public float GetPosXByIndex(int index) => PageCount == 0 ? 0 : -(Strip!.Spacing + Strip.Node.Children[0].Width) * index;
+
+    public void SelectPointIndex(int index)
+    {
+        if (Points != null) (Points.Count, Points.Current) = (PageCount, index);
     }
 
     void IDragHandler.OnDragBegin(PointerEvent pointer)

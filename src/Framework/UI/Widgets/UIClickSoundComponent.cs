@@ -13,13 +13,15 @@ public sealed class UIClickSoundComponent : Component
     public void PlaySound()
     {
         var name = soundName != "" ? soundName : defaultSoundName;
-        if (name != "") Engine.Current.Sound.Play(name);
+        if (name != "") AudioMgr.S.PlaySound(name);
         else HostLog.Error($"{Node.PathName} has no sound to play.");
     }
+
+    public void PlayToggleSound(bool isOn) => PlaySound();
 
     protected override void OnCreate()
     {
         if (Get<Button>() is { } button) button.Clicked += PlaySound;
-        if (Get<Toggle>() is { } toggle) toggle.Changed += _ => PlaySound();
+        if (Get<Toggle>() is { } toggle) toggle.Changed += PlayToggleSound;
     }
 }

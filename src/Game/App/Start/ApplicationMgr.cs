@@ -14,6 +14,9 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     private LogoPanel? logoPanel;
     private DateTime logoTime;
 
+    /// <summary>The player is being asked to update: lessons do not take a press for theirs meanwhile.</summary>
+    public bool isCheckAppUpdate { get; set; }
+
     public void Init() => StartApp().Forget();
 
     protected override async Task InitAppEnvironment()

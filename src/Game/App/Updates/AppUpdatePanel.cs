@@ -27,7 +27,17 @@ public sealed class AppUpdatePanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         ForceSetSortingOrder(maxSortingOrder + AboveAll);
+        ApplicationMgr.S.isCheckAppUpdate = true;
         Report("AppUpdate_Open");
+    }
+
+    protected override void OnClose() => LetLessonsGoOn(ApplicationMgr.S).Forget();
+
+    /// <summary>A frame later, or the press that closed the panel would end a lesson too.</summary>
+    private static async Task LetLessonsGoOn(ApplicationMgr application)
+    {
+        await Wait.NextFrame(application.Node);
+        application.isCheckAppUpdate = false;
     }
 
     private static void Report(string name) => EventReportMgr.S.ReportEvent(name, EventPlatform.Firebase, false);

@@ -19,6 +19,6 @@ public sealed class GuideCardCancelPanel : AbstractPanel
 
     protected override void OnFrame()
     {
-        if (Engine.Current.Pointer.PressedThisFrame) CloseSelfPanel();
+        if (GuidePress.IsNow) CloseSelfPanel();
     }
 }

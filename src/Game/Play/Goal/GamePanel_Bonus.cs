@@ -58,7 +58,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         if (goal.IsMissed(run.Progress))
         {
             PlayBonusAnim(false);
-            if (FindTimerTip() is { } tip) tip.ClosePanel();
+            if (FindTimerTip() is { } tip) tip.AutoClose();
             return;
         }
         var done = goal.GetDone(run.Progress, run.score);

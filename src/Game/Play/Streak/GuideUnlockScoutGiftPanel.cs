@@ -31,7 +31,7 @@ public sealed class GuideUnlockScoutGiftPanel : HomeGuide
     /// <summary>The last step has no dim, so the press that ends it also reaches the button under the hand.</summary>
     protected override void OnFrame()
     {
-        if (isCanHide && Engine.Current.Pointer.PressedThisFrame) NextGuide();
+        if (isCanHide && GuidePress.IsNow) NextGuide();
     }
 
     protected override void OnCompleted() => ReportStep(5);

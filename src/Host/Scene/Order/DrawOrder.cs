@@ -48,6 +48,7 @@ public sealed class DrawOrder(Node root)
         Canvas? canvas = null;
         foreach (var component in node.ComponentList)
         {
+            if (component is Canvas { Enabled: false }) return;
             if (!component.IsRunning) continue;
             if (component is Group ownGroup) group = ownGroup;
             else if (component is ClipMask ownMask) mask = ownMask;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Cardwise.Host;
 
 namespace ZendaFramework;
@@ -7,6 +8,16 @@ public static class BubbleAnim
 {
     private const float WobbleStrength = 0.1f;
     private static readonly EaseCurve Springy = new(Ease.OutElastic, 0.1f, 0.3f);
+    private static readonly ConditionalWeakTable<object, Dictionary<string, Tween>> Named = [];
+
+    /// <summary>Lets a tween take the place of the one that a thing has under that name.</summary>
+    /// <param name="complate">The one before jumps to its end instead of stopping where it is.</param>
+    public static void playTweenToTarget(object obj, Tween tween, string name, bool complate)
+    {
+        var tweens = Named.GetOrCreateValue(obj);
+        if (tweens.GetValueOrDefault(name) is { IsActive: true } before && before != tween) before.Kill(complate);
+        tweens[name] = tween;
+    }
 
     public static Sequence PlayPopAction(Node node, float duration)
     {

@@ -18,6 +18,6 @@ public sealed class GuideBookShelfRewardPanel : AbstractPanel
 
     protected override void OnFrame()
     {
-        if (Engine.Current.Pointer.PressedThisFrame) CloseSelfPanel();
+        if (GuidePress.IsNow) CloseSelfPanel();
     }
 }

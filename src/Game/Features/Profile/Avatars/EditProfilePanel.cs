@@ -61,8 +61,8 @@ public sealed class EditProfilePanel : AbstractPanel
         redPoint.Active = this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot();
         headGo.SetDataCount(heads.Count);
         frameGo.SetDataCount(frames.Count);
-        headGo.ForceRefreshListView();
-        frameGo.ForceRefreshListView();
+        headGo.ForceRefreshView();
+        frameGo.ForceRefreshView();
     }
 
     private void ShowTab(bool isAvatars)

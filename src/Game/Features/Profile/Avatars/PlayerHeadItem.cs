@@ -13,15 +13,18 @@ public sealed class PlayerHeadItem : MyBehaviour
 
     private MyButton? Button => Get<MyButton>();
 
-    /// <summary>
-    /// The number of one of the game's pictures, or the address of an account's own, which is empty when it has none. Any player
-    /// may name an address, so only https is fetched; anything else is a plain figure.
-    /// </summary>
+    /// <summary>The number of one of the game's pictures, or the address of an account's own, which is empty when it has none.</summary>
     public void SetHeadById(string data)
     {
         if (int.TryParse(data, NumberStyles.Integer, CultureInfo.InvariantCulture, out var headId)) SetHeadById(headId);
         else if (data == "") avatar.SpriteName = "ic_fb";
-        else if (data.StartsWith("https://", StringComparison.OrdinalIgnoreCase)) SpriteLoader.S.ShowSpriteFromURL(avatar, data).Forget();
+        else SetHeadByUrl(data).Forget();
+    }
+
+    /// <summary>Any player may name an address, so only https is fetched; anything else is a plain figure.</summary>
+    public async Task SetHeadByUrl(string url)
+    {
+        if (url.StartsWith("https://", StringComparison.OrdinalIgnoreCase)) await SpriteLoader.S.ShowSpriteFromURL(avatar, url);
         else SetHeadById(-1);
     }
 

@@ -44,7 +44,7 @@ public sealed class GuideShopPanel : HomeGuide
         shopBtn.Node.Position = Home.Top_Coin_Top_Coin.Node.Position;
         guide1Tip.Position = shopBtn.Node.Position with { Y = shopBtn.Node.Position.Y - TipBelow };
         shownFor += Engine.Current.Clock.DeltaTime;
-        var isDismissed = shownFor >= ShowTime && Engine.Current.Pointer.PressedThisFrame && !IsOpen<AppUpdatePanel>();
+        var isDismissed = shownFor >= ShowTime && GuidePress.IsNow;
         if (isDismissed || shownFor >= TimeOut) NextGuide();
     }
 

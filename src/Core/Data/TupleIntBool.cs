@@ -1,0 +1,3 @@
+namespace MainGame;
+
+public sealed record TupleIntBool(int intValue, bool boolValue);
