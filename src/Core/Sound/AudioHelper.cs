@@ -9,6 +9,10 @@ public static class AudioHelper
 
     private static SettingData Settings => SaveDataMgr.S.GetData<SettingData>();
 
+    public static bool GetSoundSetting() => Settings.Sound;
+
+    public static bool GetBGMSetting() => Settings.BGMIndex != 0;
+
     public static void PlaySound(int id)
     {
         if (id <= LastButtonSound) VibrateHelper.VibrateTest(1);
@@ -20,14 +24,23 @@ public static class AudioHelper
     /// <param name="callBack">Hears the sound's id when it is over, unless sounds are switched off.</param>
     public static void PlaySoundByName(string name, bool loop = false, Action<int>? callBack = null, int customEventID = -1)
     {
-        if (Settings.Sound) AudioMgr.S.PlaySound(name, loop, callBack, customEventID);
+        if (GetSoundSetting()) Playsound(name, loop, callBack, customEventID);
     }
+
+    /// <summary>Whatever the player's settings say.</summary>
+    public static void Playsound(string clipName, bool loop = false, Action<int>? callBack = null, int customEventID = -1) =>
+        AudioMgr.S.PlaySound(clipName, loop, callBack, customEventID);
 
     /// <summary>Starts the track that the player has chosen.</summary>
     public static void PlayBGM()
     {
-        if (Settings.BGMIndex is > 0 and var track) AudioMgr.S.PlayBg($"bgm_{track}");
+        if (Settings.BGMIndex is 1 or 2) PlayBGM($"bgm_{Settings.BGMIndex}");
     }
 
-    public static void StopBGM() => AudioMgr.S.StopBg();
+    public static void PlayBGM(string clipName, bool loop = true, Action<int>? callBack = null, int customEventID = -1)
+    {
+        if (GetBGMSetting()) AudioMgr.S.PlayBg(clipName, loop, callBack, customEventID);
+    }
+
+    public static void StopBGM() => AudioMgr.S.GetBGUnit().Stop();
 }

@@ -8,31 +8,41 @@ namespace ZendaFramework;
 /// </summary>
 public sealed class AudioMgr : TSingleton<AudioMgr>
 {
+    public const string SOUND_STATE_RECORD_KEY = "sound_state_key_1087";
+    public const string MUSIC_STATE_RECORD_KEY = "music_state_key_1088";
+
     private readonly Dictionary<int, AudioUnit> playing = [];
     private readonly Dictionary<string, AudioUnit> singles = [];
+    private AudioUnit? mainUnit;
+    private AudioUnit? secondUnit;
     private int lastId;
+
+    /// <summary>Off: sounds are silent, but end in time as ever. The choice outlasts the run.</summary>
+    public bool isSoundEnable { get; set => Switch(ref field, value, SOUND_STATE_RECORD_KEY); } = Preferences.GetInt(SOUND_STATE_RECORD_KEY, 1) > 0;
+
+    public bool isMusicEnable { get; set => Switch(ref field, value, MUSIC_STATE_RECORD_KEY); } = Preferences.GetInt(MUSIC_STATE_RECORD_KEY, 1) > 0;
+
+    public AudioUnit GetBGUnit() => mainUnit ??= new(this, Engine.Current.Sound.Music);
 
     /// <summary>-1 for an empty name.</summary>
     /// <param name="callBack">Hears the id at each end, about when the sound is over; a missing sound ends at once.</param>
     /// <param name="customEventID">An event to send at each end, with the unit.</param>
-    public int PlaySound(string clipName, bool loop = false, Action<int>? callBack = null, int customEventID = -1)
-    {
-        if (string.IsNullOrEmpty(clipName)) return -1;
-        var unit = new AudioUnit(++lastId, clipName, loop, customEventID, Forget) { Finished = callBack };
-        playing.Add(unit.id, unit);
-        return unit.id;
-    }
+    public int PlaySound(string clipName, bool loop = false, Action<int>? callBack = null, int customEventID = -1) =>
+        Play(new(this), clipName, loop, callBack, customEventID);
 
-    /// <summary>Plays the music that goes round until another one or <see cref="StopBg"/>. What plays already goes on.</summary>
-    public void PlayBg(string clipName) => Engine.Current.Sound.PlayMusic(clipName);
+    /// <summary>Plays music in place of the piece before. What plays already goes on, and keeps its id.</summary>
+    public int PlayBg(string clipName, bool loop = true, Action<int>? callBack = null, int customEventID = -1) =>
+        Play(GetBGUnit(), clipName, loop, callBack, customEventID);
 
-    public void StopBg() => Engine.Current.Sound.StopMusic();
+    /// <summary>The same for a second piece, which is heard together with the first.</summary>
+    public int PlayMusicWithBgm(string clipName, bool loop = true, Action<int>? callBack = null, int customEventID = -1) =>
+        Play(secondUnit ??= new(this, Engine.Current.Sound.SecondMusic), clipName, loop, callBack, customEventID);
 
     /// <summary>Sounds of that name share one unit, so that a row of them has a single end.</summary>
     public int PlaySoundShoot(string clipName)
     {
         if (!singles.TryGetValue(clipName, out var unit)) return PlaySingle(clipName);
-        unit.Play();
+        unit.PlayAudioClip();
         return unit.id;
     }
 
@@ -47,17 +57,41 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
         return PlaySingle(clipName);
     }
 
-    public bool Stop(int id) => Change(id, unit =>
-    {
-        unit.Stop();
-        Forget(unit);
-    });
+    public bool Stop(int id) => Change(id, unit => unit.Stop());
+
+    public bool Pause(int id) => Change(id, unit => unit.Pause());
+
+    public bool Resume(int id) => Change(id, unit => unit.Resume());
 
     public bool SetVolume(int id, float volume) => Change(id, unit => unit.SetVolume(volume));
 
     public bool SetPitch(int id, float pitch) => Change(id, unit => unit.SetPitch(pitch));
 
-    public bool SetOnFinishListener(int id, Action<int>? l) => Change(id, unit => unit.Finished = l);
+    public bool SetOnFinishListener(int id, Action<int>? l) => Change(id, unit => unit.SetOnFinishListener(l));
+
+    internal AudioUnit? Find(int id) => playing.GetValueOrDefault(id);
+
+    /// <summary>Gives a unit that begins to play its id.</summary>
+    internal int Enter(AudioUnit unit)
+    {
+        playing.Add(++lastId, unit);
+        return lastId;
+    }
+
+    internal void Forget(AudioUnit unit)
+    {
+        playing.Remove(unit.id);
+        if (singles.GetValueOrDefault(unit.audioName) == unit) singles.Remove(unit.audioName);
+    }
+
+    private static int Play(AudioUnit unit, string clipName, bool loop, Action<int>? callBack, int customEventID)
+    {
+        if (string.IsNullOrEmpty(clipName)) return -1;
+        unit.SetAudio(clipName, loop);
+        unit.SetOnFinishListener(callBack);
+        unit.customEventID = customEventID;
+        return unit.id;
+    }
 
     private int PlaySingle(string clipName)
     {
@@ -73,9 +107,11 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
         return true;
     }
 
-    private void Forget(AudioUnit unit)
+    private void Switch(ref bool isOn, bool value, string key)
     {
-        playing.Remove(unit.id);
-        if (singles.GetValueOrDefault(unit.audioName) == unit) singles.Remove(unit.audioName);
+        if (isOn == value) return;
+        isOn = value;
+        Preferences.SetInt(key, value ? 1 : 0);
+        foreach (var unit in playing.Values) unit.ApplyVolume();
     }
 }

@@ -2,63 +2,172 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>One sound that plays, once or over and over. Its ends are counted in game time, heard or not.</summary>
+/// <summary>
+/// One sound that plays, once or over and over, or one of the two places for music. Its ends are counted in game time, heard
+/// or not.
+/// </summary>
 public sealed class AudioUnit
 {
     /// <summary>Seconds between the end of a sound and the report of it.</summary>
     private const float Margin = 0.2f;
 
-    private readonly Action<AudioUnit> ended;
-    private readonly int customEventID;
-    private PlayingSound sound = null!;
+    private readonly AudioMgr manager;
+    private readonly MusicChannel? channel;
+    private IVoice? voice;
+    private Action<int>? onFinish;
+    private Action<int>? onStop;
+    private Tween? fade;
+    private float clipSeconds;
+    private float volume = 1;
+    private float pitch = 1;
     private int timer;
+    private float awaitedSeconds;
+    private float dueTime;
 
-    internal AudioUnit(int id, string audioName, bool isLoop, int customEventID, Action<AudioUnit> ended)
-    {
-        this.id = id;
-        this.audioName = audioName;
-        this.isLoop = isLoop;
-        this.customEventID = customEventID;
-        this.ended = ended;
-        Play();
-    }
+    /// <summary>Seconds to the end while it is paused.</summary>
+    private float? leftDelay;
 
-    public int id { get; }
+    /// <param name="channel">Null for a sound.</param>
+    internal AudioUnit(AudioMgr manager, MusicChannel? channel = null) => (this.manager, this.channel) = (manager, channel);
 
-    public string audioName { get; }
+    /// <summary>-1 while it plays nothing.</summary>
+    public int id { get; private set; } = -1;
 
-    public bool isLoop { get; }
+    public string audioName { get; private set; } = "";
+
+    public bool isLoop { get; private set; }
 
     /// <summary>How often it has played to its end.</summary>
     public int playCount { get; private set; }
 
-    /// <summary>Hears the unit's id at each end.</summary>
-    internal Action<int>? Finished { get; set; }
+    /// <summary>Sent at each end, with the unit, when it is above 0.</summary>
+    public int customEventID { get; set; } = -1;
+
+    private float RoundSeconds => isLoop && clipSeconds > 0 ? clipSeconds : GetAudioClipLength();
+
+    public static AudioUnit? GetAudioUnitByID(int id) => AudioMgr.S.Find(id);
+
+    /// <summary>Seconds from its beginning to the report of its end.</summary>
+    public float GetAudioClipLength() => clipSeconds + Margin;
+
+    /// <summary>Hears the id at each end.</summary>
+    public void SetOnFinishListener(Action<int>? l) => onFinish = l;
+
+    /// <summary>Hears the id once, when the unit is through with its sound for whatever reason.</summary>
+    public void SetOnStopListener(Action<int>? l) => onStop = l;
+
+    public void Stop()
+    {
+        voice?.Stop();
+        CleanResources();
+    }
+
+    public void Pause()
+    {
+        if (id < 0 || leftDelay != null) return;
+        leftDelay = Math.Max(0, dueTime - Timer.S.currentScaleTime);
+        Timer.S.Cancel(timer);
+        voice?.SetPaused(true);
+    }
+
+    public void Resume()
+    {
+        if (leftDelay is not { } left) return;
+        AwaitEnd(left);
+        voice?.SetPaused(false);
+    }
+
+    public void SetVolume(float volume)
+    {
+        this.volume = volume;
+        ApplyVolume();
+    }
+
+    public void SetPitch(float pitch)
+    {
+        this.pitch = pitch;
+        voice?.SetPitch(pitch);
+    }
+
+    public void FadeVolume(float from, float to, float time)
+    {
+        fade?.Kill();
+        fade = TweenHelper.DoFloat(from, to, time, SetVolume);
+    }
+
+    /// <summary>Lets another clip be heard; the unit keeps its name and the time of its end.</summary>
+    public void ChangeAudioClip(string clip)
+    {
+        if (id < 0 || string.IsNullOrEmpty(clip)) return;
+        voice?.Stop();
+        Sound(clip);
+    }
+
+    /// <summary>What it plays already goes on.</summary>
+    internal void SetAudio(string name, bool loop)
+    {
+        if (name == audioName) return;
+        Stop();
+        (id, audioName, isLoop) = (manager.Enter(this), name, loop);
+        (volume, pitch, clipSeconds) = (1, 1, Engine.Current.Sound.SecondsOf(name));
+        PlayAudioClip();
+    }
 
     /// <summary>Plays it from its beginning, over what still sounds; its end is that of the new play.</summary>
-    internal void Play()
+    internal void PlayAudioClip()
     {
-        Timer.S.Cancel(timer);
-        sound = Engine.Current.Sound.Play(audioName);
-        timer = Timer.S.Post2Scale(OnSoundPlayFinish, sound.Seconds + (isLoop ? 0 : Margin));
+        Sound(audioName);
+        AwaitEnd(RoundSeconds);
     }
 
-    internal void Stop()
+    internal void ApplyVolume() => voice?.SetVolume((channel == null ? manager.isSoundEnable : manager.isMusicEnable) ? volume : 0);
+
+    private void Sound(string clip)
     {
-        Timer.S.Cancel(timer);
-        sound.Stop();
+        channel?.Play(clip, isLoop);
+        voice = channel ?? (IVoice?)(manager.isSoundEnable ? Engine.Current.Sound.Play(clip, volume) : null);
+        voice?.SetPitch(pitch);
+        ApplyVolume();
     }
 
-    internal void SetVolume(float volume) => sound.SetVolume(volume);
-
-    internal void SetPitch(float pitch) => sound.SetPitch(pitch);
+    private void AwaitEnd(float seconds)
+    {
+        Timer.S.Cancel(timer);
+        (leftDelay, awaitedSeconds, dueTime) = (null, seconds, Timer.S.currentScaleTime + seconds);
+        timer = Timer.S.Post2Scale(OnSoundPlayFinish, seconds, isLoop ? -1 : 1);
+    }
 
     private void OnSoundPlayFinish(int count)
     {
+        var (finishedId, finishedTimer) = (id, timer);
         playCount++;
-        if (isLoop && sound.Seconds > 0) Play();
-        else ended(this);
-        Finished?.Invoke(id);
+        onFinish?.Invoke(finishedId);
         if (customEventID > 0) EnumEventSystem.S.Send(customEventID, this);
+        // A listener may have stopped it, or begun it anew.
+        if (id != finishedId || timer != finishedTimer) return;
+        if (!isLoop || clipSeconds == 0) EndByItself();
+        else if (leftDelay != null) leftDelay = RoundSeconds;
+        else if (channel == null) PlayAudioClip();
+        else if (awaitedSeconds != RoundSeconds) AwaitEnd(RoundSeconds);
+        else dueTime += RoundSeconds;
+    }
+
+    /// <summary>Game time may run faster than a sound: that is left to ring out.</summary>
+    private void EndByItself()
+    {
+        if (channel == null && leftDelay == null) CleanResources();
+        else Stop();
+    }
+
+    private void CleanResources()
+    {
+        if (id < 0) return;
+        var (stoppedId, listener) = (id, onStop);
+        Timer.S.Cancel(timer);
+        fade?.Kill();
+        manager.Forget(this);
+        (id, audioName, playCount, customEventID, leftDelay) = (-1, "", 0, -1, null);
+        (voice, onFinish, onStop, fade) = (null, null, null, null);
+        listener?.Invoke(stoppedId);
     }
 }

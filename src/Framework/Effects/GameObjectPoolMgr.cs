@@ -2,51 +2,33 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>The pools that all screens share, by name.</summary>
-public sealed class GameObjectPoolMgr : TSingleton<GameObjectPoolMgr>
+/// <summary>The pools that all screens share, by name, and the maker of those that a screen keeps to itself.</summary>
+[TBehaviourSingletonName("[Tools]/PoolMgr")]
+public sealed class GameObjectPoolMgr : TBehaviourSingleton<GameObjectPoolMgr>
 {
-    private readonly Dictionary<string, GameObjectPool> pools = [];
+    public GameObjectPoolGroup group => field ??= CreatePoolGroup(null);
 
-    public bool HasPool(string name) => pools.ContainsKey(name);
+    public bool HasPool(string name) => group.HasPool(name);
 
-    /// <summary>A name that is taken keeps its pool.</summary>
-    public void AddPool(string poolName, Node prefab, int maxCount, int initCount)
+    public void AddPool(string poolName, Node prefab, int maxCount, int initCount) => group.AddPool(poolName, prefab, maxCount, initCount);
+
+    public Node? Allocate(string poolName) => group.Allocate(poolName);
+
+    public void Recycle(Node node) => group.Recycle(node);
+
+    public void Recycle(string poolName, Node node) => group.Recycle(poolName, node);
+
+    public void RemovePool(string poolName, bool deletePrefab = true) => group.RemovePool(poolName, deletePrefab);
+
+    public void RemoveAllPool(bool deletePrefab = true) => group.RemoveAllPool(deletePrefab);
+
+    public GameObjectPoolGroup CreatePoolGroup(IGameObjectPoolStrategy? strategy) => new(Node, strategy);
+
+    /// <summary>A pool in no group; its owner removes it.</summary>
+    public GameObjectPool CreatePool(string poolName, Node prefab, int maxCount, int initCount, IGameObjectPoolStrategy? strategy = null)
     {
-        if (HasPool(poolName)) Log.w("Already Init GameObjectPool:" + poolName);
-        else pools.Add(poolName, new(poolName, prefab, maxCount, initCount));
-    }
-
-    /// <summary>A sleeping copy that wakes when it gets a parent; null, and a line in the log, for a name without a pool.</summary>
-    public Node? Allocate(string poolName)
-    {
-        if (pools.TryGetValue(poolName, out var pool)) return pool.Allocate();
-        HostLog.Warning("Allocate Not Find Pool:" + poolName);
-        return null;
-    }
-
-    /// <summary>Gives a copy back to the pool that it is named after. Without one it is destroyed.</summary>
-    public void Recycle(Node node) => Recycle(node.Name, node);
-
-    public void Recycle(string poolName, Node node)
-    {
-        if (pools.TryGetValue(poolName, out var pool))
-        {
-            pool.Recycle(node);
-            return;
-        }
-        HostLog.Warning("Recycle Not Find Pool:" + poolName);
-        node.Destroy();
-    }
-
-    /// <summary>Destroys what lies in the pool. Copies that are out live on.</summary>
-    public void RemovePool(string poolName, bool deletePrefab = true)
-    {
-        if (pools.Remove(poolName, out var pool)) pool.RemoveAllObject(deletePrefab);
-    }
-
-    public void RemoveAllPool(bool deletePrefab = true)
-    {
-        foreach (var pool in pools.Values) pool.RemoveAllObject(deletePrefab);
-        pools.Clear();
+        var pool = new GameObjectPool();
+        pool.InitPool(poolName, Node, prefab, maxCount, initCount, strategy);
+        return pool;
     }
 }

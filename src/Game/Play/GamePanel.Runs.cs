@@ -60,7 +60,7 @@ public sealed partial class GamePanel
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
         _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
-        RetryInfo = ListHelper.TryGet(args, 4, default(RetryInfo));
+        retryInfo = ListHelper.TryGet(args, 4, default(RetryInfo));
         joinIslandRush = this.GetSystem<IslandRushSystem>().Counts(config.id, playType);
         if (playType == GamePlayType.DailyChallenage) RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);

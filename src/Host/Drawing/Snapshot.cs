@@ -5,6 +5,8 @@ namespace Cardwise.Host;
 /// <summary>A node with all below it as a picture of its own.</summary>
 public static class Snapshot
 {
+    private const int JpegQuality = 75;
+
     /// <summary>Saves the node's rectangle as a PNG file with that many pixels to a canvas unit.</summary>
     public static void Save(Node node, string path, float scale = 1)
     {
@@ -22,9 +24,27 @@ public static class Snapshot
     /// <summary>Saves a sprite as a PNG file, pixel for pixel.</summary>
     public static void Save(Sprite sprite, string path) => Save(sprite.Pixels ?? throw new IOException($"{sprite.Name} has no picture."), path);
 
+    /// <summary>Saves a sprite as a JPEG file: all of it, or a part given in pixels from its lower left corner.</summary>
+    public static void SaveJpeg(Sprite sprite, string path, Rect? part = null)
+    {
+        var image = sprite.Pixels ?? throw new IOException($"{sprite.Name} has no picture.");
+        var area = image.Info.Rect;
+        if (part is { } cut) area.Intersect(new((int)cut.Min.X, image.Height - (int)cut.Max.Y, (int)cut.Max.X, image.Height - (int)cut.Min.Y));
+        if (area.Width <= 0 || area.Height <= 0) throw new IOException($"The part lies outside {sprite.Name}.");
+        using var all = image.PeekPixels();
+        using var pixels = all.ExtractSubset(area);
+        using var data = pixels?.Encode(SKEncodedImageFormat.Jpeg, JpegQuality) ?? throw new IOException($"{sprite.Name} cannot be encoded.");
+        Write(data, path);
+    }
+
     internal static void Save(SKImage image, string path)
     {
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        Write(data, path);
+    }
+
+    private static void Write(SKData data, string path)
+    {
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(path);
         data.SaveTo(file);

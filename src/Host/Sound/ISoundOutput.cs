@@ -6,10 +6,8 @@ internal interface ISoundOutput
     /// <summary>Null when it cannot be heard.</summary>
     IVoice? Play(SoundClip clip, float volume);
 
-    /// <summary>Plays from its beginning and again and again; null stops the music.</summary>
-    void SetMusic(SoundClip? clip);
-
-    void SetMusicVolume(float volume);
+    /// <summary>The same for a long piece, which is decoded while it plays. It is kept until it is stopped.</summary>
+    IVoice? PlayMusic(SoundClip clip, bool loops);
 
     void SetPaused(bool paused);
 

@@ -4,8 +4,8 @@ using static SDL.SDL3;
 
 namespace Cardwise.Host;
 
-/// <summary>A piece of music that goes round. Other threads decode it a part at a time, ahead of what is heard.</summary>
-internal sealed unsafe class MusicStream(SDL_AudioStream* stream, SoundClip clip) : IDisposable
+/// <summary>A piece of music while it is heard. Other threads decode it a part at a time, ahead of what is heard.</summary>
+internal sealed unsafe class MusicStream(SDL_AudioDeviceID device, SDL_AudioStream* stream, SoundClip clip, bool loops) : IVoice
 {
     /// <summary>Seconds that are ready at any time, so that a slow frame is not heard.</summary>
     private const float SecondsAhead = 1.5f;
@@ -14,18 +14,39 @@ internal sealed unsafe class MusicStream(SDL_AudioStream* stream, SoundClip clip
     private readonly float[] part = new float[16 * 1024];
     private VorbisReader? reader;
     private Task filling = Task.CompletedTask;
-    private volatile bool hasFailed;
+    private bool isPaused;
+    private volatile bool hasEnded;
 
-    public void SetVolume(float volume) => SDL_SetAudioStreamGain(stream, volume);
+    public bool IsStopped { get; private set; }
+
+    public void SetVolume(float volume)
+    {
+        if (!IsStopped) SDL_SetAudioStreamGain(stream, volume);
+    }
+
+    public void SetPitch(float pitch)
+    {
+        if (!IsStopped) SDL_SetAudioStreamFrequencyRatio(stream, pitch);
+    }
+
+    public void SetPaused(bool paused)
+    {
+        if (IsStopped || isPaused == paused) return;
+        isPaused = paused;
+        if (paused) SDL_UnbindAudioStream(stream);
+        else SDL_BindAudioStream(device, stream);
+    }
 
     public void Update()
     {
-        if (!hasFailed && filling.IsCompleted && SDL_GetAudioStreamQueued(stream) < wanted) filling = Task.Run(Fill);
+        if (!hasEnded && filling.IsCompleted && SDL_GetAudioStreamQueued(stream) < wanted) filling = Task.Run(Fill);
     }
 
-    public void Dispose()
+    public void Stop()
     {
-        // It was faded out before, so at most a short part is being decoded.
+        if (IsStopped) return;
+        IsStopped = hasEnded = true;
+        // At most a short part is being decoded.
         filling.Wait();
         reader?.Dispose();
         SDL_DestroyAudioStream(stream);
@@ -36,11 +57,11 @@ internal sealed unsafe class MusicStream(SDL_AudioStream* stream, SoundClip clip
         try
         {
             reader ??= clip.Read();
-            while (SDL_GetAudioStreamQueued(stream) < wanted) FillPart(reader);
+            while (!hasEnded && SDL_GetAudioStreamQueued(stream) < wanted) FillPart(reader);
         }
         catch (Exception exception)
         {
-            hasFailed = true;
+            hasEnded = true;
             HostLog.Error("decoding music", exception);
         }
     }
@@ -49,6 +70,7 @@ internal sealed unsafe class MusicStream(SDL_AudioStream* stream, SoundClip clip
     {
         var count = from.ReadSamples(part, 0, part.Length);
         if (count > 0) Put(count);
+        else if (!loops) hasEnded = true;
         else if (from.TotalSamples > 0) from.SeekTo(0);
         else throw new InvalidDataException("It has no samples.");
     }

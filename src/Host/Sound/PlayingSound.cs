@@ -1,7 +1,7 @@
 namespace Cardwise.Host;
 
 /// <summary>A sound that was started. All of this does nothing when it is not heard or has ended.</summary>
-public sealed class PlayingSound
+public sealed class PlayingSound : IVoice
 {
     private readonly IVoice? voice;
 
@@ -16,9 +16,9 @@ public sealed class PlayingSound
 
     public void Stop() => voice?.Stop();
 
-    /// <summary>From 0 to 1.</summary>
+    public void SetPaused(bool paused) => voice?.SetPaused(paused);
+
     public void SetVolume(float volume) => voice?.SetVolume(volume);
 
-    /// <summary>1 is as recorded; 2 is twice as fast and an octave higher.</summary>
     public void SetPitch(float pitch) => voice?.SetPitch(pitch);
 }

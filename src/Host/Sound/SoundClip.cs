@@ -15,6 +15,8 @@ public sealed class SoundClip
         samples = new(Decode);
     }
 
+    public string Name => Path.GetFileNameWithoutExtension(file.Name);
+
     internal int Channels { get; }
 
     /// <summary>Samples a second of each channel.</summary>

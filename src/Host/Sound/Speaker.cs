@@ -10,7 +10,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
 
     private readonly SDL_AudioDeviceID device;
     private readonly List<Voice> sounds = [];
-    private MusicStream? music;
+    private readonly List<MusicStream> pieces = [];
 
     private Speaker(SDL_AudioDeviceID device) => this.device = device;
 
@@ -40,21 +40,18 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         var filled = Task.CompletedTask;
         if (clip.IsDecoded) Fill(sound, clip);
         else filled = Task.Run(() => Fill(sound, clip));
-        var voice = new Voice(stream, filled);
+        var voice = new Voice(device, stream, filled);
         sounds.Add(voice);
         return voice;
     }
 
-    public void SetMusic(SoundClip? clip)
+    public IVoice? PlayMusic(SoundClip clip, bool loops)
     {
-        music?.Dispose();
-        music = null;
-        if (clip == null) return;
         var stream = Connect(clip.Channels, clip.Rate);
-        if (stream != null) music = new(stream, clip);
+        if (stream == null) return null;
+        pieces.Add(new(device, stream, clip, loops));
+        return pieces[^1];
     }
-
-    public void SetMusicVolume(float volume) => music?.SetVolume(volume);
 
     public void SetPaused(bool paused)
     {
@@ -62,11 +59,15 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         else SDL_ResumeAudioDevice(device);
     }
 
-    public void Update() => music?.Update();
+    public void Update()
+    {
+        pieces.RemoveAll(static piece => piece.IsStopped);
+        foreach (var piece in pieces) piece.Update();
+    }
 
     public void Dispose()
     {
-        SetMusic(null);
+        foreach (var piece in pieces) piece.Stop();
         foreach (var sound in sounds)
         {
             sound.Filled.Wait();
@@ -116,14 +117,15 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     }
 
     /// <param name="filled">Done once the stream has all that is to be heard.</param>
-    private sealed class Voice(SDL_AudioStream* stream, Task filled) : IVoice
+    private sealed class Voice(SDL_AudioDeviceID device, SDL_AudioStream* stream, Task filled) : IVoice
     {
         private bool isStopped;
+        private bool isPaused;
         private bool isFreed;
 
         public Task Filled => filled;
 
-        public bool HasEnded => filled.IsCompleted && (isStopped || SDL_GetAudioStreamAvailable(stream) == 0);
+        public bool HasEnded => filled.IsCompleted && (isStopped || (!isPaused && SDL_GetAudioStreamAvailable(stream) == 0));
 
         public void Free()
         {
@@ -135,6 +137,14 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         {
             if (!isFreed) SDL_UnbindAudioStream(stream);
             isStopped = true;
+        }
+
+        public void SetPaused(bool paused)
+        {
+            if (isFreed || isStopped || isPaused == paused) return;
+            isPaused = paused;
+            if (paused) SDL_UnbindAudioStream(stream);
+            else SDL_BindAudioStream(device, stream);
         }
 
         public void SetVolume(float volume)

@@ -47,4 +47,50 @@ public sealed class AudioMgrTests : EngineTest
         Assert.True(AudioMgr.S.PlaySoundSingleton("sound_14", replace: false) > second);
         Assert.Equal(4, heard.Count);
     }
+
+    [Fact]
+    public void A_pause_puts_the_end_off_and_the_stop_is_told_once()
+    {
+        var stopped = new List<int>();
+        var id = AudioMgr.S.PlaySound("sound_14", callBack: ended.Add);
+        AudioUnit.GetAudioUnitByID(id)!.SetOnStopListener(stopped.Add);
+        Frames(1);
+        AudioMgr.S.Pause(id);
+        Frames(30);
+        Assert.Empty(ended);
+        AudioMgr.S.Resume(id);
+        Frames(12);
+        Assert.Equal([id], ended);
+        Assert.Equal([id], stopped);
+        Assert.Single(heard);
+    }
+
+    [Fact]
+    public void Music_goes_on_when_it_is_asked_for_again_and_beside_a_second_piece()
+    {
+        var id = AudioMgr.S.PlayBg("bgm_1");
+        Frames(10);
+        Assert.Equal(id, AudioMgr.S.PlayBg("bgm_1"));
+        var second = AudioMgr.S.PlayMusicWithBgm("bgm_2");
+        Frames(10);
+        Assert.Equal(["bgm_1", "bgm_2"], heard);
+
+        AudioMgr.S.Stop(second);
+        Assert.Equal(("bgm_1", ""), (Engine.Sound.Music.Name, Engine.Sound.SecondMusic.Name));
+        Assert.NotEqual(id, AudioMgr.S.PlayBg("bgm_2"));
+        Frames(10);
+        Assert.False(AudioMgr.S.Stop(id));
+        Assert.Equal(["bgm_1", "bgm_2", "bgm_2"], heard);
+    }
+
+    [Fact]
+    public void Sounds_that_are_switched_off_stay_so_and_still_end()
+    {
+        AudioMgr.S.isSoundEnable = false;
+        AllSingletons.ReleaseAllSingletons();
+        var id = AudioMgr.S.PlaySound("sound_14", callBack: ended.Add);
+        Frames(12);
+        Assert.Empty(heard);
+        Assert.Equal([id], ended);
+    }
 }

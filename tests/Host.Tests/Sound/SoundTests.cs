@@ -15,7 +15,7 @@ public sealed class SoundTests
 
         host.Engine.Sound.Play("no-such-sound", ended: () => ended++);
         host.Engine.Sound.Play("no-such-sound", ended: () => ended++);
-        host.Engine.Sound.PlayMusic("no-such-music");
+        host.Engine.Sound.Music.Play("no-such-music");
         host.Run(1);
         HostLog.Written -= Listen;
 

@@ -22,8 +22,12 @@ public sealed class EffectMgr : TBehaviourSingleton<EffectMgr>
     }
 
     /// <summary>Below all panels. Without a life time it stays until somebody recycles it.</summary>
-    public Node? ShowEffect(string effectName, Vector2 worldPos, float lifeTime, Action? callback = null) =>
-        Show(effectName, Node, null, worldPos, lifeTime, callback);
+    public Node? ShowEffect(string effectName, Vector2 worldPos, float lifeTime, Action? callback = null)
+    {
+        var effect = AllocateEffectObj(effectName);
+        if (effect != null) Put(effect, Node, worldPos, lifeTime, callback);
+        return effect;
+    }
 
     /// <summary>Above the panels, on a panel of its own.</summary>
     public Node? ShowScreenEffect(string effectName, Vector2 worldPos, float lifeTime, int sortOffset = 0, Action? callback = null)
@@ -34,18 +38,39 @@ public sealed class EffectMgr : TBehaviourSingleton<EffectMgr>
         else UIMgr.S.OpenTopPanel(EngineUI.ScreenEffectPanel, Place);
         return effect;
 
-        void Place(AbstractPanel panel) => Put(effect, panel.Node, ScreenOrder + sortOffset, worldPos, lifeTime, callback);
+        void Place(AbstractPanel panel) => DoShowScreenEffect(effect, panel.Node, ScreenOrder + sortOffset, worldPos, lifeTime, callback);
     }
 
     /// <summary>On a node of a panel, or above all panels when there is none.</summary>
-    public Node? ShowScreenEffectInPanel(string effectName, Vector2 worldPos, float lifeTime, Node? root, int sortOrder, Action? callback = null) =>
-        root is { IsAlive: true } ? Show(effectName, root, sortOrder, worldPos, lifeTime, callback) : ShowScreenEffect(effectName, worldPos, lifeTime, 0, callback);
+    public Node? ShowScreenEffectInPanel(string effectName, Vector2 worldPos, float lifeTime, Node? root, int sortOrder, Action? callback = null)
+    {
+        if (root is not { IsAlive: true }) return ShowScreenEffect(effectName, worldPos, lifeTime, 0, callback);
+        var effect = AllocateEffectObj(effectName);
+        if (effect != null) DoShowScreenEffect(effect, root, sortOrder, worldPos, lifeTime, callback);
+        return effect;
+    }
+
+    public void DoShowScreenEffect(Node effect, Node root, int sortOrder, Vector2 worldPos, float lifeTime, Action? callback = null)
+    {
+        effect.Scale = Vector2.One;
+        effect.SetAllLayer(LayerDefine.LAYER_UI);
+        SetParticleRender(effect, sortOrder);
+        Put(effect, root, worldPos, lifeTime, callback);
+    }
+
+    public static void SetParticleRender(Node effect, int order) => UITools.SetDrawingOrder(effect, order);
+
+    /// <summary>No more particles come; those that are there live out their time.</summary>
+    public static void ResetParticle(Node effectObj)
+    {
+        foreach (var part in effectObj.AllBelow<Particles>()) part.Stop();
+    }
 
     /// <summary>False for an effect without a pool, which is destroyed.</summary>
     public bool RecycleEffect(Node? effect)
     {
         if (effect is not { IsAlive: true }) return false;
-        foreach (var part in effect.AllBelow<Particles>()) part.Stop();
+        ResetParticle(effect);
         if (effect.Get<EffectBase>() is { } shown && active.Remove(shown))
         {
             shown.active = false;
@@ -61,7 +86,8 @@ public sealed class EffectMgr : TBehaviourSingleton<EffectMgr>
         return true;
     }
 
-    private Node? AllocateEffectObj(string effectName) =>
+    /// <summary>From its pool, or a new copy; null for a name without a layout.</summary>
+    public Node? AllocateEffectObj(string effectName) =>
         GameObjectPoolMgr.S.HasPool(effectName) ? GameObjectPoolMgr.S.Allocate(effectName) : Create(effectName);
 
     private Node? Create(string effectName)
@@ -71,20 +97,8 @@ public sealed class EffectMgr : TBehaviourSingleton<EffectMgr>
         return effect;
     }
 
-    private Node? Show(string effectName, Node root, int? sortOrder, Vector2 worldPos, float lifeTime, Action? callback)
+    private void Put(Node effect, Node root, Vector2 worldPos, float lifeTime, Action? callback)
     {
-        var effect = AllocateEffectObj(effectName);
-        if (effect != null) Put(effect, root, sortOrder, worldPos, lifeTime, callback);
-        return effect;
-    }
-
-    private void Put(Node effect, Node root, int? sortOrder, Vector2 worldPos, float lifeTime, Action? callback)
-    {
-        if (sortOrder is { } order)
-        {
-            var canvas = effect.GetOrAdd<Canvas>();
-            (canvas.OverridesOrder, canvas.Order, canvas.IsLifted) = (true, order, true);
-        }
         effect.SetParent(root, keepPlace: false);
         effect.Position = worldPos;
         if (effect.Get<EffectBase>() is { active: false } shown)

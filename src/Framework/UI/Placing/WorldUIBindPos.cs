@@ -1,19 +1,13 @@
 using System.Numerics;
-using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>Keeps a piece of interface over a place of the world, whatever its parents do.</summary>
-public sealed class WorldUIBindPos : Component
+/// <summary>Keeps a piece of interface over a place of the world.</summary>
+public sealed class WorldUIBindPos : WorldUI
 {
-    public Node? targetUI { get; set; }
+    public Vector2 followPosition { get; set => Rebind(ref field, value); }
 
-    public Vector2 followPosition { get; set; }
+    protected override void OnWorldUIBinding() => binding.Set(targetUI, followPosition, uiOffset, worldOffset);
 
-    public Vector2 uiOffset { get; set; }
-
-    protected override void OnLateFrame()
-    {
-        if (targetUI is { IsAlive: true } element) element.Position = followPosition + uiOffset;
-    }
+    protected override bool IsNeedUpdate() => IsWorldPositionInView(followPosition);
 }

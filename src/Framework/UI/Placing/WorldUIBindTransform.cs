@@ -1,19 +1,13 @@
-using System.Numerics;
 using Cardwise.Host;
 
 namespace ZendaFramework;
 
 /// <summary>Keeps a piece of interface over a node that moves.</summary>
-public sealed class WorldUIBindTransform : Component
+public sealed class WorldUIBindTransform : WorldUI
 {
-    public Node? targetUI { get; set; }
+    public Node? followTransform { get; set => Rebind(ref field, value); }
 
-    public Node? followTransform { get; set; }
+    protected override void OnWorldUIBinding() => binding.Set(targetUI, followTransform, uiOffset, worldOffset);
 
-    public Vector2 uiOffset { get; set; }
-
-    protected override void OnLateFrame()
-    {
-        if (targetUI is { IsAlive: true } element && followTransform is { IsAlive: true } followed) element.Position = followed.Position + uiOffset;
-    }
+    protected override bool IsNeedUpdate() => followTransform is { IsAlive: true } followed && IsWorldPositionInView(followed.Position);
 }

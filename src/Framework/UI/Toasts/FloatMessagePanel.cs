@@ -12,10 +12,12 @@ public sealed class FloatMessagePanel : AbstractPanel
     private const float RiseSeconds = 1;
     private const float FadeSeconds = 0.5f;
     private const float ShortestGap = 0.1f;
+    private const int UpFront = 5;
     private static readonly Vector2 Way = new(0, 260);
 
     [Bound] private readonly Node template = null!;
 
+    private GameObjectPool? pool;
     private float lastTime = float.NegativeInfinity;
     private int shown;
 
@@ -25,31 +27,51 @@ public sealed class FloatMessagePanel : AbstractPanel
     public static void ShowFloatMsg(string? msg)
     {
         if (msg == null) return;
-        if (UIMgr.S.FindPanel((int)EngineUI.FloatMessagePanel) is FloatMessagePanel panel) panel.PlayFloatMessage(msg);
+        if (UIMgr.S.FindPanel((int)EngineUI.FloatMessagePanel) is FloatMessagePanel { hasOpen: true } panel) panel.ShowMsg(msg);
         else UIMgr.S.OpenTopPanel(EngineUI.FloatMessagePanel, null, msg);
+    }
+
+    public bool CheckIsShowAble() => Engine.Current.Clock.UnscaledTime - lastTime > ShortestGap;
+
+    public void ShowMsg(string? msg)
+    {
+        if (msg != null) PlayFloatMessage(msg);
     }
 
     public void PlayFloatMessage(string msg)
     {
-        var now = Engine.Current.Clock.UnscaledTime;
-        if (now - lastTime <= ShortestGap) return;
-        lastTime = now;
+        if (!BehaviourSingleton.isApplicationQuit) ShowMsg(new FloatMsg(msg), check: true);
+    }
+
+    /// <param name="check">Off: it is shown however soon it comes.</param>
+    public void ShowMsg(FloatMsg msgVo, bool check)
+    {
+        if (check && !CheckIsShowAble()) return;
+        pool ??= GameObjectPoolMgr.S.CreatePool("FloatMessagePool", template, -1, UpFront, UIPoolStrategy.S);
+        if (pool.Allocate() is not { } message) return;
+        lastTime = Engine.Current.Clock.UnscaledTime;
         shown++;
-        var message = template.Copy(Node);
-        message.GetBelow<MyText>(includeInactive: true)!.Value = msg;
+        message.SetParent(Node, keepPlace: false);
+        message.AnchoredPosition = template.AnchoredPosition;
         message.Active = true;
+        message.Get<FloatMessageItem>()!.SetFloatMsg(msgVo);
+        var plate = message.GetOrAdd<Group>();
+        plate.Alpha = 1;
         var sequence = new Sequence();
         sequence.Append(message.MoveLocalTo(message.LocalPosition + Way, RiseSeconds).SetEase(Ease.Linear));
-        sequence.Append(message.GetOrAdd<Group>().FadeTo(0, FadeSeconds));
+        sequence.Append(plate.FadeTo(0, FadeSeconds));
         sequence.BindTo(Node).OnComplete(() =>
         {
-            message.Destroy();
+            pool.Recycle(message);
             if (--shown == 0) CloseSelfPanel();
         });
     }
 
-    protected override void OnPanelOpen(object?[]? args)
+    protected override void OnPanelOpen(object?[]? args) => ShowMsg(ListHelper.TryGet<string>(args, 0));
+
+    protected override void BeforeDestroy()
     {
-        if (ListHelper.TryGet<string>(args, 0) is { } message) PlayFloatMessage(message);
+        base.BeforeDestroy();
+        pool?.RemoveAllObject(destroySelf: true, destroyPrefab: false);
     }
 }

@@ -24,7 +24,15 @@ public class Text : PictureGraphic, IPreferredSize
     };
     private string styleName = "";
 
-    public string Value { get => spec.Value; set => Set(spec with { Value = value ?? "" }); }
+    public string Value
+    {
+        get;
+        set
+        {
+            field = value ?? "";
+            Set(spec with { Value = ToShown(field) });
+        }
+    } = "";
 
     public float FontSize { get => spec.FontSize; set => Set(spec with { FontSize = value }); }
 
@@ -109,6 +117,9 @@ public class Text : PictureGraphic, IPreferredSize
             if (Layout.Glyphs[i].Span.Link is { } link && GlyphBox(i).Contains(local)) return link;
         return null;
     }
+
+    /// <summary>The characters that are laid out for a value.</summary>
+    protected virtual string ToShown(string value) => value;
 
     protected override Picture CreatePicture(Vector2 size) => new TextLayout(spec with { Box = size });
 

@@ -1,0 +1,3 @@
+namespace ZendaFramework;
+
+public sealed record FloatMsg(string message);
