@@ -22,6 +22,8 @@ public abstract class EngineTest : IDisposable
     {
         AllSingletons.ReleaseAllSingletons();
         host.Dispose();
+        // A test may have read the shared layouts from a folder of its own.
+        Layouts.Forget();
         HostLog.Written -= Capture;
         GC.SuppressFinalize(this);
     }

@@ -88,7 +88,7 @@ public abstract class BaseTipPanel : AbstractPanel
 
     protected override void OnFrame()
     {
-        if (HasLostItsScreen()) ClosePanel();
+        if (HasLostItsScreen()) AutoClose();
         else CheckInputClose();
     }
 

@@ -2,7 +2,7 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>The plate of one floating message. It grows with words that need more room than it was laid out with.</summary>
+/// <summary>The plate of one floating message. It grows with each further line.</summary>
 public sealed class FloatMessageItem : Component
 {
     [Bound] private readonly MyMeshText label = null!;
@@ -21,6 +21,6 @@ public sealed class FloatMessageItem : Component
     {
         PageBinding.Bind(this);
         label.Fit = TextFit.Wrap;
-        (startHeight, startTextHeight) = (Node.Height, label.Node.Height);
+        (startHeight, startTextHeight) = (Node.Height, label.FontSize * label.LineHeight);
     }
 }
