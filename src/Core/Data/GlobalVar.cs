@@ -6,6 +6,9 @@ public static class GlobalVar
     /// <summary>A card's size in board units.</summary>
     public const float Width = 126, Height = 170;
 
+    /// <summary>Its size in the tray.</summary>
+    public const float Width_Select = 102, Height_Select = 148;
+
     /// <summary>The coins for the bonus goal of a level.</summary>
     public const int BonusReward = 40;
 

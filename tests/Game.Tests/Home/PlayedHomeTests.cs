@@ -45,6 +45,29 @@ public sealed class PlayedHomeTests : PlayedTest
     }
 
     [Fact]
+    public void What_is_due_at_once_comes_one_after_another()
+    {
+        Begin(new(Level: 30)
+        {
+            UnseenLessons = [nameof(RatePanel), "guide_bookShelf", "guide_Shop"],
+            Prepare = () => Data<GameData>().SetCanShowNewSpecialCard((int)CardType.Silver, false),
+        });
+        Expect<NewSpecialCardPanel>();
+        Expect<RatePanel>();
+        Expect<GuideBookShelfPanel>();
+        // That lesson leads on to a level, so the next one waits for the next arrival.
+        Game.Robot.GoHome();
+        Game.Find<HomePanel>()!.HomeRefreshAnim();
+        Expect<GuideShopPanel>();
+
+        void Expect<T>() where T : AbstractPanel
+        {
+            Game.Robot.GoOnUntil<T>();
+            Assert.Single(UIMgr.S.activePanelInfoList, panel => panel.abstractPanel is NewSpecialCardPanel or RatePanel or HomeGuide);
+        }
+    }
+
+    [Fact]
     public void The_tip_of_a_tile_does_not_stay_over_a_screen_that_opens_after_it()
     {
         Begin(new(Level: 16));

@@ -5,11 +5,10 @@ namespace MainGame;
 /// <remarks>Gives the players whose shelf an old version lost their books back, once each.</remarks>
 public sealed partial class BookShelfSystem
 {
-    public void OnInit() => TryFixBookShelfData();
+    public void OnInit() => TryFixBookShelfData(Settings.Section<ShelfRepairSettings>("shelfRepairs").players);
 
-    private void TryFixBookShelfData()
+    public void TryFixBookShelfData(List<string> players)
     {
-        var players = Settings.Section<ShelfRepairSettings>("shelfRepairs").players;
         if (Shelf.fixedBookShelf || !players.Contains(SaveDataMgr.S.GetGameData().uid)) return;
         foreach (var book in (ReadOnlySpan<int>)[1, 2, 4, 5, 6]) Restore(book, isFinished: true);
         foreach (var book in (ReadOnlySpan<int>)[13, 20]) Restore(book, isFinished: false);

@@ -26,6 +26,16 @@ public class BookShelfTests : PlayerTest
         Assert.Equal(presented, Model.unlockBookId);
     }
 
+    [Theory]
+    [InlineData("7", 7, 5)]
+    [InlineData("8", 0, 0)]
+    public void A_lost_shelf_comes_back_only_to_the_listed_player(string player, int unlocked, int finished)
+    {
+        Data<GameData>().SetUserId(player);
+        Shelf.TryFixBookShelfData(["7"]);
+        Assert.Equal((unlocked, finished), Shelf.GetUnlockAndFinishedBookCount());
+    }
+
     [Fact]
     public void Each_language_has_a_shelf_of_its_own()
     {
