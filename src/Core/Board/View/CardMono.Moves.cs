@@ -9,7 +9,8 @@ public sealed partial class CardMono
     public const float MoveSeconds = 0.3f;
 
     /// <summary>The size of a card in the tray, as a share of that on the board.</summary>
-    public static readonly Vector2 TrayScale = new Vector2(0.8095f, 0.8706f) * GameHelper.selectTargetSize;
+    public static readonly Vector2 TrayScale =
+        new Vector2(GlobalVar.Width_Select / GlobalVar.Width, GlobalVar.Height_Select / GlobalVar.Height) * GameHelper.selectTargetSize;
 
     /// <summary>Tosses the card in an arc to a place of the tray, where it stays above the board.</summary>
     /// <param name="delay">Seconds before it sets off; it takes no taps meanwhile.</param>
