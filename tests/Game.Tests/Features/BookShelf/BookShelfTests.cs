@@ -31,8 +31,9 @@ public class BookShelfTests : PlayerTest
     [InlineData("8", 0, 0)]
     public void A_lost_shelf_comes_back_only_to_the_listed_player(string player, int unlocked, int finished)
     {
-        Data<GameData>().SetUserId(player);
-        Shelf.TryFixBookShelfData(["7"]);
+        var shelf = Shelf;
+        SaveDataMgr.S.GetGameData().SetUserId(player);
+        shelf.TryFixBookShelfData(["7"]);
         Assert.Equal((unlocked, finished), Shelf.GetUnlockAndFinishedBookCount());
     }
 
