@@ -1,5 +1,5 @@
-using System.Text.Json;
 using Cardwise.Host;
+using Newtonsoft.Json;
 
 namespace MainGame;
 
@@ -8,26 +8,18 @@ namespace MainGame;
 public sealed record EventReportConfig(bool enable, string platformName, string appId)
 {
     /// <summary>Null for a name that is no service's.</summary>
-    public EventPlatform? platform => Enum.IsDefined(typeof(EventPlatform), platformName) ? Enum.Parse<EventPlatform>(platformName) : null;
+    public EventPlatform? platform => Enum.GetNames<EventPlatform>().Contains(platformName) ? Enum.Parse<EventPlatform>(platformName) : null;
 
     /// <summary>The rows of a file in the package, named without its ending; null when it cannot be read.</summary>
-    /// <remarks>By hand, because the start waits for it and a serialiser is slow to get going.</remarks>
     public static List<EventReportConfig>? Read(string configFile)
     {
         try
         {
-            return [.. JsonElement.Parse(File.ReadAllBytes(PackageFolder.Combine(configFile + ".json"))).EnumerateArray().Select(ReadRow)];
+            return JsonConvert.DeserializeObject<List<EventReportConfig>>(File.ReadAllText(PackageFolder.Combine(configFile + ".json")));
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
             return null;
         }
-    }
-
-    private static EventReportConfig ReadRow(JsonElement row)
-    {
-        return new(row.TryGetProperty(nameof(enable), out var isOn) && isOn.GetBoolean(), Text(nameof(platformName)), Text(nameof(appId)));
-
-        string Text(string name) => row.TryGetProperty(name, out var value) ? value.ToString() : "";
     }
 }

@@ -1,12 +1,10 @@
-using System.Text.Json;
-
 namespace Cardwise.Host;
 
 /// <summary>Small files that are replaced in a single step. One that cannot be read is kept aside and never overwritten.</summary>
 public static class JsonFile
 {
     /// <summary>A new object when there is no file that can be read.</summary>
-    /// <param name="read">Throws a <see cref="JsonException"/> for what it cannot read.</param>
+    /// <param name="read">Throws for what it cannot read.</param>
     public static T Read<T>(string path, Func<byte[], T?> read) where T : class, new()
     {
         if (!File.Exists(path)) return new T();
@@ -14,7 +12,7 @@ public static class JsonFile
         {
             return read(File.ReadAllBytes(path)) ?? new T();
         }
-        catch (JsonException exception)
+        catch (Exception exception) when (exception is not (IOException or UnauthorizedAccessException))
         {
             var aside = $"{path}.{DateTime.UtcNow:yyyyMMddHHmmss}.bad";
             HostLog.Error($"{path} cannot be read ({exception.Message}); it is kept as {aside}.");

@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Net;
-using System.Text.Json;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Cardwise.Server;
 
@@ -11,6 +13,9 @@ internal sealed class Fields
     public const string Nobody = "0";
 
     private const int IdDigits = 9;
+
+    private static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
+    private static readonly JsonLoadSettings NoRepeats = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     private readonly Dictionary<string, string> values = [];
 
@@ -27,18 +32,18 @@ internal sealed class Fields
         return fields;
     }
 
-    /// <summary>A member that is no text is taken as it is written; one that is null is missing.</summary>
+    /// <summary>A member that is no text is taken as its JSON; one that is null is missing.</summary>
     public static Fields FromJson(byte[] json)
     {
         try
         {
-            using var document = JsonDocument.Parse(json);
+            var members = Parse(StrictUtf8.GetString(json)) as JObject ?? throw new JsonException();
             var fields = new Fields();
-            foreach (var member in document.RootElement.EnumerateObject().Where(member => member.Value.ValueKind != JsonValueKind.Null))
-                fields.Add(member.Name, member.Value.ToString());
+            foreach (var member in members.Properties().Where(member => member.Value.Type != JTokenType.Null))
+                fields.Add(member.Name, member.Value is JValue { Value: string text } ? text : member.Value.ToString(Formatting.None));
             return fields;
         }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
+        catch (Exception exception) when (exception is JsonException or DecoderFallbackException)
         {
             throw new Refusal(Refusal.BadRequest, "the body is no JSON object");
         }
@@ -73,13 +78,21 @@ internal sealed class Fields
     {
         try
         {
-            JsonDocument.Parse(GetText(name)).Dispose();
+            Parse(GetText(name));
             return GetText(name);
         }
         catch (JsonException)
         {
             throw Wrong(name, "is no JSON");
         }
+    }
+
+    /// <summary>One value and nothing after it. A text that looks like a date stays as it is.</summary>
+    private static JToken Parse(string json)
+    {
+        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
+        var value = JToken.ReadFrom(reader, NoRepeats);
+        return reader.Read() ? throw new JsonException() : value;
     }
 
     private static bool IsPlayer(string id) => id.Length == IdDigits && id.All(char.IsAsciiDigit);

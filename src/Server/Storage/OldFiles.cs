@@ -1,5 +1,6 @@
-using System.Text.Json;
+using System.Text;
 using Cardwise.Host;
+using Newtonsoft.Json;
 
 namespace Cardwise.Server;
 
@@ -28,5 +29,5 @@ internal static class OldFiles
     private static string ProfileOf(string folder, string player) => Path.Combine(folder, "profiles", Path.GetFileName(player) + ".json");
 
     private static Dictionary<string, string> Read(string path) =>
-        JsonFile.Read(path, file => JsonSerializer.Deserialize<Dictionary<string, string>>(file));
+        JsonFile.Read(path, file => JsonConvert.DeserializeObject<Dictionary<string, string>>(Encoding.UTF8.GetString(file)));
 }

@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using System.Text.Json;
+using Newtonsoft.Json;
 
 namespace MainGame;
 
@@ -50,7 +50,7 @@ internal ref struct WordListReader
     private int ReadEscaped(int end)
     {
         while (rest[end] != '"') end += rest[end] == '\\' ? 2 : 1;
-        Word = JsonSerializer.Deserialize<string>(rest[..(end + 1)])!.ToUpperInvariant();
+        Word = JsonConvert.DeserializeObject<string>(rest[..(end + 1)].ToString())!.ToUpperInvariant();
         return end;
     }
 

@@ -1,5 +1,5 @@
-using System.Text.Json;
 using Cardwise.Host;
+using Newtonsoft.Json;
 
 namespace MainGame;
 
@@ -8,7 +8,7 @@ public sealed class FileRemoteValues : IRemoteValues
 {
     public const string FileName = "remote-values.json";
 
-    private static readonly JsonDocumentOptions Readable = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    private static readonly JsonSerializerSettings PlainTexts = new() { DateParseHandling = DateParseHandling.None };
 
     private Dictionary<string, string> fetched = [];
     private Dictionary<string, string> active = [];
@@ -32,12 +32,10 @@ public sealed class FileRemoteValues : IRemoteValues
         if (!File.Exists(path)) return [];
         try
         {
-            var values = new Dictionary<string, string>();
-            foreach (var entry in JsonElement.Parse(File.ReadAllText(path), Readable).EnumerateObject())
-                if (entry.Value.ValueKind == JsonValueKind.String) values[entry.Name] = entry.Value.GetString()!;
-            return values;
+            var values = JsonConvert.DeserializeObject<Dictionary<string, object?>>(File.ReadAllText(path), PlainTexts) ?? [];
+            return values.Where(entry => entry.Value is string).ToDictionary(entry => entry.Key, entry => (string)entry.Value!);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
             HostLog.Error($"{path} cannot be read: {exception.Message}");
             return [];

@@ -33,10 +33,10 @@ public sealed class FirebaseRCMgr : TSingleton<FirebaseRCMgr>
         }
     }
 
-    /// <summary>-1 for what is missing or no number.</summary>
+    /// <summary>-1 for what is missing, which is no fault, or no number.</summary>
     public double GetDouble(string key)
     {
-        if (GetValue(key) is not { } text) return -1;
+        if (GetValue(key) is not { Length: > 0 } text) return -1;
         if (double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)) return number;
         LogFailure($"{key} is no number");
         return -1;

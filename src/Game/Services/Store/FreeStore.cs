@@ -1,5 +1,6 @@
-using System.Text.Json;
+using System.Text;
 using Cardwise.Host;
+using Newtonsoft.Json;
 using ZendaFramework;
 
 namespace MainGame;
@@ -49,7 +50,9 @@ public sealed class FreeStore : IStore
         private List<StorePurchase>? purchases;
 
         public List<StorePurchase> Purchases =>
-            purchases ??= JsonFile.Read(PrivateFolder.Combine(fileName), static text => JsonSerializer.Deserialize<List<StorePurchase>>(text));
+            purchases ??= JsonFile.Read(FilePath, static file => JsonConvert.DeserializeObject<List<StorePurchase>>(Encoding.UTF8.GetString(file)));
+
+        private string FilePath => PrivateFolder.Combine(fileName);
 
         /// <summary>Whether the purchase is in the file now.</summary>
         public bool TryAdd(StorePurchase purchase)
@@ -66,6 +69,6 @@ public sealed class FreeStore : IStore
             if (Purchases.Remove(purchase)) Save();
         }
 
-        private bool Save() => JsonFile.Write(PrivateFolder.Combine(fileName), stream => JsonSerializer.Serialize(stream, Purchases));
+        private bool Save() => JsonFile.Write(FilePath, file => file.Write(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(Purchases))));
     }
 }

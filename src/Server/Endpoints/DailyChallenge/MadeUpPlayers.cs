@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
-using System.Text.Json;
+using Newtonsoft.Json;
 
 namespace Cardwise.Server;
 
@@ -53,7 +53,7 @@ internal static class MadeUpPlayers
             dcCompleteNum = 1 + (level - 81) / dice.Next(3, 10), dcBestRank = $"{dice.Next(2, 51)}", dc1stNum = 0,
         };
         var words = Enumerable.Range(2, 8).ToDictionary(length => length, length => level * dice.Next(20, 30) / 10 >> Math.Abs(length - 4));
-        return (JsonSerializer.Serialize(card), JsonSerializer.Serialize(words));
+        return (JsonConvert.SerializeObject(card), JsonConvert.SerializeObject(words));
     }
 
     /// <summary>The games of one player, each with the share of the day that has passed by then.</summary>

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Newtonsoft.Json;
 
 namespace Cardwise.Server;
 
@@ -12,11 +12,17 @@ internal sealed class GiveGifts() : Endpoint(HttpMethod.Get, "/api/game/compensa
         request.Query.Require("platform");
         var player = request.Query.GetPlayer(Owner);
         var file = System.IO.Path.Combine(request.Server.Folder, "gifts.json");
-        var gifts = File.Exists(file) ? JsonSerializer.Deserialize<Gift[]>(File.ReadAllText(file), JsonSerializerOptions.Web) : null;
+        var gifts = File.Exists(file) ? JsonConvert.DeserializeObject<Gift[]>(File.ReadAllText(file)) : null;
         return (gifts ?? []).Where(gift => gift.userId == "" || gift.userId == player).Select(gift => gift with { userId = player }).ToList();
     }
 
     /// <summary>The names are those of the reply and of the file.</summary>
-    private sealed record Gift(
-        string id, string userId = "", int minBundleId = 0, string title = "", string des = "", Dictionary<int, int>? reward = null);
+    private sealed record Gift(string id, int minBundleId, Dictionary<int, int>? reward)
+    {
+        public string userId { get; init; } = "";
+
+        public string title { get; init; } = "";
+
+        public string des { get; init; } = "";
+    }
 }

@@ -1,4 +1,5 @@
-using System.Text.Json;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Cardwise.Server;
 
@@ -22,15 +23,15 @@ internal sealed class PublishedLevels(GameServer server)
         query.GetPlayerOrNobody("userid");
         if (!Exist) return new Info { Version = 0, Opened = false };
         var path = Path.Combine(folder, "info.json");
-        var info = (File.Exists(path) ? JsonSerializer.Deserialize<Info>(File.ReadAllBytes(path), JsonSerializerOptions.Web) : null) ?? new Info();
+        var info = (File.Exists(path) ? JsonConvert.DeserializeObject<Info>(File.ReadAllText(path)) : null) ?? new Info();
         return info with { Opened = info.Opened && build >= info.MinBundleIdVersion, Forced = info.Forced && version < info.Version };
     }
 
     /// <summary>Enciphered, by level. A group without rows of its own gets those of the first.</summary>
     public Dictionary<string, string> GetRows(string group)
     {
-        using var rows = JsonDocument.Parse(File.ReadAllText(File.Exists(RowsOf(group)) ? RowsOf(group) : RowsOf(Groups[0])));
-        return rows.RootElement.EnumerateArray().ToDictionary(row => row.GetProperty("id").ToString(), row => Encipher(row.GetRawText()));
+        var rows = JArray.Parse(File.ReadAllText(File.Exists(RowsOf(group)) ? RowsOf(group) : RowsOf(Groups[0])));
+        return rows.ToDictionary(row => row["id"]!.ToString(), row => Encipher(row.ToString(Formatting.None)));
     }
 
     /// <summary>Enciphered, by name.</summary>

@@ -1,7 +1,7 @@
-using System.Buffers;
 using System.Globalization;
-using System.Text.Json;
+using System.Text;
 using Cardwise.Host;
+using Newtonsoft.Json;
 using ZendaFramework;
 
 namespace MainGame;
@@ -83,21 +83,19 @@ public sealed class EventFile : TSingleton<EventFile>
 
     private void Append(List<Entry> entries)
     {
-        var line = new ArrayBufferWriter<byte>();
         var file = Open();
         try
         {
             foreach (var entry in entries)
             {
-                line.ResetWrittenCount();
-                entry.WriteLine(line);
-                if (file.Position + line.WrittenCount > MostBytes)
+                var line = entry.ToLine();
+                if (file.Position + line.Length > MostBytes)
                 {
                     file.Dispose();
                     File.Move(path, olderPath, overwrite: true);
                     file = Open();
                 }
-                file.Write(line.WrittenSpan);
+                file.Write(line);
             }
         }
         finally
@@ -110,34 +108,13 @@ public sealed class EventFile : TSingleton<EventFile>
 
     private readonly record struct Entry(long Time, string Service, string Name, KeyValuePair<string, object?>[] Parameters)
     {
-        public void WriteLine(ArrayBufferWriter<byte> line)
+        public byte[] ToLine()
         {
-            using (var json = new Utf8JsonWriter(line))
-            {
-                json.WriteStartObject();
-                json.WriteString("time", DateTime.UnixEpoch.AddMilliseconds(Time));
-                json.WriteString("service", Service);
-                json.WriteString("name", Name);
-                json.WriteStartObject("parameters");
-                foreach (var (key, value) in Parameters) WriteParameter(json, key, value);
-                json.WriteEndObject();
-                json.WriteEndObject();
-            }
-            line.Write("\n"u8);
-        }
-
-        private static void WriteParameter(Utf8JsonWriter json, string key, object? value)
-        {
-            switch (value)
-            {
-                case null: json.WriteNull(key); break;
-                case bool truth: json.WriteBoolean(key, truth); break;
-                case int number: json.WriteNumber(key, number); break;
-                case long number: json.WriteNumber(key, number); break;
-                case float number when float.IsFinite(number): json.WriteNumber(key, number); break;
-                case double number when double.IsFinite(number): json.WriteNumber(key, number); break;
-                default: json.WriteString(key, Convert.ToString(value, CultureInfo.InvariantCulture)); break;
-            }
+            var parameters = new Dictionary<string, object?>();
+            foreach (var (key, value) in Parameters)
+                parameters[key] = value is null or bool or int or long or float or double ? value : Convert.ToString(value, CultureInfo.InvariantCulture);
+            var line = new { time = DateTime.UnixEpoch.AddMilliseconds(Time), service = Service, name = Name, parameters };
+            return Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(line) + "\n");
         }
     }
 }
