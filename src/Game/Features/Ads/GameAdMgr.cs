@@ -13,6 +13,10 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
     private readonly Dictionary<AdType, DateTime> lastReloads = [];
     private bool isInited;
     private bool isLayerStarted;
+    private int panelsWithoutBanner;
+
+    /// <summary>The screen below those panels wants its banner back.</summary>
+    private bool isBannerOwed;
 
     /// <summary>A full-screen ad is on the screen, and no other is ready meanwhile.</summary>
     public bool adshow { get; set; }
@@ -84,23 +88,31 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
     {
         if (GameIAPMgr.S.IsRemovedAd() || !OutsideServices.Ads.HasBanners) return false;
         AdsMgr.Log("ShowBanner");
+        var wasWanted = bannerShowing;
         bannerShowing = true;
         AdsMgr.S.ShowBanner(Define.banner0);
+        if (!wasWanted) NewAdMgr.S.LoadMissingBanner();
         return true;
     }
 
     public void HideBanner()
     {
-        bannerShowing = false;
+        bannerShowing = isBannerOwed = false;
         AdsMgr.S.HideBanner();
         EnumEventSystem.S.Send(EventID.RemoveAd);
     }
 
-    /// <summary>For a panel that needs the whole window, when it opens. A banner that was wanted comes back at its close.</summary>
+    /// <summary>For a panel that needs the whole window, when it opens. A banner that was wanted comes back when the last such panel closes.</summary>
     public void HideBannerWhileOpen(AbstractPanel panel)
     {
-        if (bannerShowing) panel.RegisterCloseAction(() => ShowBanner());
+        var isOwed = bannerShowing || isBannerOwed;
         HideBanner();
+        isBannerOwed = isOwed;
+        panelsWithoutBanner++;
+        panel.RegisterCloseAction(() =>
+        {
+            if (--panelsWithoutBanner == 0 && isBannerOwed) ShowBanner();
+        });
     }
 
     /// <summary>For an ad service that leaves the sound output silent. House cards do not.</summary>

@@ -117,15 +117,19 @@ public sealed class PlayedAdTests : PlayedTest
     {
         Begin(WithHouseAds(level: 30));
         Game.Robot.GoToLevel();
-        WaitForBanner();
+        Assert.Equal(200, RoomForBanner);
         var strip = Game.Find<HouseBannerPanel>()!.Node.Find("Strip")!;
         Assert.All(Game.Find<GamePanel>()!.Node.Find("+SafeArea")!.AllBelow<Button>(), button => Assert.True(button.Node.Position.Y > strip.Position.Y + 130, button.Node.PathName));
 
         UIMgr.S.OpenPanel<HowToPlayPanel>(GameAdMgr.S.HideBannerWhileOpen);
+        Game.Run(1);
+        UIMgr.S.OpenPanel<DailyChallengeHowToPlayPanel>();
+        Game.Run(1);
+        UIMgr.S.ClosePanel<HowToPlayPanel>();
         Game.Run(25);
         Assert.Equal((false, 0f), (Game.IsOpen<HouseBannerPanel>(), RoomForBanner));
-        UIMgr.S.ClosePanel<HowToPlayPanel>();
-        WaitForBanner();
+        UIMgr.S.ClosePanel<DailyChallengeHowToPlayPanel>();
+        Game.WaitFor<HouseBannerPanel>(atMost: 0.3f);
 
         GameIAPMgr.S.Buy(1);
         Game.ConfirmPurchase();
@@ -136,14 +140,19 @@ public sealed class PlayedAdTests : PlayedTest
         Assert.True(GameAdMgr.S.HasRewardAd());
     }
 
-    private static SavedGame WithHouseAds(int level) => new(level) { BeforeStart = () => AdSettings.S.houseInterstitials = AdSettings.S.houseBanners = true };
-
-    private void WaitForBanner()
+    [Fact]
+    public void Every_level_has_its_banner_before_the_first_tap()
     {
-        Game.WaitFor<HouseBannerPanel>(atMost: 25);
-        Game.Run(0.5f);
+        Begin(new(Level: 12) { BeforeStart = () => AdSettings.S.houseBanners = true });
+        Game.Robot.WinLevel();
+        Game.Robot.GoToLevel();
+        Assert.Equal(200, RoomForBanner);
+        Game.KillAndStart();
+        Game.Robot.GoToLevel();
         Assert.Equal(200, RoomForBanner);
     }
+
+    private static SavedGame WithHouseAds(int level) => new(level) { BeforeStart = () => AdSettings.S.houseInterstitials = AdSettings.S.houseBanners = true };
 
     private void ComeBackLater()
     {

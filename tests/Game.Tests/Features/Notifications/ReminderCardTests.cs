@@ -91,6 +91,17 @@ public sealed class ReminderCardTests : NotificationTest
         bool IsToldWhenTheChallengeOpens() => Game.Host.Root.AllBelow<BaseTipPanel>().Any();
     }
 
+    [Fact]
+    public void The_card_of_the_daily_challenge_opens_it()
+    {
+        Begin(new(Level: 90));
+        Game.Robot.GoHome();
+        Notifications.PushAllNoti("en", 105);
+        StayAway(TimeSpan.Zero);
+        Game.Tap<ReminderCardPanel>("Card");
+        Game.WaitFor<DailyChallengePanel>();
+    }
+
     [Theory]
     [InlineData("{\"Slots\":")]
     [InlineData("{\"IsAway\":true,\"Slots\":{\"1001\":{\"DueAt\":1}}}")]

@@ -47,6 +47,22 @@ public sealed class PlayedReportTests : PlayedTest
     }
 
     [Fact]
+    public void The_first_days_ads_are_counted_and_held_against_the_thresholds_that_are_known()
+    {
+        Begin(new(Level: 5));
+        var country = LocationMgr.S.GetCountryCode().ToUpperInvariant();
+        if (country == "US") country += AndroidNativeHelper.S.GetLanguageFromResources();
+        File.WriteAllText(PrivateFolder.Combine(FileRemoteValues.FileName), $$"""{ "NewUserAdLTVTOP10_{{country}}": "0.5", "NewUserAdLTVTOP20_{{country}}": "0.5" }""");
+        Game.Restart();
+        Data<GameData>().SetInstallTimeStamp(DateHelper.GetNowTimeStampMil());
+        foreach (var format in new[] { AdType.Reward, AdType.Banner, AdType.Interstitial, AdType.Reward }) GameReportHelper.TryAddAdShow(format);
+        AdsMgr.S.OnAdRevenue(0.5, "USD", AdPlatform.Max, "test", "test", nameof(AdType.Reward));
+        var names = ReportTest.ReadEventFile().Select(line => (string)line["name"]!).Distinct();
+        Assert.Equal(["Value_01_3", "AdLTV_OneDay_Top10Percent"], names.Where(name => name.Contains("Value_01") || name.Contains("AdLTV")));
+        Assert.DoesNotContain(Game.LogLines, line => line.Contains("is no number"));
+    }
+
+    [Fact]
     public void Without_the_event_file_a_changed_remote_value_still_comes_at_the_next_start()
     {
         Begin(new(Level: 5) { BeforeStart = () => ReportSettings.S.eventFile = false });

@@ -42,6 +42,12 @@ public sealed partial class NewAdMgr
         banners?.StartLoad(scenario);
     }
 
+    /// <summary>A screen that wants a banner does not wait for the next refresh, which would shrink it under the player's hand.</summary>
+    internal void LoadMissingBanner()
+    {
+        if (bannerTimerId != -1 && showingBanner == null) LoadBannerSerial(AdLoadScenario.AdConsumed);
+    }
+
     public void StartRefreshBanner()
     {
         if (bannerTimerId != -1 || !OutsideServices.Ads.HasBanners) return;
