@@ -17,12 +17,16 @@ internal sealed class GiveGifts() : Endpoint(HttpMethod.Get, "/api/game/compensa
     }
 
     /// <summary>The names are those of the reply and of the file.</summary>
-    private sealed record Gift(string id, int minBundleId, Dictionary<int, int>? reward)
+    private sealed record Gift(string id)
     {
         public string userId { get; init; } = "";
+
+        public int minBundleId { get; init; }
 
         public string title { get; init; } = "";
 
         public string des { get; init; } = "";
+
+        public Dictionary<int, int>? reward { get; init; }
     }
 }

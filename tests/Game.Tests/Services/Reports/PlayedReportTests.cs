@@ -1,6 +1,7 @@
 using Cardwise.Host;
 using MainGame.Playing;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -57,6 +58,7 @@ public sealed class PlayedReportTests : PlayedTest
         Data<GameData>().SetInstallTimeStamp(DateHelper.GetNowTimeStampMil());
         foreach (var format in new[] { AdType.Reward, AdType.Banner, AdType.Interstitial, AdType.Reward }) GameReportHelper.TryAddAdShow(format);
         AdsMgr.S.OnAdRevenue(0.5, "USD", AdPlatform.Max, "test", "test", nameof(AdType.Reward));
+        Game.Run(0.1f);
         var names = ReportTest.ReadEventFile().Select(line => (string)line["name"]!).Distinct();
         Assert.Equal(["Value_01_3", "AdLTV_OneDay_Top10Percent"], names.Where(name => name.Contains("Value_01") || name.Contains("AdLTV")));
         Assert.DoesNotContain(Game.LogLines, line => line.Contains("is no number"));
