@@ -27,6 +27,11 @@ public sealed class NotificationPlanTests : NotificationTest
     public void A_special_is_sent_only_while_it_is_true()
     {
         BeginScripted(new(QuietLevel) { Prepare = TakeLandBoxes });
+        foreach (var (missing, isSent) in new[] { (11, false), (10, true) })
+        {
+            FillStarBox(missing);
+            Assert.Equal(isSent, SpecialNotifications.GetCandidates().Contains(SpecialNotifications.StarBox));
+        }
         FillStarBox(missing: 0);
         Assert.Empty(SpecialNotifications.GetCandidates());
 

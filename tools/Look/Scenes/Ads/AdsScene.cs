@@ -1,5 +1,6 @@
 using MainGame;
 using MainGame.Playing;
+using ZendaFramework;
 
 namespace Cardwise.Look;
 
@@ -13,10 +14,18 @@ public sealed class AdsScene : PlayedScene
     [
         new("house-card", _ => GameAdMgr.S.ShowReward(_ => { })),
         new("house-card-over", _ => GameAdMgr.S.ShowReward(_ => { })) { Seconds = 8 },
-        new("banner", game =>
-        {
-            game.Robot.GoToLevel();
-            game.WaitFor<HouseBannerPanel>(atMost: 25);
-        }) { Save = Save with { BeforeStart = () => AdSettings.S.houseBanners = true } },
+        new("banner", game => game.Robot.GoToLevel()) { Save = WithBanners },
+        OverBanner("banner-pause", game => game.Tap<GamePanel>("SettingBtn")),
+        OverBanner("banner-rules", _ => UIMgr.S.OpenPanel<HowToPlayPanel>()),
+        OverBanner("banner-shop", _ => UIMgr.S.OpenPanel<ShopPanel>()),
+        OverBanner("banner-result", game => game.Robot.PlayUntil<SettlePanel>()),
     ];
+
+    private SavedGame WithBanners => Save with { BeforeStart = () => AdSettings.S.houseBanners = true };
+
+    private State OverBanner(string name, Action<PlayedGame> open) => new(name, game =>
+    {
+        game.Robot.GoToLevel();
+        open(game);
+    }) { Save = WithBanners };
 }
