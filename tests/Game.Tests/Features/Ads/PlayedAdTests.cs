@@ -131,6 +131,8 @@ public sealed class PlayedAdTests : PlayedTest
         UIMgr.S.ClosePanel<DailyChallengeHowToPlayPanel>();
         Game.WaitFor<HouseBannerPanel>(atMost: 0.3f);
 
+        UIMgr.S.OpenPanel<ShopPanel>();
+        Assert.Equal(200, Game.WaitFor<ShopPanel>().Node.Find("SafeArea")!.OffsetMin.Y);
         GameIAPMgr.S.Buy(1);
         Game.ConfirmPurchase();
         Assert.Equal((false, 0f), (Game.IsOpen<HouseBannerPanel>(), RoomForBanner));

@@ -21,6 +21,6 @@ public abstract class NotificationTest : PlayedTest
     protected static void FillStarBox(int missing)
     {
         var (have, need) = PlayerArchitecture.S.GetSystem<StarBoxSystem>().GetProgress();
-        Items.AddStar(need - have - missing);
+        Items.ModifyItem(ItemId.Star, Items.GetStarNum() + need - have - missing, sendEvent: false);
     }
 }
