@@ -41,7 +41,7 @@ public sealed partial class JournalSystem : ISystem
     public void OnDeinit() => events.UnRegisterAll();
 
     /// <summary>The player has arrived in the journal's land.</summary>
-    public bool ShouldUnlockJournal(int journalId) => this.GetSystem<LandSystem>().GetCurBg() >= journalId;
+    public bool ShouldUnlockJournal(int journalId) => SaveDataMgr.S.GetData<LandData>().curBgId >= journalId;
 
     public void CheckAutoUnlockJournals()
     {
