@@ -7,9 +7,6 @@ public sealed class ItemTests : PlayerTest
 {
     private static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
 
-    /// <summary>The first start gives cameras, before any test listens.</summary>
-    public ItemTests() => _ = Items;
-
     [Theory]
     [InlineData(10, 1.5f, 515)]
     [InlineData(3, 1.5f, 504)]

@@ -6,7 +6,7 @@ namespace MainGame.Tests;
 
 public sealed class WheelTests : PlayerTest
 {
-    private static int Belongings => Data<ItemData>().itemMaps.Where(item => item.Key != ItemId.Camera).Sum(item => item.Value);
+    private static int Belongings => Data<ItemData>().itemMaps.Values.Sum();
 
     [Theory]
     [InlineData(21, false, 0, 2)]
