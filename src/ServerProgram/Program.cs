@@ -5,7 +5,7 @@ using Cardwise.Server;
 
 const string Help = """
     The game's own server, for several machines. Its address also goes into the "server" section of content/settings.json.
-      --address http://127.0.0.1:5080   where it listens; http://*:5080 for the whole network
+      --address http://127.0.0.1:5080   where it listens; other machines come through https or a tunnel
       --data folder                     where it keeps what it has to remember
       --limits off                      counts no requests by sender: behind a proxy they all have the same one
     """;

@@ -73,6 +73,8 @@ public static class Cases
         new($"{Gifts}$me", Holds: "'result':[]"),
         new($"{Gifts}$me", Holds: "'result':[{'id':'all','userId':'$me','minBundleId':0,'title':'Hi','des':'','reward':{'1001':5}}]")
             { File = ("gifts.json", "[{'id':'his','userId':'111111111'},{'id':'all','title':'Hi','reward':{'1001':5}}]") },
+        new($"{Gifts}$me", Holds: "'result':[{'id':'all',") { File = ("gifts.json", "[{'id':'half") },
+        new($"{Gifts}$me", Holds: "'result':[{'id':'mended',") { File = ("gifts.json", "[null,{'id':'mended'}]") },
         new($"{Gifts}$me", Code: 401) { IsStranger = true },
         new($"{Gifts}111111111", Code: 401),
         new("GET /api/game/compensation/?userId=$me", Code: 400),

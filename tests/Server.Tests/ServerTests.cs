@@ -79,6 +79,22 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void An_id_from_another_device_lasts_as_long_as_its_token()
+    {
+        var (own, other) = (Asker.Player.uid, GetId("other device"));
+        PlayerIdentity.S.ReleaseInstance();
+        Asker.Player.SetUserId(other);
+        Asker.Player.SetServerToken(asker.Fill("$token"));
+        var pushAsOther = new Case(Push.Request.Replace("$me", other), Push.Body!.Replace("$me", other));
+        Assert.Equal((200, other), (asker.Ask(pushAsOther).Code, Asker.Player.uid));
+
+        Restart();
+        File.Delete(DatabaseFile);
+        Assert.Equal((401, own), (asker.Ask(pushAsOther).Code, Asker.Player.uid));
+        Assert.Equal(200, asker.Ask(Push).Code);
+    }
+
+    [Fact]
     public void A_write_that_fails_is_no_success()
     {
         using var sql = new Sql(DatabaseFile);

@@ -48,10 +48,10 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     public HTTPRequest AsPlayer()
     {
         showsToken = true;
-        return this;
+        return WithSecret();
     }
 
-    /// <summary>For a request with a password, a login's token or a ticket: it fails rather than travel in the clear.</summary>
+    /// <summary>For a request with a password, a token or a ticket: it fails rather than travel in the clear.</summary>
     public HTTPRequest WithSecret()
     {
         hasSecret = true;
@@ -76,11 +76,12 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     {
         var player = SaveDataMgr.S.GetGameData();
         if (player.serverToken.Length == 0) await PlayerIdentity.S.Renew();
-        var shown = headers[ServerAccess.TokenHeader] = player.serverToken;
+        var (id, shown) = (player.uid, headers[ServerAccess.TokenHeader] = player.serverToken);
         var response = await TryAgainAndAgain();
         if (response is not { IsSuccess: true } || response.GetCode() != BadToken) return response;
         await PlayerIdentity.S.Renew();
-        if (player.serverToken == shown) return response;
+        // The request names the id that the player had, which the token of another id does not open.
+        if (player.serverToken == shown || player.uid != id) return response;
         headers[ServerAccess.TokenHeader] = player.serverToken;
         return await TryAgainAndAgain();
     }

@@ -31,7 +31,7 @@ public static partial class MirthNetHelper
     {
         OrderedDictionary<string, string> pairs = new()
         {
-            ["timestamp"] = DateHelper.GetNowTimeStampMil().ToString(CultureInfo.InvariantCulture),
+            ["timestamp"] = RequestClock.S.Milliseconds.ToString(CultureInfo.InvariantCulture),
             ["app_ver"] = Device.Version,
         };
         foreach (var (key, value) in param ?? []) pairs.Add(key, Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
@@ -57,6 +57,7 @@ public static partial class MirthNetHelper
         {
             if (response is not { IsSuccess: true } || response.Read<Dictionary<string, int>>() is not { code: Success, result: { } result }) return;
             if (!result.TryGetValue("timestamp", out var seconds)) return;
+            RequestClock.S.Set(seconds);
             callback(DateHelper.GetLocalZoneDateTimeFromStampSec(seconds), DateHelper.GetUTCZoneDateTimeFromStampSec(seconds));
         }).Send();
 

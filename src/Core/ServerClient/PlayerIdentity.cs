@@ -3,7 +3,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The id that the server knows this player by, and the token that proves it.</summary>
+/// <summary>
+/// The id that the server knows this player by, and the token that proves it. Both travel with a cloud copy. Once the server no longer
+/// takes that token nothing proves the id, and the player goes on with this device's.
+/// </summary>
 public sealed class PlayerIdentity : TSingleton<PlayerIdentity>
 {
     private const float Patience = 5;
@@ -22,9 +25,10 @@ public sealed class PlayerIdentity : TSingleton<PlayerIdentity>
     {
         var url = MirthNetHelper.GetRequestUrl("/api/user/account/deviceid/", null);
         var request = MirthNetHelper.CreatPostRequest(url, new() { ["deviceId"] = Device.Id, ["platform"] = 1 });
-        if (await request.GetResult<IdRespond>(Patience) is not { userId.Length: > 0 } result)
+        // Whoever knows the device's name gets the token.
+        if (await request.WithSecret().GetResult<IdRespond>(Patience) is not { userId.Length: > 0 } result)
         {
-            Log.e("The server gave no player id.");
+            Log.e(HTTPRequest.IsPrivateWay(url) ? "The server gave no player id." : "A server on another machine is asked for a player id only by https.");
             return;
         }
         Player.SetUserId(result.userId);

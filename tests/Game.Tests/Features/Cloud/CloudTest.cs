@@ -8,6 +8,8 @@ public abstract class CloudTest : PlayedTest
 {
     protected const string Password = "open sesame";
 
+    private readonly Log.LogFlag usualFlags = Log.CurLogFlag;
+
     protected BadLine Line { get; } = new();
 
     protected static int Level => Data<LevelsData>().GetCurLevel();
@@ -15,6 +17,12 @@ public abstract class CloudTest : PlayedTest
     protected static string CopyPath => Directory.GetFiles(PrivateFolder.Combine("Server/copies")).Single();
 
     protected static int CopyLevel => DataHelper.GetDataFromS3(File.ReadAllBytes(CopyPath))!.curLevel;
+
+    public override void Dispose()
+    {
+        Log.CurLogFlag = usualFlags;
+        base.Dispose();
+    }
 
     /// <summary>Begins at level 14 with a new account that has a copy of that.</summary>
     protected void BeginWithCopy()

@@ -1,4 +1,5 @@
 using System.Text;
+using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
 
@@ -31,6 +32,28 @@ public sealed class PlayedCopyTests : CloudTest
         Assert.Equal(coins, Items.GetCoinNum());
         Game.KillAndStart();
         Assert.Equal((14, coins), (Level, Items.GetCoinNum()));
+    }
+
+    [Fact]
+    public void A_kill_in_the_middle_of_a_restore_does_not_mix_the_two_saves()
+    {
+        BeginWithCopy();
+        SetLevel(10);
+        Items.AddItem(ItemId.Coin, 5);
+        Game.Step();
+        var (coins, replaced) = (Items.GetCoinNum(), 0);
+        Log.CurLogFlag = Log.LogFlag.ALL;
+        HostLog.Written += DieAtTheSecond;
+        DataHelper.RecoverData(File.ReadAllBytes(CopyPath));
+        HostLog.Written -= DieAtTheSecond;
+        Line.Loses = "login";
+        Game.KillAndStart();
+        Assert.Equal((2, 10, coins, 14), (replaced, Level, Items.GetCoinNum(), CopyLevel));
+
+        void DieAtTheSecond(HostLogLevel level, string line)
+        {
+            if (line.Contains("注入") && (line.Contains(".LevelsData ") || line.Contains(".ItemData ")) && ++replaced == 2) SaveDataMgr.S.Abandon();
+        }
     }
 
     [Fact]

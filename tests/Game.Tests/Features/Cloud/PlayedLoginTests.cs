@@ -7,15 +7,7 @@ namespace MainGame.Tests;
 
 public sealed class PlayedLoginTests : CloudTest
 {
-    private readonly Log.LogFlag usualFlags = Log.CurLogFlag;
-
     private static bool IsLoggedIn => OutsideServices.Login.IsLoggedIn;
-
-    public override void Dispose()
-    {
-        Log.CurLogFlag = usualFlags;
-        base.Dispose();
-    }
 
     [Fact]
     public void A_second_machine_goes_on_from_the_first_and_a_stranger_gets_nothing()

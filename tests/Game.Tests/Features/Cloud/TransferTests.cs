@@ -12,13 +12,15 @@ public sealed class TransferTests : PlayerTest
     [InlineData("http://example.com/copy?ticket=1", false)]
     [InlineData("http://127.0.0.1.example.com/copy?ticket=1", false)]
     [InlineData("http://localhost@example.com/copy?ticket=1", false)]
-    public void A_ticket_never_travels_in_the_clear(string url, bool isSent)
+    public void A_ticket_or_token_never_travels_in_the_clear(string url, bool isSent)
     {
         var other = new OtherServer();
         HTTPRequest.Network = new HttpMessageInvoker(other);
         Assert.Equal(isSent, Finish(() => DataHelper.UploadToS3(url, [1])));
         Assert.Equal(isSent, Finish(() => DataHelper.GetS3Data(url)) != null);
-        Assert.Equal(isSent ? 2 : 0, other.Asked.Count);
+        Data<GameData>().SetServerToken("his");
+        Assert.Equal(isSent, Finish(() => MirthNetHelper.CreatGetRequest(url).AsPlayer().GetResponse()) != null);
+        Assert.Equal(isSent ? 3 : 0, other.Asked.Count);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class PasswordLogin : IPlayerLogin
         get
         {
             if (!isRead) (account, isRead) = (AccountFile.Read(), true);
-            return account?.Expires > DateHelper.GetNowTimeStampMil() / 1000 ? account : null;
+            return account?.Expires > RequestClock.S.Milliseconds / 1000 ? account : null;
         }
     }
 
