@@ -70,6 +70,10 @@ public sealed class AccountTests : IDisposable
         inbox.Forget("b");
         Assert.Equal([2], Kept());
 
+        inbox = new Inbox(folder, ".json", megabytes: 32 * 4096 / 1048576.0);
+        for (var second = 10; second <= 42; second++) inbox.Add("a", DateTimeOffset.UnixEpoch.AddSeconds(second), [(byte)second]);
+        Assert.Equal(Enumerable.Range(12, 31), Kept());
+
         IEnumerable<int> Kept() => Directory.GetFiles(folder).Select(file => (int)File.ReadAllBytes(file)[0]).Order();
     }
 

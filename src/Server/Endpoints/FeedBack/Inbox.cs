@@ -14,22 +14,39 @@ internal sealed class Inbox(string folder, string ending, double megabytes)
 
     private const int MarkLength = 16;
 
+    /// <summary>A full folder is cleared by this share, or every write would have to list it while all other writers wait.</summary>
+    private const int ClearedShare = 16;
+
+    /// <summary>Bytes that fit in without a look at the folder.</summary>
+    private long room;
+
     public void Add(string player, DateTimeOffset now, byte[] content)
     {
         var name = FormattableString.Invariant($"{now:yyyyMMdd-HHmmss-fff}-{RandomNumberGenerator.GetHexString(8, lowercase: true)}{EndOf(player)}");
         Uploads.Store(Path.Combine(folder, name), content);
-        var room = megabytes * 1024 * 1024 - Math.Max(content.Length, Block);
-        foreach (var file in new DirectoryInfo(folder).GetFiles().Where(file => file.Name != name).OrderByDescending(file => file.Name, StringComparer.Ordinal))
-        {
-            room -= Math.Max(file.Length, Block);
-            if (room < 0) file.Delete();
-        }
+        room -= Math.Max(content.Length, Block);
+        if (room < 0) MakeRoom(name);
     }
 
     public void Forget(string player)
     {
         if (!Directory.Exists(folder)) return;
         foreach (var file in Directory.GetFiles(folder, "*" + EndOf(player))) File.Delete(file);
+    }
+
+    private void MakeRoom(string newest)
+    {
+        var most = (long)(megabytes * 1024 * 1024);
+        var sizes = new DirectoryInfo(folder).GetFiles().OrderBy(file => file.Name, StringComparer.Ordinal)
+            .Select(file => (File: file, Bytes: Math.Max(file.Length, Block))).ToList();
+        room = most - sizes.Sum(size => size.Bytes);
+        if (room >= 0) return;
+        var wanted = most / ClearedShare / Block * Block;
+        foreach (var (file, bytes) in sizes.Where(size => size.File.Name != newest).TakeWhile(_ => room < wanted))
+        {
+            file.Delete();
+            room += bytes;
+        }
     }
 
     private string EndOf(string player) => $"-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(player)))[..MarkLength]}{ending}";

@@ -7,6 +7,8 @@ internal sealed class TakeFeedBack() : Endpoint(HttpMethod.Post, "/api/user/feed
     private const int LongestDetail = 256;
     private const int MostStars = 5;
 
+    private Inbox? inbox;
+
     public override object Answer(ServerRequest request)
     {
         var body = request.Body;
@@ -35,5 +37,5 @@ internal sealed class TakeFeedBack() : Endpoint(HttpMethod.Post, "/api/user/feed
         InboxOf(server).Forget(Fields.Nobody);
     }
 
-    private static Inbox InboxOf(GameServer server) => new(System.IO.Path.Combine(server.Folder, "feedback"), ".json", server.Settings.FeedbackMegabytes);
+    private Inbox InboxOf(GameServer server) => inbox ??= new(System.IO.Path.Combine(server.Folder, "feedback"), ".json", server.Settings.FeedbackMegabytes);
 }

@@ -5,6 +5,8 @@ internal sealed class TakeLog() : TicketEndpoint(HttpMethod.Put, Place)
 {
     private const string Place = "/files/log/";
 
+    private Inbox? inbox;
+
     public static string MakeAddress(GameServer server, string player) => MakeAddress(server, HttpMethod.Put, Place, player);
 
     public override void Forget(GameServer server, string player) => InboxOf(server).Forget(player);
@@ -15,5 +17,5 @@ internal sealed class TakeLog() : TicketEndpoint(HttpMethod.Put, Place)
         return new { };
     }
 
-    private static Inbox InboxOf(GameServer server) => new(System.IO.Path.Combine(server.Folder, "logs"), ".zip", server.Settings.LogMegabytes);
+    private Inbox InboxOf(GameServer server) => inbox ??= new(System.IO.Path.Combine(server.Folder, "logs"), ".zip", server.Settings.LogMegabytes);
 }
