@@ -30,6 +30,7 @@ public sealed class PlayedSharingTests : PlayedTest
         using var picture = SKBitmap.Decode(Assert.Single(Directory.GetFiles(Device.PicturesFolder, "*.png", SearchOption.AllDirectories)));
         Assert.Equal((1024, 1024), (picture.Width, picture.Height));
         Assert.True(picture.GetPixel(512, 740) is { Red: > 240, Green: > 220 }, "The card's paper is missing.");
+        Assert.Equal(["0 1 0", "0 1 1"], Launches());
         Game.Tap<SharePanel>("Close");
         Game.WaitUntil("the plain button", () => Game.CanTap<SettlePanel>("ShareBtn"));
 
@@ -41,6 +42,10 @@ public sealed class PlayedSharingTests : PlayedTest
         Assert.Contains("97.3%", Game.Host.Clipboard);
         Assert.False(Game.IsOpen<RewardPanel>());
         Assert.Equal(coins + 300, Items.GetCoinNum());
+        Assert.Equal(["1 0 1", "1 0 0"], Launches());
+
+        static IEnumerable<string> Launches() => EightReportHelper.GetRecentRecords().Where(report => report.eventName == "daily_challenge_share_launch")
+            .Select(report => $"{report.args["location"]} {report.args["reward"]} {report.args["media"]}");
     }
 
     [Fact]

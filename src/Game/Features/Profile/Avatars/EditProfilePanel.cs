@@ -8,11 +8,13 @@ namespace MainGame;
 public sealed class EditProfilePanel : AbstractPanel
 {
     private const int SaveEntry = 4;
+    private const float SlideSeconds = 0.15f;
 
     [Bound] private readonly MyButton close = null!, nameBtn = null!;
     [Bound("Sheet/NameBtn/Name")] private readonly MyText userName = null!;
     [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
-    [Bound] private readonly Toggle avatarBtn = null!;
+    [Bound] private readonly Toggle avatarBtn = null!, frameBtn = null!;
+    [Bound] private readonly Node btnBg = null!;
     [Bound("Sheet/Tabs/FrameBtn/RedPoint")] private readonly Node redPoint = null!;
     [Bound] private readonly UGridListView headGo = null!, frameGo = null!;
 
@@ -28,8 +30,8 @@ public sealed class EditProfilePanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        headGo.SetCellRenderAction((cell, index) => cell.Get<HeadItem>()!.Show(heads[index], () => HeadItemOnSelect(heads[index])));
-        frameGo.SetCellRenderAction((cell, index) => cell.Get<HeadFrameItem>()!.Show(frames[index], () => HeadFrameItemOnSelect(frames[index])));
+        headGo.SetCellRenderAction((cell, index) => cell.Get<HeadItem>()!.Init(heads[index], () => HeadItemOnSelect(heads[index])));
+        frameGo.SetCellRenderAction((cell, index) => cell.Get<HeadFrameItem>()!.Init(frames[index], () => HeadFrameItemOnSelect(frames[index])));
         Refresh();
         ShowTab(isAvatars: true);
     }
@@ -42,6 +44,8 @@ public sealed class EditProfilePanel : AbstractPanel
         avatarBtn.Changed += isAvatars =>
         {
             AudioHelper.PlaySound(1);
+            btnBg.KillTweens();
+            btnBg.MoveLocalTo((isAvatars ? avatarBtn : frameBtn).Node.LocalPosition, SlideSeconds);
             ShowTab(isAvatars);
         };
         RegisterEvent(EventID.RefreshProfile, (_, _) => Refresh());

@@ -9,7 +9,7 @@ public sealed class HeadFrameItem : MyBehaviour
     [Bound] private readonly PlayerHeadItem head = null!;
     [Bound] private readonly Node chosen = null!;
 
-    public void Show(int frameId, Action onSelect)
+    public void Init(int frameId, Action onSelect)
     {
         var player = SaveDataMgr.S.GetGameData();
         head.SetHeadById(player.GetHeadId());

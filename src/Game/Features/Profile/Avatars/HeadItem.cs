@@ -12,7 +12,7 @@ public sealed class HeadItem : MyBehaviour
     [Bound("PriceGo/Content/Label")] private readonly MyText num = null!;
     [Bound("FBReward/Content/Label")] private readonly MyText fbRewardNum = null!;
 
-    public void Show(int headId, Action onSelect)
+    public void Init(int headId, Action onSelect)
     {
         var heads = this.GetSystem<HeadSystem>();
         var player = SaveDataMgr.S.GetGameData();

@@ -37,6 +37,9 @@ public sealed class ProfilePanel : AbstractPanel
 
     private bool IsMine => data.userid == Player.uid;
 
+    /// <summary>Whether the figures of the daily challenge show. The player's own level decides, also on another's card.</summary>
+    public static bool IsUnlock() => Level >= DailyChallengeSystem.UnlockLevel;
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
@@ -103,7 +106,7 @@ public sealed class ProfilePanel : AbstractPanel
 
     private void RefreshDailyChallenge()
     {
-        dailyChallengeState.Active = Level >= DailyChallengeSystem.UnlockLevel;
+        dailyChallengeState.Active = IsUnlock();
         Show(dcCompletedTxt, data.dcCompleteNum, isAnim: true);
         Show(dc1stTxt, data.dc1stNum, isAnim: true);
         dc1stRoot.Active = data.dc1stNum > 0;
