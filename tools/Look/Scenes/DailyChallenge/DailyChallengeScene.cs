@@ -21,6 +21,11 @@ public sealed class DailyChallengeScene : PlayedScene
         new("first", game => Open(game, score: 5000)),
         new("reward", game => OpenNextDay(game, score: 400)),
         new("won", game => OpenNextDay(game, score: 5000)),
+        new("claimed", game =>
+        {
+            OpenNextDay(game, score: 5000);
+            game.Tap<DailyChallengePanel>("ClaimBtn");
+        }),
         new("player", game => OpenAndTap(game, "Rank2/Player")),
         new("rules", game => OpenAndTap(game, "GuideBtn")),
         new("offer", game => OpenAndTap(game, "ShopComp")),

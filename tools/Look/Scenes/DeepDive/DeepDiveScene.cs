@@ -46,6 +46,12 @@ public sealed class DeepDiveScene : PlayedScene
             game.Tap<SelectLevelPanel>("StartBtn");
             game.WaitUntil("the pearls of the streak", () => game.Sees<EffectPanel>("Row/Pearls"));
         }) { Save = Diver(0, 0) with { Level = ScoutGiftSystem.LastLevelWithout + 4 }, Seconds = 0.4f },
+        new("at-stake", game =>
+        {
+            game.Robot.GoToLevel();
+            var stakes = LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = StreakGiftContent.HighestGrade };
+            UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, stakes);
+        }),
         new("earned", game =>
         {
             game.Robot.WinLevel();

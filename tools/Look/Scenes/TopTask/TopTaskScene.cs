@@ -25,6 +25,12 @@ public sealed class TopTaskScene : PlayedScene
         new("fly-in", game => Submit(game, 684, multiple: 1)) { Seconds = 0.7f },
         new("doubled", game => Submit(game, 342, multiple: 2)) { Seconds = 1.2f },
         new("reward", game => Submit(game, 1000, multiple: 1)) { Seconds = 2.35f },
+        new("pearl-ladder", OpenLadder) { Save = At(stage: 3) },
+        new("pearls", game =>
+        {
+            Submit(game, 100, multiple: 1);
+            game.WaitUntil("the pearls", () => game.Find<HomePanel>()!.TopTask.Node.Children.Any(child => child.Active && child.Name.StartsWith("RewardPop")));
+        }) { Save = At(stage: 3), Seconds = 0.35f },
         new("double-time", game =>
         {
             Submit(game, 100, multiple: 1);
