@@ -49,6 +49,9 @@ public sealed class GuideUnlockScoutGiftPanel : HomeGuide
         var popup = await WaitForScreen<SelectLevelPanel>();
         await Pause(PopupSeconds);
         Lift(popup.ScoutGiftGo, takesTaps: true);
+        var ground = popup.ScoutGiftGo.Find("Ground")!;
+        ground.Active = true;
+        OnGiveBack(() => ground.Active = false);
         Listen(guideBtn, NextGuide);
     }
 

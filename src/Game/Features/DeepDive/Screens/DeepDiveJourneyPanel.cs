@@ -112,7 +112,9 @@ public sealed class DeepDiveJourneyPanel : DiveScreen
     private void ShowLackOfPearls()
     {
         var words = I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast_1);
-        UIMgr.S.OpenTopPanel<GameTipWithBtnPanel>(pearlBox.Position, words, true, false, pearlBox.Height / 2, 0f, true, true, new Action<bool>(OnTipAnswer));
+        // Below the pearl, where the tip hides neither the grand prize nor the way out.
+        var place = pearlBox.Position with { X = pearlBox.Position.X - (pearlBox.Width - pearlBox.Height) / 2 };
+        UIMgr.S.OpenTopPanel<GameTipWithBtnPanel>(place, words, false, false, pearlBox.Height / 2, 0f, true, true, new Action<bool>(OnTipAnswer));
         flash?.Kill();
         PearlText.Tint = Color.White;
         flash = PearlText.TintTo(Styles.Color("#FF0000"), FlashSeconds).SetLoops(4, LoopKind.Yoyo);
