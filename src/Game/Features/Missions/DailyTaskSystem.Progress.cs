@@ -35,6 +35,14 @@ public sealed partial class DailyTaskSystem
         Advance(MissionTrigger.LostWords, count);
     }
 
+    /// <summary>A booster has done its work. The hammer says so itself: until it strikes, it can be put back for nothing.</summary>
+    public void CountBooster()
+    {
+        CheckDailyLogin();
+        Advance(MissionTrigger.Booster, 1);
+        ShowCardsInLevel();
+    }
+
     private void RegisterTaskEvents()
     {
         Listen(EventID.LevelPass, OnLevelPass);
@@ -99,8 +107,7 @@ public sealed partial class DailyTaskSystem
 
     private void OnItemUse(object?[] args)
     {
-        Advance(MissionTrigger.Booster, 1);
-        ShowCardsInLevel();
+        if (args is not [ItemId.Hammer, ..]) CountBooster();
     }
 
     private void OnTopTaskGetStageReward(object?[] args) => Advance(MissionTrigger.TopTaskGoal, 1);

@@ -59,6 +59,7 @@ public sealed class HammerMode : MyBehaviour
             }
             panel.Held.Spend();
             run.Progress.costHammerNum++;
+            panel.GetSystem<DailyTaskSystem>().CountBooster();
             panel.ImmediateSave();
             panel.Reports.Send("Prop_Cost_Hammer", ("Cloud_Label", run.config.label ?? ""));
             await Swing(view.Node.Position);

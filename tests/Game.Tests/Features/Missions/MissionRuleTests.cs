@@ -84,7 +84,7 @@ public sealed class MissionRuleTests : PlayerTest
         EnumEventSystem.S.Send(EventID.LevelPass, 30);
         foreach (var word in new[] { "LION", "lion", "ONIONS", "IRON", "plum", "PLUMS", "PLUM" })
             EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, null, word, 10);
-        EnumEventSystem.S.Send(EventID.UseItem, ItemId.Hammer);
+        EnumEventSystem.S.Send(EventID.UseItem, ItemId.Wild);
         EnumEventSystem.S.Send(EventID.TopTaskGetStageReward);
 
         Assert.Equal(progress, Model.GetTaskProgress(taskId));

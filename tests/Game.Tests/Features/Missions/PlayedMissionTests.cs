@@ -21,10 +21,7 @@ public sealed class PlayedMissionTests : PlayedTest
         Begin(Untaught with { Date = DayThatBeginsWith(ThreeStars) });
         var coins = Items.GetCoinNum();
         Game.WaitFor<GuideDailyTaskPanel>();
-        Game.Tap<HomePanel>("DailyTask/Tile");
-        Game.WaitUntil("the hand on the reward", () => Game.Sees<GuideDailyTaskPanel>("Guide2/Bubble"));
-        Game.Tap<DailyTaskPanel>("BtnClaim");
-        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.Robot.GoOnUntil("the last step", () => Game.Sees<GuideDailyTaskPanel>("GotBtn"));
         Assert.Equal(coins + 250, Items.GetCoinNum());
         Game.Tap<GuideDailyTaskPanel>("GotBtn");
 
@@ -87,6 +84,28 @@ public sealed class PlayedMissionTests : PlayedTest
         Game.Robot.GoToLevel();
         Assert.Equal(coins + 300, Items.GetCoinNum());
         Assert.False(Game.Sees<GameFloatingPanel>("RedPointNum"));
+    }
+
+    [Fact]
+    public void A_hammer_counts_when_it_strikes_and_not_when_it_is_put_back()
+    {
+        Begin(new(Level) { Prepare = () => Data<DailyTaskData>().RefreshDailyTasks([Boosters], new SavedGame(Level).Date) });
+        Game.Robot.GoToLevel();
+        var play = Game.Find<GamePanel>()!;
+        var hammer = play.Node.GetBelow<HammerMode>(includeInactive: true)!;
+        TakeHammer();
+        hammer.PutBack();
+        Assert.Equal(0, Model.GetTaskProgress(Boosters));
+        TakeHammer();
+        Game.Tap(play.Board.GetMono(play.Run.Board.Grid.GetHammerCards()[0]).Node);
+        Assert.Equal(1, Model.GetTaskProgress(Boosters));
+
+        void TakeHammer()
+        {
+            Game.WaitUntil("the board", play.CanTouch);
+            Game.Tap(play.Node.GetBelow<GamePropItem_Hammer>()!.Node.GetBelow<MyButton>()!.Node);
+            Assert.True(hammer.IsOn);
+        }
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public sealed class GuideDailyTaskPanel : HomeGuide
 {
     private const float BreathSeconds = 0.5f;
 
+    [Bound("Mask")] private readonly Group dim = null!;
     [Bound] private readonly MyButton gotBtn = null!;
     [Bound] private readonly Node guide2 = null!, guide3 = null!;
 
@@ -48,7 +49,7 @@ public sealed class GuideDailyTaskPanel : HomeGuide
     private async Task PointAtReward()
     {
         Report(2);
-        IsDimmed = guide2.Active = false;
+        ShowWords(guide2, false);
         var missions = await WaitForScreen<DailyTaskPanel>();
         await Pause(BreathSeconds);
         if (!missions.IsAlive)
@@ -63,7 +64,7 @@ public sealed class GuideDailyTaskPanel : HomeGuide
             NextGuide();
             return;
         }
-        IsDimmed = guide2.Active = true;
+        ShowWords(guide2, true);
         Lift(row.Node);
         AskForTap(row.btnClaim);
         Report(3);
@@ -72,7 +73,7 @@ public sealed class GuideDailyTaskPanel : HomeGuide
     private async Task ShowFirstMission()
     {
         Report(4);
-        IsDimmed = guide3.Active = false;
+        ShowWords(guide3, false);
         await Pause(BreathSeconds);
         await WaitUntilClosed<RewardPanel>();
         await Pause(BreathSeconds);
@@ -83,10 +84,13 @@ public sealed class GuideDailyTaskPanel : HomeGuide
             Postpone();
             return;
         }
-        IsDimmed = guide3.Active = true;
+        ShowWords(guide3, true);
         Lift(row.Node);
         Report(5);
     }
+
+    /// <summary>Between its words the lesson cannot be seen, but its dim still takes the taps: one on the cross would end it for good.</summary>
+    private void ShowWords(Node words, bool isShown) => (words.Active, dim.Alpha) = (isShown, isShown ? 1 : 0);
 
     private void OnGotBtn()
     {
