@@ -1,8 +1,26 @@
+using Cardwise.Host;
+
 namespace MainGame.Playing;
 
-/// <remarks>Answers to the store's dialog, after a tap on a price.</remarks>
+/// <remarks>The way to an entry of the shop, and answers to the store's dialog after a tap on a price.</remarks>
 public sealed partial class PlayedGame
 {
+    /// <summary>Goes to the shop's tab, scrolls down to an entry and taps its button.</summary>
+    public void TapInShop(string entryName)
+    {
+        Robot.GoHome();
+        Tap<HomeWithSwitchPanel>("Shop");
+        var list = WaitFor<ShopPanel>().Node.GetBelow<ScrollView>()!;
+        var button = $"{entryName}/BuyBtn";
+        WaitUntil(button, () =>
+        {
+            if (CanTap<ShopPanel>(button)) return true;
+            list.VerticalPosition = MathF.Max(0, list.VerticalPosition - 0.02f);
+            return false;
+        });
+        Tap<ShopPanel>(button);
+    }
+
     /// <summary>Ends in the frame in which the purchase is handed out. Its reward display, if it has one, is about to open.</summary>
     public void ConfirmPurchase()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -32,6 +34,28 @@ public sealed class PlayedCoinBoxTests : PlayedTest
         Game.Tap<DailyRewardPanel>(Free);
         Assert.InRange((Game.Now - taken).TotalSeconds, 3598, 3605);
         TakeReward(total: 150);
+    }
+
+    [Theory]
+    [InlineData(ShopSystem.NoOffer, "BackBtn", true)]
+    [InlineData(1, "Close", true)]
+    [InlineData(2, "Close", true)]
+    [InlineData(3, "Close", true)]
+    [InlineData(3, "Dim", true)]
+    [InlineData(4, "CloseBtn", false)]
+    [InlineData(6, "Close", false)]
+    public void The_coin_box_follows_the_shop_and_the_coin_offers_that_came_for_lack_of_coins(int popId, string wayOut, bool follows)
+    {
+        Switches.LimitShopOpen.Turn(true);
+        Begin(new(Level: 46) { Prepare = () => Data<ShopData>().SetLimitEndTime(ShopModel.NoAdsGroupId, 48) });
+        Game.Robot.GoHome();
+        PlayerArchitecture.S.GetSystem<ShopSystem>().ShowShopPopPanel(popId, openPos: 10);
+        Game.Run(1);
+        var offer = UIMgr.S.activePanelInfoList.Select(info => info.abstractPanel).Last(panel => panel is OfferPanel or ShopPanel or EndlessBoxPanel)!;
+        if (wayOut == "Dim") Game.Host.Tap(new Vector2(0, -940));
+        else Game.Tap(Sight.Find(offer.Node, wayOut).First());
+        Game.Run(1);
+        Assert.Equal((false, follows), (offer.hasOpen, Game.CanTap<DailyRewardPanel>(Free)));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Assert.False(Game.IsOpen<FreeStorePanel>());
         Game.WaitUntilClosed<GameTipPanel>();
         Tap("Shell2/Btn");
-        Game.Tap<GameTipWithBtnPanel>("DownBtn");
+        Game.Tap<GameTipWithBtnPanel>("Root/Btn");
         Game.Tap<SelectLevelPanel>("StartBtn");
         Game.WaitUntilClosed<DeepDiveJourneyPanel>();
         var gains = new List<(int Reason, int Pearls)>();
@@ -112,10 +112,10 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     [Fact]
     public void The_screen_for_a_review_sells_without_moving_the_path()
     {
+        Switches.IOSChecking.Turn(true);
         Begin(Diver(stage: 2, pearls: 0));
-        Game.Robot.GoHome();
+        Game.TapInShop("ReviewDive");
         var coins = Items.GetCoinNum();
-        UIMgr.S.OpenPanel<DeepDiveJourneyReleasePanel>();
         Game.Tap<DeepDiveJourneyReleasePanel>("Shell1/Btn");
         Game.ConfirmPurchase();
         Assert.Equal((coins + 1000, 2, false), (Items.GetCoinNum(), Journey.GetStage(), Journey.HasPurchasedThisPeriod()));
@@ -134,6 +134,33 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Game.Tap<SelectLevelPanel>("StartBtn");
         Game.WaitUntil("the pearls of the streak", () => Game.Sees<EffectPanel>("Row/Pearls"));
         Assert.Equal(before + 10, Pearls);
+    }
+
+    [Fact]
+    public void The_race_and_the_daily_challenge_pay_pearls_that_reach_the_tile_and_are_reported_as_theirs()
+    {
+        const string today = "20250806";
+        Begin(Diver(stage: 0, pearls: 0) with { Level = 82 });
+        Game.Robot.GoHome();
+        var reports = ScriptedAnalytics.Install();
+        PlayerArchitecture.S.GetSystem<TopTaskSystem>().AddCollections(900, 1);
+        Game.Find<HomePanel>()!.TopTask.DoSubmitAnim(showRewardPanel: true, null);
+        Game.Robot.GoHome();
+        Assert.Equal("30", Game.Read<HomePanel>("DeepDiveJourney/Amount"));
+
+        var sent = PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().SetScoreServer(ScoreEntry.Own(today, 400), null, null);
+        Game.WaitUntil("the score to arrive", () => sent.IsCompleted);
+        Data<DailyChallengeData>().SetLastChallengeDate(today);
+        (SaveDataMgr.S.GetGameData().userName, SaveDataMgr.S.GetGameData().headId) = ("Marina", 1);
+        Game.Pass(TimeSpan.FromDays(1));
+        Game.Robot.GoHome();
+        Game.Tap<HomePanel>("DaiyChallenge/Tile");
+        Game.Tap<DailyChallengePanel>("CollectBtn");
+        Game.Robot.GoHome();
+        Assert.Equal("35", Game.Read<HomePanel>("DeepDiveJourney/Amount"));
+        Assert.Equal(
+            ["deep_dive_pearl plus_minus=1, change_number=30, change_type=1, new_amount=30", "deep_dive_pearl plus_minus=1, change_number=5, change_type=4, new_amount=35"],
+            reports.Heard.Where(line => line.StartsWith("deep_dive_pearl")));
     }
 
     private static SavedGame Diver(int stage, int pearls) => new(Level: 41)

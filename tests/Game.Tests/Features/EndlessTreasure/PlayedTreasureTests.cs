@@ -6,6 +6,7 @@ namespace MainGame.Tests;
 
 public sealed class PlayedTreasureTests : PlayedTest
 {
+    private const int StarterPack = 2;
     private const string Tile = "EndlessBox/Tile";
 
     private static readonly DateTime Monday = new(2025, 8, 4, 12, 0, 0);
@@ -139,15 +140,33 @@ public sealed class PlayedTreasureTests : PlayedTest
     [Fact]
     public void A_box_that_is_sold_by_itself_leaves_the_chain_alone()
     {
+        Switches.IOSChecking.Turn(true);
         BeginAt(box: 15);
-        Game.Robot.GoHome();
-        UIMgr.S.OpenPanel<EndlessBoxReleasePanel>(100);
+        Game.TapInShop("ReviewTreasure");
         Game.Tap<EndlessBoxReleasePanel>("Card4/BuyBtn");
         Game.ConfirmPurchase();
         Game.Run(2);
         Assert.False(Game.CanTap<EndlessBoxReleasePanel>("Card4/BuyBtn"));
         Assert.Equal((15, 0, 1, 1), Chain);
         Assert.Equal([3500, 12, 0, 0, 0, 0], Gains);
+    }
+
+    [Fact]
+    public void The_treasure_greets_a_player_who_has_no_better_offer_and_lets_him_play_on()
+    {
+        ScriptedAnalytics reports = null!;
+        Begin(new(Level: 46) { Date = Monday, LooksAtOffers = true, BeforeStart = () => reports = ScriptedAnalytics.Install() });
+        Game.Robot.GoHome();
+        GameIAPMgr.S.Buy(StarterPack);
+        Game.ConfirmPurchase();
+        Game.Robot.GoHome();
+        Game.Restart();
+        Game.Robot.GoOnUntil<EndlessBoxPanel>();
+        TapFirstBox();
+        Game.Tap<EndlessBoxPanel>("CloseBtn");
+        Assert.Equal(2, Chain.Box);
+        Assert.EndsWith("pop_type=4, location=0", reports.Heard.Single(line => line.StartsWith("bundle_pop")));
+        Game.Robot.GoToLevel();
     }
 
     private void BeginAt(int box, int starfish = 0, int starfishBox = 1)

@@ -24,7 +24,7 @@ public sealed class DailyChallengeScene : PlayedScene
         new("claimed", game =>
         {
             OpenNextDay(game, score: 5000);
-            game.Tap<DailyChallengePanel>("ClaimBtn");
+            game.Tap<DailyChallengePanel>("CollectBtn");
         }),
         new("player", game => OpenAndTap(game, "Rank2/Player")),
         new("rules", game => OpenAndTap(game, "GuideBtn")),

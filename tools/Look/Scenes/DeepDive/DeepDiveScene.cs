@@ -52,6 +52,12 @@ public sealed class DeepDiveScene : PlayedScene
             var stakes = LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = StreakGiftContent.HighestGrade };
             UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, stakes);
         }),
+        new("flight", game =>
+        {
+            game.Robot.GoHome();
+            PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>().AddCollections(5, 999, multiple: 2);
+            game.Find<HomePanel>()!.DeepDiveJourney.CheckCollectPearls();
+        }) { Seconds = 0.9f },
         new("earned", game =>
         {
             game.Robot.WinLevel();
