@@ -27,7 +27,7 @@ internal static partial class RudeSenses
         @"^obscene |slur\)|\bvulgar (slang|term|word|name)|\((vulgar|offensive|derogatory|disparaging|pejorative)" +
         @"|\b(offensive|derogatory|disparaging|pejorative|insulting|contemptuous|uncomplimentary|coarse|obscene) (slang|terms?|names?|words?|epithet|reference|expression for)\b" +
         @"|terms? of (abuse|disparagement|contempt)|used (disparagingly|offensively|contemptuously)|(terms?|slang) for (a |an )?(\(young\) |attractive |young )*wom[ae]n" +
-        @"|attractive young women|terms for mentally|\bretarded\b|\bNegro|\beffeminate")]
+        @"|attractive young women|terms for mentally|\bretarded\b|\bNegro|\beffeminate|poor White person|traditionally a Gypsy")]
     private static partial Regex Slur();
 
     [GeneratedRegex(
