@@ -31,6 +31,25 @@ internal sealed record Draft(Shape Shape, Play[] Plays)
 
     public Draft With(int step, Play play) => this with { Plays = [.. Plays[..step], play, .. Plays[(step + 1)..]] };
 
+    /// <summary>The letters of two cards change places, in one word or in two.</summary>
+    /// <returns>Null when a word would then need a card that is still covered.</returns>
+    public Draft? Swap(int one, int two)
+    {
+        var plays = Array.ConvertAll(Plays, play => play with
+        {
+            Taps = Array.ConvertAll(play.Taps, tap => tap with { Card = tap.Card == one ? two : tap.Card == two ? one : tap.Card }),
+        });
+        var gone = new HashSet<int>();
+        foreach (var play in plays)
+        {
+            if (!play.Taps.All(tap => Shape.Above[tap.Card].All(gone.Contains)))
+                return null;
+            gone.UnionWith(play.Taps.Select(tap => tap.Card));
+        }
+
+        return this with { Plays = plays };
+    }
+
     public Board ToBoard(string name)
     {
         var board = new Board(name, Shape, null);

@@ -1,23 +1,25 @@
 namespace Cardwise.Boards;
 
 /// <summary>
-/// Designs a board of the first levels, where neither pile nor booster helps out of a dead end. Many drafts are improved
-/// letter by letter and word by word, and the one stays on which the fewest plays get stuck.
+/// Designs a board of the first levels, where neither pile nor booster helps out of a dead end. Plays get stuck on what a
+/// part of a word leaves behind, so our own words are mostly such as hide few others. Many drafts are improved letter by letter and
+/// word by word; after each round the better ones go on, until the one is left on which the fewest plays get stuck.
 /// </summary>
 /// <param name="met">The words of the levels before, which should not come again.</param>
 internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shapes, IReadOnlySet<string> met, Random random)
 {
     private const int LastLevel = 4;
-    private const int Drafts = 260;
-    private const int FirstChanges = 150;
-    private const int Finalists = 8;
-    private const int LastChanges = 1500;
+    private const int Drafts = 900;
+
+    /// <summary>How many drafts take part in each round, and how many changes each of them tries.</summary>
+    private static readonly (int Drafts, int Changes)[] Rounds = [(Drafts, 40), (150, 200), (30, 900), (6, 3000)];
+
+    /// <summary>A change that costs up to this is taken at the beginning of a round, so that a draft gets out of a shallow dip.</summary>
+    private const double Leeway = 0.08;
 
     /// <summary>The cost of a board on which the longest words get stuck: more than all else together.</summary>
     private const int Trap = 20;
 
-    private const int EasyRanks = 3000;
-    private const int EasyBookRanks = 5000;
     private const int LongestWord = 7;
     private const int ProudWord = 5;
     private const int MostOwnWords = 3;
@@ -28,11 +30,7 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     private static readonly int[] LeastCards = [0, 5, 9, 11, 12];
 
     private readonly Anagrams anagrams = new(pool.WellKnown());
-
-    /// <summary>Those of the books, and the commonest longer ones. None has the card with two letters.</summary>
-    private readonly ILookup<int, Word> easyWords = pool.All
-        .Where(word => word.IsInBook ? word.Rank < EasyBookRanks : word.Rank < EasyRanks && word.Length > Course.MinCards)
-        .Where(word => word.Length == word.Text.Length && !met.Contains(word.Text)).ToLookup(word => word.Length);
+    private readonly EasyWords easyWords = new(pool, met);
 
     /// <summary>The words of the level's row, as far as players can submit them.</summary>
     private readonly List<Word> given = [.. wish.Words.Select(word => pool.Make(word)).Where(word => pool.IsWord(word.Text))];
@@ -44,9 +42,10 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
 
     public Board Design()
     {
-        var drafts = Enumerable.Range(0, int.MaxValue).Select(_ => Sketch()).OfType<Draft>().Take(Drafts);
-        var finalists = drafts.Select(draft => Improve(draft, FirstChanges)).OrderBy(draft => Cost(draft)).Take(Finalists).ToList();
-        return finalists.Select(draft => Improve(draft, LastChanges)).MinBy(draft => Cost(draft))!.ToBoard(wish.Name);
+        var drafts = Enumerable.Range(0, int.MaxValue).Select(_ => Sketch()).OfType<Draft>().Select(draft => (Draft: draft, Cost: Cost(draft)));
+        foreach (var (count, changes) in Rounds)
+            drafts = drafts.Take(count).Select(entry => Improve(entry.Draft, entry.Cost, changes)).OrderBy(entry => entry.Cost).ToList();
+        return drafts.First().Draft.ToBoard(wish.Name);
     }
 
     /// <returns>Null when the dice chose words that do not fit.</returns>
@@ -88,37 +87,38 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
         return top.All(card => shape.Spots[card].Y == shape.Spots[top[0]].Y) ? top : [];
     }
 
-    private Draft Improve(Draft draft, int changes)
+    private (Draft Draft, double Cost) Improve(Draft draft, double cost, int changes)
     {
-        var cost = Cost(draft);
-        for (var i = 0; i < changes && draft.Plays.Length > led; i++)
+        var best = (Draft: draft, Cost: cost);
+        for (var left = changes; left > 0 && best.Cost > 0 && draft.Plays.Length > led; left--)
         {
-            var changed = Change(draft);
-            if (Cost(changed, cost) is var lower && lower < cost)
-                (draft, cost) = (changed, lower);
+            var limit = cost + Leeway * random.NextDouble() * left / changes;
+            if (Change(draft) is { } changed && Cost(changed, limit) is var next && next < limit)
+                (draft, cost) = (changed, next);
+            if (cost < best.Cost)
+                best = (draft, cost);
         }
 
-        return draft;
+        return best;
     }
 
-    /// <summary>Another word of our own in one step, or the same letters on other cards of it.</summary>
-    private Draft Change(Draft draft)
+    /// <summary>Another word of our own in one step, the same letters on other cards of it, or one of them on any other card.</summary>
+    private Draft? Change(Draft draft)
     {
         var step = random.Next(led, draft.Plays.Length);
         var (word, taps) = (draft.Plays[step].Word, draft.Plays[step].Taps.ToArray());
-        if (!given.Contains(word) && random.Next(3) > 0)
-            word = Pick(word.Length, draft.Plays.Select(play => play.Word)) ?? word;
-        else
-            random.Shuffle(taps);
-        return draft.With(step, new Play(word, taps));
+        if (!given.Contains(word) && random.Next(4) > 0)
+            return Pick(word.Length, draft.Plays.Select(play => play.Word)) is { } other ? draft.With(step, new Play(other, taps)) : null;
+        random.Shuffle(taps);
+        if (random.Next(3) == 0)
+            return draft.With(step, new Play(word, taps));
+        var partners = draft.Plays[led..].SelectMany(play => play.Taps).Where(tap => tap != taps[0])
+            .Select(tap => draft.Swap(taps[0].Card, tap.Card)).OfType<Draft>().ToList();
+        return partners[random.Next(partners.Count)];
     }
 
-    private Word? Pick(int length, IEnumerable<Word> used)
-    {
-        var words = easyWords[length];
-        var word = words.ElementAtOrDefault(random.Next(words.Count()));
-        return used.Any(other => other.Text == word?.Text) ? null : word;
-    }
+    private Word? Pick(int length, IEnumerable<Word> used) =>
+        easyWords.Pick(length, random) is { } word && used.All(other => other.Text != word.Text) ? word : null;
 
     /// <param name="limit">What costs so much is of no use, so the long search is spared.</param>
     private double Cost(Draft draft, double limit = double.MaxValue)
