@@ -4,7 +4,7 @@ namespace ZendaFramework;
 
 /// <summary>
 /// The build's settings file: every key, address and id that the game needs. It is read once, a section at a time, each into a
-/// class of its own. What is absent keeps the default of its class; what cannot be read ends the program.
+/// class of its own. What is absent is as it was when the program was built; what cannot be read ends the program.
 /// </summary>
 public static class Settings
 {

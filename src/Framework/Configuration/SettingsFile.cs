@@ -3,7 +3,10 @@ using Newtonsoft.Json.Linq;
 
 namespace ZendaFramework;
 
-/// <summary>A file of settings. What cannot be read is refused in one sentence, which names the line but never a value: it may be a key.</summary>
+/// <summary>
+/// A file of settings. What it lacks is taken from the file that the program was built with, so a save outlives the loss of its key.
+/// What cannot be read is refused in one sentence, which names the line but never a value: it may be a key.
+/// </summary>
 public sealed class SettingsFile
 {
     private readonly JsonSerializer serializer = new()
@@ -20,9 +23,11 @@ public sealed class SettingsFile
     {
         (this.path, this.refuse) = (path, refuse);
         sections = Read() ?? [];
+        using var builtWith = Open(typeof(SettingsFile).Assembly.GetManifestResourceStream(Settings.FileName)!);
+        Complete(sections, JObject.Load(builtWith));
     }
 
-    /// <summary>A section as an object; its defaults when it is absent or was refused.</summary>
+    /// <summary>A section as an object; the defaults of its class when no file has it or it was refused.</summary>
     public T Section<T>(string name) where T : class, new()
     {
         if (sections[name] is not { } section) return new T();
@@ -38,12 +43,25 @@ public sealed class SettingsFile
         }
     }
 
+    private static JsonTextReader Open(Stream text) => new(new StreamReader(text)) { DateParseHandling = DateParseHandling.None };
+
+    /// <remarks>The library's merge copies the values, which then no longer know their lines.</remarks>
+    private static void Complete(JObject given, JObject defaults)
+    {
+        foreach (var (name, standard) in defaults)
+        {
+            var own = given.Property(name, StringComparison.OrdinalIgnoreCase);
+            if (own is null or { Value.Type: JTokenType.Null }) given[own?.Name ?? name] = standard;
+            else if (own.Value is JObject inner && standard is JObject innerDefaults) Complete(inner, innerDefaults);
+        }
+    }
+
     private JObject? Read()
     {
         if (!File.Exists(path)) return null;
         try
         {
-            using var reader = new JsonTextReader(File.OpenText(path)) { DateParseHandling = DateParseHandling.None };
+            using var reader = Open(File.OpenRead(path));
             var read = JObject.Load(reader);
             // The reader objects to anything but comments behind the last brace.
             while (reader.Read()) continue;

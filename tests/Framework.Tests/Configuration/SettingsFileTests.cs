@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Newtonsoft.Json.Linq;
 using Xunit;
 
 namespace ZendaFramework.Tests;
@@ -11,14 +12,20 @@ public sealed class SettingsFileTests : IDisposable
     [Theory]
     [InlineData(null)]
     [InlineData("{}")]
-    [InlineData("""{"saveFiles":null,}""")]
+    [InlineData("""{"saveFiles":null,"server":{"ReleaseMode":{"address":""}},}""")]
     [InlineData("""{"saveFiles":{"keyText":null,"unknown":1}} // the end""")]
     public void Absent_keys_are_those_of_the_shipped_file(string? text)
     {
-        var shipped = new SettingsFile(PackageFolder.Combine(Settings.FileName), refusals.Add);
-        Assert.Equivalent(shipped.Section<SaveFileSettings>("saveFiles"), Open(text).Section<SaveFileSettings>("saveFiles"));
+        var shipped = JObject.Parse(File.ReadAllText(PackageFolder.Combine(Settings.FileName)));
+        var file = Open(text);
+        Assert.Equal((string?)shipped["saveFiles"]!["keyText"], file.Section<SaveFileSettings>("saveFiles").keyText);
+        Assert.True(JToken.DeepEquals(shipped["server"], file.Section<JObject>("server")));
         Assert.Empty(refusals);
     }
+
+    [Fact]
+    public void A_given_key_holds_however_its_name_is_capitalised() =>
+        Assert.Equal("anotherkeytext", Open("""{"saveFiles":{"KeyText":"anotherkeytext"}}""").Section<SaveFileSettings>("saveFiles").keyText);
 
     [Theory]
     [InlineData("", 1)]
