@@ -13,7 +13,12 @@ public sealed class StarFishBoxConfig : ConfigTable<int, StarFishBoxConfigClass>
     public int GetRewardCount(int id) => ItemPair.Parse(BoxAt(id).reward)[1];
 
     /// <summary>How many starfish the boxes up to this one take together.</summary>
-    public int GetNeedFishCount(int id) => Enumerable.Range(1, Math.Max(id, 0)).Sum(box => BoxAt(box).if_free);
+    public int GetNeedFishCount(int id)
+    {
+        var listed = data.Values.Where(box => box.id <= id).Sum(box => box.if_free);
+        var repeated = Math.Max((long)id - data.Count, 0) * BoxAt(data.Count).if_free;
+        return (int)Math.Min(listed + repeated, int.MaxValue);
+    }
 
     private StarFishBoxConfigClass BoxAt(int id) => Get(Math.Min(id, data.Count))!;
 }

@@ -14,6 +14,9 @@ public sealed class EndlessTreasureSystem : ISystem
     /// <summary>The order's group for a box that is sold by itself.</summary>
     private const int NoChain = -1;
 
+    /// <summary>More than play can fill; a damaged count would otherwise be paid for hours.</summary>
+    private const int MostBoxesAtOnce = 100;
+
     /// <summary>A box of the chain was opened.</summary>
     public event Action<TreasureClaim>? Claimed;
 
@@ -61,7 +64,8 @@ public sealed class EndlessTreasureSystem : ISystem
     /// <summary>Grants every starfish box that the count has filled.</summary>
     public void CatchUp()
     {
-        for (var box = Data.starFishBoxId; Data.starFishCount >= StarfishBoxes.GetNeedFishCount(box); box++)
+        var end = Counts.Add(Data.starFishBoxId, MostBoxesAtOnce);
+        for (var box = Data.starFishBoxId; box < end && Data.starFishCount >= StarfishBoxes.GetNeedFishCount(box); box++)
         {
             Give(StarfishBoxes.GetRewardId(box), StarfishBoxes.GetRewardCount(box));
             TreasureReports.ReportStarfishBox(box);

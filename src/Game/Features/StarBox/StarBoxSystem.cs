@@ -42,7 +42,7 @@ public sealed class StarBoxSystem : ISystem
     public (StarBoxBaseConfig Tier, bool IsFull) CanReward()
     {
         var (tier, spent) = FindNext();
-        return (tier, items.GetStarNum() >= spent + tier.star);
+        return (tier, items.GetStarNum() >= (long)spent + tier.star);
     }
 
     /// <summary>The box is full and has something for the player. Stars count for all word languages, the level for one.</summary>
@@ -58,6 +58,6 @@ public sealed class StarBoxSystem : ISystem
             opened -= ladder[place].reviewNum;
             spent += ladder[place].reviewNum * ladder[place].star;
         }
-        return (ladder[place], spent + opened * ladder[place].star);
+        return (ladder[place], Counts.Add(spent, (long)opened * ladder[place].star));
     }
 }

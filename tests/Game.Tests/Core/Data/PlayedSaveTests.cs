@@ -6,6 +6,10 @@ namespace MainGame.Tests;
 
 public sealed class PlayedSaveTests : PlayedTest
 {
+    private static SaveFileSettings Keys => Settings.Section<SaveFileSettings>("saveFiles");
+
+    private string[] Files => Directory.GetFiles(Path.Combine(Game.Folder, "cache"));
+
     [Theory]
     [InlineData(int.MaxValue)]
     [InlineData(int.MinValue)]
@@ -14,16 +18,24 @@ public sealed class PlayedSaveTests : PlayedTest
     {
         Begin(new(Level: 72));
         Game.Close();
-        var keys = Settings.Section<SaveFileSettings>("saveFiles");
-        foreach (var file in Directory.GetFiles(Path.Combine(Game.Folder, "cache")))
-        {
-            var text = EncryptUtil.UnAesStr(File.ReadAllText(file), keys.keyText, keys.ivText);
-            File.WriteAllText(file, EncryptUtil.AesStr(Regex.Replace(text, @"(?<="":)-?\d+(?=[,}])", $"{number}"), keys.keyText, keys.ivText));
-        }
+        Rewrite(text => Regex.Replace(text, @"(?<="":)-?\d+(?=[,}])", $"{number}"));
 
         Game.Start();
         Assert.False(Game.IsOpen<LogoPanel>());
         Assert.InRange(Data<ItemData>().GetItemNum(ItemId.Coin), 0, int.MaxValue);
+    }
+
+    [Fact]
+    public void Counts_at_their_largest_value_do_not_turn_over_in_a_won_level()
+    {
+        Begin(new(Level: 72));
+        Game.Close();
+        Rewrite(text => Regex.Replace(text, @"(?<=(Times|Count|LevelNum|Collections)"":)\d+", $"{int.MaxValue}"));
+        Game.Start();
+        Game.Robot.GoToLevel();
+        Game.Robot.WinLevel();
+        Game.Close();
+        Assert.All(Files, file => Assert.DoesNotMatch(@""":-21474\d{5}\b", Read(file)));
     }
 
     [Fact]
@@ -37,5 +49,12 @@ public sealed class PlayedSaveTests : PlayedTest
         Data<ShopData>().AddConsumptionAmount(1);
         Game.Run(12);
         Assert.Equal(1, told);
+    }
+
+    private static string Read(string file) => EncryptUtil.UnAesStr(File.ReadAllText(file), Keys.keyText, Keys.ivText);
+
+    private void Rewrite(Func<string, string> change)
+    {
+        foreach (var file in Files) File.WriteAllText(file, EncryptUtil.AesStr(change(Read(file)), Keys.keyText, Keys.ivText));
     }
 }

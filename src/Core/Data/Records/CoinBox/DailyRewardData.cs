@@ -31,7 +31,7 @@ public sealed class DailyRewardData : IDataClass
 
     public bool WatchAdMax() => shopWatchAdCount >= MostAdsADay;
 
-    public void AddWatchAdCount() => shopWatchAdCount = Changed(shopWatchAdCount + 1);
+    public void AddWatchAdCount() => shopWatchAdCount = Changed(Counts.Add(shopWatchAdCount, 1));
 
     public void ModifyWatchAdCount(int count) => shopWatchAdCount = Changed(count);
 

@@ -79,7 +79,7 @@ public sealed partial class DailyChallengeData : IDataClass
     public void SetRecoverCompleteMap() => recover_completeMap = Changed(true);
 
     private void CountUp(Dictionary<string, int> counts, string day) =>
-        counts[day] = Changed(counts.GetValueOrDefault(day) + 1);
+        counts[day] = Changed(Counts.Add(counts.GetValueOrDefault(day), 1));
 
     private void KeepLarger(Dictionary<string, int> scores, string day, int score) =>
         scores[day] = Changed(Math.Max(scores.GetValueOrDefault(day, score), score));

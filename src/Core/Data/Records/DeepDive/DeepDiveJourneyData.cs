@@ -59,12 +59,12 @@ public sealed class DeepDiveJourneyData : IDataClass
     public void SetHasViewedDeepDiveGuide(bool isViewed) => HasViewedDeepDiveGuide = Changed(isViewed);
 
     /// <summary>Counts one more purchase.</summary>
-    public void SetPurchasedThisPeriodNum() => PurchasedThisPeriodNum = Changed(PurchasedThisPeriodNum + 1);
+    public void SetPurchasedThisPeriodNum() => PurchasedThisPeriodNum = Changed(Counts.Add(PurchasedThisPeriodNum, 1));
 
     public void ClearPurchasedThisPeriodNum() => PurchasedThisPeriodNum = Changed(0);
 
     /// <summary>Adds gained pearls.</summary>
-    public void SetDeepDiveTotalNum(int gained) => DeepDiveTotalNum += Changed(gained);
+    public void SetDeepDiveTotalNum(int gained) => DeepDiveTotalNum = Changed(Counts.Add(DeepDiveTotalNum, gained));
 
     public void ClearDeepDiveTotalNum() => DeepDiveTotalNum = Changed(0);
 

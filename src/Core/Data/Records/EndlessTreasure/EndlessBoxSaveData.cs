@@ -20,11 +20,11 @@ public sealed class EndlessBoxSaveData : IDataClass
 
     public void SetUnlockId(int box) => unlockId = Changed(box);
 
-    public void AddStarFinish(int count) => starFishCount += Changed(count);
+    public void AddStarFinish(int count) => starFishCount = Changed(Counts.Add(starFishCount, count));
 
     public void SetStarFishBoxId(int box) => starFishBoxId = Changed(box);
 
-    public void AddIapCount() => iapCount = Changed(iapCount + 1);
+    public void AddIapCount() => iapCount = Changed(Counts.Add(iapCount, 1));
 
     public void ResetData()
     {

@@ -27,7 +27,7 @@ public sealed class HalloweenData25 : IDataClass
     /// <summary>The packs chosen for this player, in order; empty until the event begins.</summary>
     public List<int> groups { get; set; } = [];
 
-    public void AddBuyCount() => buyCount = Changed(buyCount + 1);
+    public void AddBuyCount() => buyCount = Changed(Counts.Add(buyCount, 1));
 
     public void SetGroup(List<int> packs) => groups = Changed(packs);
 

@@ -19,7 +19,7 @@ public sealed class LaborDay25Data : IDataClass
     /// <summary>The free rewards that were claimed.</summary>
     public Dictionary<int, bool> bonusMap { get; set; } = [];
 
-    public void AddBuyCount() => buyCount = Changed(buyCount + 1);
+    public void AddBuyCount() => buyCount = Changed(Counts.Add(buyCount, 1));
 
     public void RecivedBonus(int index)
     {

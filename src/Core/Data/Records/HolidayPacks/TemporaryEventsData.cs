@@ -25,7 +25,7 @@ public sealed class TemporaryEventsData : IDataClass
     public void AddEventPurchaseCount(string eventId)
     {
         var count = GetEventPurchaseCount(eventId);
-        EventPurchaseCount[eventId] = Changed(count + 1);
+        EventPurchaseCount[eventId] = Changed(Counts.Add(count, 1));
         Log.i($"{eventId}: {count} purchases, now {count + 1}");
     }
 

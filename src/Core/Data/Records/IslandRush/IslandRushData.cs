@@ -63,7 +63,7 @@ public sealed class IslandRushData : IDataClass
         activityStatus = IslandRushActivityStatus.Participating;
         participateStartTime = now;
         activityEndTime = default;
-        totalParticipations++;
+        totalParticipations = Counts.Add(totalParticipations, 1);
         activityStartLevel = startLevel;
         currentProgress = 0;
         totalRequiredLevels = requiredLevels;
@@ -83,8 +83,8 @@ public sealed class IslandRushData : IDataClass
     public void CompleteTreasureHunt(DateTime now, int rewardCoins)
     {
         treasureHuntSuccess = true;
-        totalSuccesses++;
-        totalCoinsEarned += rewardCoins;
+        totalSuccesses = Counts.Add(totalSuccesses, 1);
+        totalCoinsEarned = Counts.Add(totalCoinsEarned, rewardCoins);
         End(now, rewardCoins);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class LevelsData
 
     public void AddFreeRemakeTimes(int times)
     {
-        freeRemakeTimes += times;
+        freeRemakeTimes = Counts.Add(freeRemakeTimes, times);
         lastAddFreeTime = Changed(DateHelper.GetNow());
     }
 
@@ -29,10 +29,10 @@ public sealed partial class LevelsData
 
     public void ClearFreeRemakeTime() => freeRemakeTimes = Changed(0);
 
-    public void AddShowRemakeInterTimes() => showInterTimes = Changed(showInterTimes + 1);
+    public void AddShowRemakeInterTimes() => showInterTimes = Changed(Counts.Add(showInterTimes, 1));
 
     public int AddPlayTimesFromLastShowingInterstial() =>
-        playTimesFromLastShowingInterstial = Changed(playTimesFromLastShowingInterstial + 1);
+        playTimesFromLastShowingInterstial = Changed(Counts.Add(playTimesFromLastShowingInterstial, 1));
 
     public void ResetPlayTimesFromLastShowingInterstial() => playTimesFromLastShowingInterstial = Changed(0);
 }

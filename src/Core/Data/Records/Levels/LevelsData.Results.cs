@@ -48,5 +48,9 @@ public sealed partial class LevelsData
         result.maxScore = Changed(Math.Max(result.maxScore, score));
     }
 
-    public void AddRemaketimes(int level) => GetLevelData(level).remakeTimes += Changed(1);
+    public void AddRemaketimes(int level)
+    {
+        var result = GetLevelData(level);
+        result.remakeTimes = Changed(Counts.Add(result.remakeTimes, 1));
+    }
 }

@@ -71,7 +71,7 @@ public sealed partial class LevelsData : IDataClass
     public void AddPassNum()
     {
         var today = DateHelper.GetToday();
-        passNumDic[today] = Changed(passNumDic.GetValueOrDefault(today) + 1);
+        passNumDic[today] = Changed(Counts.Add(passNumDic.GetValueOrDefault(today), 1));
     }
 
     public void SetLastWinLevel(int level) => lastWinLevel = Changed(level);

@@ -53,7 +53,7 @@ public sealed class NotificationData : IDataClass
 
     public void IncrementRejectionCount()
     {
-        totalRejectionCount++;
+        totalRejectionCount = Counts.Add(totalRejectionCount, 1);
         lastRejectionTime = Changed(DateHelper.GetNow());
     }
 

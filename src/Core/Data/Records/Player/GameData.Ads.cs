@@ -52,57 +52,51 @@ public sealed partial class GameData
         if (show && !showBanner) showBanner = Changed(true);
     }
 
-    public void AddNoShowInterCount() => noshowInterCount = Changed(noshowInterCount + 1);
+    public void AddNoShowInterCount() => noshowInterCount = Changed(Counts.Add(noshowInterCount, 1));
 
-    public void AddInterAdCount()
-    {
-        if (interAdCount < int.MaxValue) interAdCount = Changed(interAdCount + 1);
-    }
+    public void AddInterAdCount() => interAdCount = Changed(Counts.Add(interAdCount, 1));
 
-    public void AddRewardAdCount()
-    {
-        if (rewardAdCount < int.MaxValue) rewardAdCount = Changed(rewardAdCount + 1);
-    }
+    public void AddRewardAdCount() => rewardAdCount = Changed(Counts.Add(rewardAdCount, 1));
 
     public void AddWatchRewardAdGold()
     {
-        watchRewardAd_Gold++;
+        watchRewardAd_Gold = Counts.Add(watchRewardAd_Gold, 1);
         AddTodayReward(watchRewardAd_GoldDic);
     }
 
     public void AddWatchRewardAdRestart()
     {
-        watchRewardAd_Restart++;
+        watchRewardAd_Restart = Counts.Add(watchRewardAd_Restart, 1);
         AddTodayReward(watchRewardAd_RestartDic);
     }
 
     public void AddWatchRewardAdAdHelp()
     {
-        watchRewardAd_AdHelp++;
+        watchRewardAd_AdHelp = Counts.Add(watchRewardAd_AdHelp, 1);
         AddTodayReward(watchRewardAd_AdHelpDic);
     }
 
     public void AddWatchRewardAdOhter()
     {
-        watchRewardAd_Ohter++;
+        watchRewardAd_Ohter = Counts.Add(watchRewardAd_Ohter, 1);
         AddTodayReward(watchRewardAd_OhterDic);
     }
 
     public void AddWatchInterGameOver()
     {
-        watchInter_GameOver++;
+        watchInter_GameOver = Counts.Add(watchInter_GameOver, 1);
         AddToday(watchInterDic);
     }
 
     public void AddWatchInterOpenApp()
     {
-        watchInter_OpenApp++;
+        watchInter_OpenApp = Counts.Add(watchInter_OpenApp, 1);
         AddToday(watchInterDic);
     }
 
     public void AddWatchInterOther()
     {
-        watchInter_Other++;
+        watchInter_Other = Counts.Add(watchInter_Other, 1);
         AddToday(watchInterDic);
     }
 
@@ -115,6 +109,6 @@ public sealed partial class GameData
     private void AddToday(Dictionary<DateTime, int> counts)
     {
         var today = DateHelper.GetToday();
-        counts[today] = Changed(counts.GetValueOrDefault(today) + 1);
+        counts[today] = Changed(Counts.Add(counts.GetValueOrDefault(today), 1));
     }
 }

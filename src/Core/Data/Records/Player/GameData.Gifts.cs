@@ -53,8 +53,8 @@ public sealed partial class GameData
     /// <summary>One more level with full stars.</summary>
     public void AddFullStarLevels()
     {
-        scoutGiftPassLevelNum++;
-        fullStarLevels = Math.Min(fullStarLevels + 1, HighestGrade);
+        scoutGiftPassLevelNum = Counts.Add(scoutGiftPassLevelNum, 1);
+        fullStarLevels = Math.Min(Counts.Add(fullStarLevels, 1), HighestGrade);
         maxfullStarLevels = Changed(Math.Max(maxfullStarLevels, scoutGiftPassLevelNum));
     }
 
@@ -72,13 +72,13 @@ public sealed partial class GameData
 
     public void SetIsUseMagicGift(bool isInUse) => isUseMagicGift = Changed(isInUse);
 
-    public void AddMagicGiftTriggerTimes() => magicGiftTriggerTimes = Changed(magicGiftTriggerTimes + 1);
+    public void AddMagicGiftTriggerTimes() => magicGiftTriggerTimes = Changed(Counts.Add(magicGiftTriggerTimes, 1));
 
-    public void AddMagicGiftClickTimes() => magicGiftClickTimes = Changed(magicGiftClickTimes + 1);
+    public void AddMagicGiftClickTimes() => magicGiftClickTimes = Changed(Counts.Add(magicGiftClickTimes, 1));
 
-    public void AddMagicGiftAdShowTimes() => magicGiftAdShowTimes = Changed(magicGiftAdShowTimes + 1);
+    public void AddMagicGiftAdShowTimes() => magicGiftAdShowTimes = Changed(Counts.Add(magicGiftAdShowTimes, 1));
 
-    public void AddMagicGiftRewardTimes() => magicGiftAdRewardTimes = Changed(magicGiftAdRewardTimes + 1);
+    public void AddMagicGiftRewardTimes() => magicGiftAdRewardTimes = Changed(Counts.Add(magicGiftAdRewardTimes, 1));
 
-    public void AddMagicGiftRejectTimes() => magicGiftRejectTimes = Changed(magicGiftRejectTimes + 1);
+    public void AddMagicGiftRejectTimes() => magicGiftRejectTimes = Changed(Counts.Add(magicGiftRejectTimes, 1));
 }

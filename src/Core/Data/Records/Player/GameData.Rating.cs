@@ -23,7 +23,7 @@ public sealed partial class GameData
         !isShowRate && rateCount < MostRatePrompts && DateHelper.GetNow() >= nextCanShowRateTime
         && (rateCount == 0 || nextCanShowRate);
 
-    public void AddRateCount() => rateCount = Changed(rateCount + 1);
+    public void AddRateCount() => rateCount = Changed(Counts.Add(rateCount, 1));
 
     public void SetShowRate(bool hasRated) => isShowRate = Changed(hasRated);
 

@@ -99,7 +99,7 @@ public sealed partial class GameData : IDataClass
     public void ReduceFreeRewardCount() => freeRewardCount = Changed(freeRewardCount - 1);
 
     public void AddWordStatisticalDic(int wordLength, int count) =>
-        wordStatisticalDic[wordLength] = Changed(wordStatisticalDic.GetValueOrDefault(wordLength) + count);
+        wordStatisticalDic[wordLength] = Changed(Counts.Add(wordStatisticalDic.GetValueOrDefault(wordLength), count));
 
     public void SetCanShowNewSpecialCard(int type, bool showed) => showNewSPecialPanelDic[type] = Changed(showed);
 

@@ -32,13 +32,13 @@ public sealed class IAPSaveData : IDataClass
     /// <summary>Counts a purchase; the count only matters for the first one of an entry.</summary>
     public void AddBuyRecord(int shopId, int count)
     {
-        if (!purchaseRecord.TryAdd(shopId, count) && purchaseRecord[shopId] < int.MaxValue) purchaseRecord[shopId]++;
+        if (!purchaseRecord.TryAdd(shopId, count)) purchaseRecord[shopId] = Counts.Add(purchaseRecord[shopId], 1);
         SetDataDirty();
     }
 
     public void AddTotalPurchasePrice(float price) => totalPurchasePrice += Changed(price);
 
-    public void AddTotalPurchaseTimes() => totalPurchaseTimes = Changed(totalPurchaseTimes + 1);
+    public void AddTotalPurchaseTimes() => totalPurchaseTimes = Changed(Counts.Add(totalPurchaseTimes, 1));
 
     public void AddChargeData(ChargeData purchase) => chargeDatas.Add(Changed(purchase));
 

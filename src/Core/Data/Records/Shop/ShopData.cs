@@ -25,7 +25,7 @@ public sealed class ShopData : IDataClass
 
     public void AddConsumptionAmount(float amount)
     {
-        buyCount++;
+        buyCount = Counts.Add(buyCount, 1);
         consumptionAmount += Changed(amount);
     }
 
@@ -35,7 +35,7 @@ public sealed class ShopData : IDataClass
 
     public void AddTodayTourGiftBuyCount()
     {
-        todayTourGiftBuyCount = Changed(todayTourGiftBuyCount + 1);
+        todayTourGiftBuyCount = Changed(Counts.Add(todayTourGiftBuyCount, 1));
         EnumEventSystem.S.Send(EventID.RefreshTodayTourGift);
     }
 

@@ -15,11 +15,11 @@ public sealed class StarBoxData : IDataClass
 
     public bool HasShownUpgradeBox { get; set; }
 
-    public int GetBoxReviewCount() => NewBoxReviewCount + GuideBoxReviewCount;
+    public int GetBoxReviewCount() => Counts.Add(NewBoxReviewCount, GuideBoxReviewCount);
 
-    public void AddBoxReviewCount(int count) => NewBoxReviewCount += Changed(count);
+    public void AddBoxReviewCount(int count) => NewBoxReviewCount = Changed(Counts.Add(NewBoxReviewCount, count));
 
-    public void AddGuideBoxReviewCount(int count) => GuideBoxReviewCount += Changed(count);
+    public void AddGuideBoxReviewCount(int count) => GuideBoxReviewCount = Changed(Counts.Add(GuideBoxReviewCount, count));
 
     public void SetNewBoxReviewCount(int count) => NewBoxReviewCount = Changed(count);
 

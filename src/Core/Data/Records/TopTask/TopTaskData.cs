@@ -27,7 +27,7 @@ public sealed class TopTaskData : IDataClass
     public void AddCollections(int points, float multiple)
     {
         var before = Collections;
-        Collections += Changed((int)(points * multiple));
+        Collections = Changed(Counts.Add(Collections, (int)(points * multiple)));
         EnumEventSystem.S.Send(EventID.TopTaskCollectionsChange, before, Collections, multiple);
     }
 

@@ -21,14 +21,14 @@ public sealed class SpinData : IDataClass
     public bool HasFree() => GetTodayCount() < MAX_FREE_SPIN_COUNT;
 
     /// <summary>Counts today's free turn.</summary>
-    public void SetFreeSpinTime() => freeSpinHistory[Today] = Changed(GetTodayCount() + 1);
+    public void SetFreeSpinTime() => freeSpinHistory[Today] = Changed(Counts.Add(GetTodayCount(), 1));
 
     public bool HasAds() => adsSpinCount < MAX_ADS_SPIN_COUNT;
 
     /// <summary>The present turn is one for an ad.</summary>
     public bool UseAddChance() => adsSpinCount > 0;
 
-    public void AddAdsSpinCount() => adsSpinCount = Changed(adsSpinCount + 1);
+    public void AddAdsSpinCount() => adsSpinCount = Changed(Counts.Add(adsSpinCount, 1));
 
     public void ClearAdsSpinCount() => adsSpinCount = Changed(0);
 
