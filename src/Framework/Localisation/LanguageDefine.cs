@@ -945,4 +945,5 @@ public enum LanguageDefine
     word_mission_no_words,
     share_failed,
     guide_set_multiplier,
+    Start_Failed,
 }

@@ -175,7 +175,8 @@ public sealed class Engine : IDisposable
         IsQuitting = true;
         HasToldQuitting = runsHooks;
         if (runsHooks) Quitting.RaiseAll("quit", static listener => listener());
-        Preferences.WaitForDisk();
+        if (runsHooks && Failure == null) Preferences.Save();
+        else Preferences.WaitForDisk();
     }
 
     /// <summary>Asks the program to end and start anew, for a player whose saves were replaced.</summary>

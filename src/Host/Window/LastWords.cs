@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using SDL;
 using static SDL.SDL3;
 
@@ -14,7 +15,10 @@ public static unsafe class LastWords
     {
         const int Failed = 1;
         using var end = new Timer(_ => Environment.Exit(Failed), null, Patience, Timeout.InfiniteTimeSpan);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, sentence, null);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Wrap(sentence), null);
         return Failed;
     }
+
+    /// <summary>Some desktops make the box as wide as its longest line, also beyond the screen.</summary>
+    private static string Wrap(string sentence) => Regex.Replace(sentence, @"(.{60,}?) ", "$1\n");
 }

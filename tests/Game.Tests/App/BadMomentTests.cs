@@ -109,6 +109,7 @@ public sealed class BadMomentTests : PlayedTest
         Begin(new(Level: 2));
         Game.Close();
         Game.AllowError("The home screen does not open");
+        Game.AllowError("The game cannot start");
         Game.Launch();
         Game.WaitFor<LogoPanel>();
         Game.WaitUntil("the end of the logo", () =>
@@ -118,6 +119,7 @@ public sealed class BadMomentTests : PlayedTest
             return !Game.IsOpen<LogoPanel>();
         });
         if (hasHome) Game.Robot.GoToLevel();
+        Assert.Equal(hasHome, Game.Host.Engine.Failure == null);
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed partial class ApplicationMgr
     private const float CloudCheckPatience = 32;
 
     private const float ServerPatience = 5;
+    private const float HomePatience = 15;
     private const float NewLevelsPatience = 20;
     private const float FlightSeconds = 1.1f;
     private const float ArrivalSeconds = 4;
@@ -27,6 +28,7 @@ public sealed partial class ApplicationMgr
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
             HostLog.Error("Start: there is no first screen", problem);
+            if (UIMgr.S.FindPanel<HomePanel>() == null) Engine.Current.Fail(I18NMgr.GetCurStr(LanguageDefine.Start_Failed));
         }
         CloseLogoPanel().Forget();
         StartStep.Run("reports", ReportStart);
@@ -37,6 +39,8 @@ public sealed partial class ApplicationMgr
     private async Task OpenFirstScreen()
     {
         await CheckLogin();
+        // The two languages are kept in two files, of which one may be lost or come from another machine.
+        StartStep.Run("language", () => I18NMgr.S.ChangeLanguage(WordHelper.GetConfigLanguage()));
         StartStep.Run("version", VersionMgr.S.HandlerVersion);
         VersionMgr.S.Custom_HandleReportTagEvent();
         StartStep.Run("ads", StartAds);
@@ -67,7 +71,7 @@ public sealed partial class ApplicationMgr
         }
         UIMgr.S.OpenPanel<HomePanel>(panel => home = (HomePanel)panel);
         await flight;
-        if (!await Wait.Until(() => home != null, ServerPatience, Node)) throw new InvalidOperationException("The home screen does not open.");
+        if (!await Wait.Until(() => home != null, HomePatience, Node)) throw new InvalidOperationException("The home screen does not open.");
         StartStep.Run("music", AudioHelper.PlayBGM);
         await ShowFirstScreen(home!);
     }

@@ -37,6 +37,7 @@ public sealed class ChangeLanguagePanel : AbstractPanel
     {
         I18NMgr.S.ChangeLanguage(Languages[Array.FindIndex(Buttons, button => button.IsOn)]);
         SaveDataMgr.S.GetData<LevelsData>().InitConfigLanguage();
+        Preferences.SaveInBackground();
         SendEvent(EventID.ChangeConfigLanguage);
         BackToSettings();
     }

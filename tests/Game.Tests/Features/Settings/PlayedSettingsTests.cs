@@ -26,4 +26,26 @@ public sealed class PlayedSettingsTests : PlayedTest
         Game.Tap<FeedBackPanel>("CloseBtn");
         Game.WaitUntil("the settings", () => Game.Sees<SettingPanel>("Close"));
     }
+
+    [Theory]
+    [InlineData("closed")]
+    [InlineData("killed")]
+    [InlineData("preferences lost")]
+    [InlineData("progress deleted")]
+    public void Interface_and_words_come_back_in_the_chosen_language(string end)
+    {
+        Begin(new(Level: 15));
+        UIMgr.S.OpenPanel<ChangeLanguagePanel>();
+        Game.Tap<ChangeLanguagePanel>("PtBtn");
+        Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+        Game.Run(1);
+
+        if (end == "progress deleted") ProgressEraser.EraseAll();
+        if (end == "killed") Game.Kill();
+        else Game.Close();
+        if (end == "preferences lost") File.Delete(Path.Combine(Game.Folder, "preferences.json"));
+        Game.Start();
+
+        Assert.Equal((AllLanguage.Portuguese, AllLanguage.Portuguese), (I18NMgr.S.language, WordHelper.GetConfigLanguage()));
+    }
 }
