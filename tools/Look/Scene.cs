@@ -21,8 +21,9 @@ public abstract class Scene : Subject
         host.Engine.Resize(new(options.Size.Width, options.Size.Height));
         GameParts.Install();
         // A new player's record chooses a language itself, so it comes first.
-        SaveDataMgr.S.GetData<LevelsData>();
+        var levels = SaveDataMgr.S.GetData<LevelsData>();
         I18NMgr.S.ChangeLanguage(options.Language);
+        if (options.Language is AllLanguage.Spanish or AllLanguage.Portuguese) levels.InitConfigLanguage();
         Build(host.Root, options);
         Run(host, options);
         Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
