@@ -72,12 +72,14 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Game.Robot.GoHome();
         Assert.Equal(("Finished", 50), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
 
+        var reports = ScriptedAnalytics.Install();
         Open();
         Tap("CloseBtn");
         Game.Tap<PublicConfirmDialog2Panel>("btnCancel");
         Tap("CloseBtn");
         Game.Tap<PublicConfirmDialog2Panel>("btnConfirm");
         Game.WaitUntilClosed<DeepDiveJourneyPanel>();
+        Assert.Single(reports.Heard, "deep_dive_finish pearl_number=50, id=101");
         Assert.Equal(("6d 23h", 0), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
         Open();
         Game.WaitUntil("the next group's path", () => Game.Sees<DeepDiveJourneyPanel>("Shell3/Amount"));

@@ -7,7 +7,7 @@ namespace MainGame.Tests;
 public sealed class PlayedMissionTests : PlayedTest
 {
     private const int Level = 33;
-    private const int ThreeStars = 4, Coins = 2, Boosters = 16;
+    private const int Spin = 1, ThreeStars = 4, Coins = 2, Boosters = 16;
 
     private static readonly SavedGame Untaught = new(Level) { UnseenLessons = [DailyTaskModel.GuideName] };
 
@@ -84,6 +84,15 @@ public sealed class PlayedMissionTests : PlayedTest
         Game.Robot.GoToLevel();
         Assert.Equal(coins + 300, Items.GetCoinNum());
         Assert.False(Game.Sees<GameFloatingPanel>("RedPointNum"));
+    }
+
+    [Fact]
+    public void The_button_of_the_mission_to_spin_leads_to_the_wheel()
+    {
+        Begin(new(Level) { Prepare = () => Data<DailyTaskData>().RefreshDailyTasks([Spin], new SavedGame(Level).Date) });
+        OpenMissions();
+        Game.Tap<DailyTaskPanel>("BtnGo");
+        Game.WaitFor<SpinPanel>();
     }
 
     [Fact]
