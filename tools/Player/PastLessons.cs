@@ -23,7 +23,7 @@ internal static class PastLessons
     /// <summary>These come when their subject first does, which a made save cannot know.</summary>
     private static void LearnWhatHasNoLevel(int level, GuideData guides)
     {
-        foreach (var goal in Enum.GetValues<BonusGoalType>()) guides.Complete(GuideBonusPanel.GetGuideName(goal));
+        foreach (var goal in Enum.GetValues<BonusGoalType>()) guides.Complete(GuideBonusPanel.GetBonusGuideName(goal));
         SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
         if (PlayerArchitecture.S.GetModel<BookShelfModel>().CanGuide()) guides.Complete("guide_bookShelf");
         if (guides.IsComplete("guide_showbest")) SaveDataMgr.S.GetGameData().SetIsShowMagicBtnGuide(true);

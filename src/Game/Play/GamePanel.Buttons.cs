@@ -18,7 +18,7 @@ public sealed partial class GamePanel
         AppBehaviour.S.AddAppQuitListener(OnQuit);
         RegisterEvent(EventID.GameRestart, (key, args) => Restarter.OnGameRestart(key, args));
         RegisterEvent(EventID.GameQuit, OnGameQuit);
-        bg.Get<MyButton>()!.AddListener(LostWords.Hide);
+        bg.Get<MyButton>()!.AddListener(LostWords.HideLostPanel);
         settingBtn.AddListener(OnSettingBtn);
         dicBtn.AddListener(OnDicBtn);
         howToPlayBtn.AddListener(OnHowToPlayBtn);

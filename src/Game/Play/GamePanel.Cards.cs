@@ -19,14 +19,14 @@ public sealed partial class GamePanel
 
     public void ShowFillBoardToast()
     {
-        Tray.SetLight(true);
+        Tray.SetSelectLightState(true);
         ShowToast(I18NMgr.GetCurStr(LanguageDefine.toast_full_tray));
     }
 
     private void OnCardTapped(CardMono view)
     {
         if (!CanTouch() || !view.IsCanClick) return;
-        LostWords.Hide();
+        LostWords.HideLostPanel();
         takeBackHint.ResetThinkTime();
         AudioHelper.PlaySound(CardTapped);
         VibrateHelper.VibrateTest(1);

@@ -29,7 +29,7 @@ public sealed partial class GamePanel
         clearBtn.Node.Active = Run.level > 1;
         RefreshGuideBtn();
         Remain.SetRemainFinish(false);
-        Remain.Refresh(Run.Board.Grid.GetRemainCardCount());
+        Remain.RefreshRemain(Run.Board.Grid.GetRemainCardCount());
         RefreshScore();
         RefreshTray();
         Bonus.Init(Run);
@@ -75,18 +75,18 @@ public sealed partial class GamePanel
         var grid = Run.Board.Grid;
         var isWord = SelectWordIsTrue();
         var isReady = isWord && grid.CanSubmit() == WordRefusal.None;
-        LostWords.Refresh();
+        LostWords.RefreshBtnShowWord();
         Submit.Stretch(clearBtn.Node.Active, lostWordBtn.Node.Active);
         Submit.Refresh(GetSubmitLabel(isWord), isReady);
         Submit.ShowMultiplier(TryGetSubmitMul(costProp: false));
         Submit.Hearts.VisAble(isWord, grid.GetSelectedHeartCards().Count);
         Tray.SetMultiple(isWord ? grid.selectCards.Count : 0, grid.GetWordMultiple(), grid.HasHead());
-        Tray.SetLight(false);
+        Tray.SetSelectLightState(false);
         foreach (var button in boosterButtons) button.Refresh();
         PileButtons.Refresh();
         RefreshDicBtn(isReady);
         SetOff(clearBtn, grid.selectCards.Count == 0);
-        adMagicRoot.OnTrayChange();
+        adMagicRoot.OnSelectGridChange();
         Board.RefreshHearts(isWord);
         Board.RefreshSeals(isWord);
     }

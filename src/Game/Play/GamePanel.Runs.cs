@@ -116,7 +116,7 @@ public sealed partial class GamePanel
         Board.PileChanged += PileButtons.Refresh;
         Board.CardLanded += Remain.CountDown;
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
-        LostWords.Begin();
+        LostWords.InitLostWord();
         RefreshAll();
         Quest.Init(Run.Quests);
         AdHelp.ResetTrigger();

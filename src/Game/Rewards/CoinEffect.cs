@@ -30,7 +30,7 @@ public sealed class CoinEffect : Component
     /// Plays the whole effect and gives the node back to its pool. The counter hears of the first coin, so that it can count
     /// up while the others land. The end is told even when the node is destroyed on the way.
     /// </summary>
-    public async Task Fly(Vector2 target, int coinNum)
+    public async Task FlyCoin(Vector2 target, int coinNum)
     {
         var (count, radius, appearTime) = coinNum switch
         {
@@ -43,7 +43,7 @@ public sealed class CoinEffect : Component
         try
         {
             for (var i = 0; i < count; i++)
-                StartCoin(i, radius, target, i * appearTime / count, appearTime + i * FlyTime / count, () => Land(boom, isFirst: landed++ == 0));
+                CreatCoin(i, radius, target, i * appearTime / count, appearTime + i * FlyTime / count, () => Land(boom, isFirst: landed++ == 0));
             await Wait.Until(() => landed == count, appearTime + LongestWait, Node);
             await Wait.Seconds(appearTime, Node);
             boom.Node.Destroy();
@@ -70,14 +70,14 @@ public sealed class CoinEffect : Component
         VibrateHelper.VibrateTest(1);
     }
 
-    private void StartCoin(int index, float radius, Vector2 target, float appearsAt, float fliesAt, Action landed)
+    private void CreatCoin(int index, float radius, Vector2 target, float appearsAt, float fliesAt, Action landed)
     {
         if (index == coins.Count) coins.Add(new Node("Coin", Node).Add<Image>());
         var coin = coins[index].Node;
         coin.Size = new(72);
         coin.Scale = Vector2.Zero;
         coin.Active = true;
-        coin.LocalPosition = RandomPointInCircle() * radius;
+        coin.LocalPosition = GetRandomPointInCircle() * radius;
         var start = coin.Position;
         var middle = (start + target) / 2 + new Vector2(start.X > target.X ? -Bend : Bend, 0);
         new Sequence()
@@ -99,7 +99,7 @@ public sealed class CoinEffect : Component
         return boom;
     }
 
-    private static Vector2 RandomPointInCircle()
+    private static Vector2 GetRandomPointInCircle()
     {
         var random = Engine.Current.Random;
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);

@@ -34,7 +34,7 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
     }
 
     /// <summary>The chance of a long word grows only while the player leaves the tray as it is.</summary>
-    public void OnTrayChange() => failedRolls = 0;
+    public void OnSelectGridChange() => failedRolls = 0;
 
     public string GetFirstLetter()
     {

@@ -160,7 +160,7 @@ public sealed class VantleExtraGrid
 
     internal void ExtraSubmitEvent() => letters.ExtraSubmitEvent();
 
-    internal void OnTrayChange() => letters.OnTrayChange();
+    internal void OnSelectGridChange() => letters.OnSelectGridChange();
 
     private static ExtraCardSaveData Save(BaseCard card) => new()
     {

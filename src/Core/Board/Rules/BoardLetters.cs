@@ -15,13 +15,13 @@ internal sealed class BoardLetters(VantleGrid grid)
     public string GetRule3Word(bool ignoreExtra)
     {
         var letter = GetBalanceLetter(ignoreExtra);
-        return GetLetters(CardType.Golden).FirstOrDefault() == letter ? random.Pick(InsteadOf(letter)) : letter;
+        return GetGoldenLetters().FirstOrDefault() == letter ? random.Pick(InsteadOf(letter)) : letter;
     }
 
     /// <summary>A letter drawn by difficulty that no golden or silver card gives already.</summary>
     public string GetRule4Word()
     {
-        List<string> given = [.. GetLetters(CardType.Golden).Take(1), .. GetLetters(CardType.Silver)];
+        List<string> given = [.. GetGoldenLetters().Take(1), .. GetSilverLetters()];
         return grid.Services.Words.GetRandomWordByDiff(given.Count == 0 ? null : given);
     }
 
@@ -92,6 +92,10 @@ internal sealed class BoardLetters(VantleGrid grid)
         SlotCard slot => !slot.noShow,
         _ => grid.ItemCanShowByRule(card, true, true),
     };
+
+    private IEnumerable<string> GetGoldenLetters() => GetLetters(CardType.Golden);
+
+    private IEnumerable<string> GetSilverLetters() => GetLetters(CardType.Silver);
 
     /// <summary>The letters of the cards of a kind that give copies without end.</summary>
     private IEnumerable<string> GetLetters(CardType kind) => grid.GetCurUnClearedCard()

@@ -154,7 +154,7 @@ public sealed class VantleGrid
     internal void AfterTrayChange()
     {
         RefreshAllItem();
-        Extra?.OnTrayChange();
+        Extra?.OnSelectGridChange();
         View.TrayChanged();
     }
 

@@ -49,7 +49,7 @@ public sealed class TrayView : MyBehaviour
     }
 
     /// <summary>The rim glows while the tray is full.</summary>
-    public void SetLight(bool on) => selectLight.Active = on;
+    public void SetSelectLightState(bool on) => selectLight.Active = on;
 
     protected override void OnCreate() => PageBinding.Bind(this);
 

@@ -17,7 +17,7 @@ public sealed class HomePanel_IslandRush : HomeEntry
         var isUnlocked = Model.IsActivityUnlocked();
         Show(Model.IsOpen());
         ShowRedPoint(isUnlocked && ShouldShowIslandRushRedDot());
-        if (isUnlocked) ShowStatus(System.GetActivityStatusInfo());
+        if (isUnlocked) RefreshStatusText(System.GetActivityStatusInfo());
         else ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Model.GetUnlockLevel()), EntryLabel.Locked);
         Icon.IsGrey = !isUnlocked || !CustomExtensions.GetInternetState();
     }
@@ -77,14 +77,14 @@ public sealed class HomePanel_IslandRush : HomeEntry
         Open(Model.GetActivityStatus());
     }
 
-    private void ShowStatus(IslandRushStatusInfo info)
+    private void RefreshStatusText(IslandRushStatusInfo info)
     {
         if (info.status == IslandRushActivityStatus.Available) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
-        else if (info.status != IslandRushActivityStatus.Participating) ShowLabel(Format(info.remainingCooldownSeconds, LanguageDefine.Home_Race_Start));
-        else ShowLabel(Format(info.remainingActivitySeconds, LanguageDefine.DailyChallenge_Finish));
+        else if (info.status != IslandRushActivityStatus.Participating) ShowLabel(FormatCooldownTime(info.remainingCooldownSeconds, LanguageDefine.Home_Race_Start));
+        else ShowLabel(FormatCooldownTime(info.remainingActivitySeconds, LanguageDefine.DailyChallenge_Finish));
     }
 
-    private static string Format(int seconds, LanguageDefine over) => seconds < 1 ? I18NMgr.GetCurStr(over) : seconds >= 3600
+    private static string FormatCooldownTime(int seconds, LanguageDefine over) => seconds < 1 ? I18NMgr.GetCurStr(over) : seconds >= 3600
         ? $"{seconds / 3600}h {seconds % 3600 / 60}m"
         : DateHelper.FormatLeftTimeMinutesSeconds(seconds);
 

@@ -25,7 +25,7 @@ public sealed class GuideBonusPanel : PlayGuide
 
     protected override bool HasSubject => Run.Goal != null;
 
-    public static string GetGuideName(BonusGoalType type) => $"guide_bonusType{(int)type}";
+    public static string GetBonusGuideName(BonusGoalType type) => $"guide_bonusType{(int)type}";
 
     protected override void OnPanelOpen(object?[]? args)
     {
@@ -58,7 +58,7 @@ public sealed class GuideBonusPanel : PlayGuide
         if (curGuide == 0 && isCanClick && Engine.Current.Pointer.ReleasedThisFrame) NextGuide();
     }
 
-    protected override void OnCompleted() => Guides.Complete(GetGuideName(Run.Goal!.Type));
+    protected override void OnCompleted() => Guides.Complete(GetBonusGuideName(Run.Goal!.Type));
 
     private void Introduce()
     {

@@ -59,7 +59,7 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        toggle.Changed += OnChanged;
+        toggle.Changed += OnToggleValueChanged;
         Refresh();
     }
 
@@ -69,7 +69,7 @@ public sealed class HomeWithSwitchPanel_Switch : MyBehaviour
         off.Active = !toggle.IsOn;
     }
 
-    private void OnChanged(bool isChosen)
+    private void OnToggleValueChanged(bool isChosen)
     {
         Refresh();
         Node.KillTweens();

@@ -19,12 +19,12 @@ public sealed class FeedbackStrip : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        feedLeftBtn.Clicked += () => Answer(Disliked);
-        feedRightBtn.Clicked += () => Answer(Liked);
+        feedLeftBtn.Clicked += () => OnFeedBackSubmitBtn(Disliked);
+        feedRightBtn.Clicked += () => OnFeedBackSubmitBtn(Liked);
         tellBtn.Clicked += Tell;
     }
 
-    private void Answer(int given)
+    private void OnFeedBackSubmitBtn(int given)
     {
         answer = given;
         Report("feedback_enjoy_click");

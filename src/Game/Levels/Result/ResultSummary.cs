@@ -54,7 +54,7 @@ public sealed class ResultSummary : MyBehaviour
         }
         finally
         {
-            ShowEnd();
+            OpenSettleBaseNoAnimation();
         }
     }
 
@@ -130,7 +130,7 @@ public sealed class ResultSummary : MyBehaviour
     }
 
     /// <summary>The finished picture. Parts that are there already stay as they are.</summary>
-    private void ShowEnd()
+    private void OpenSettleBaseNoAnimation()
     {
         scoreTxt.Node.KillTweens();
         scoreTxt.Value = result.score.ToString(CultureInfo.InvariantCulture);

@@ -20,13 +20,13 @@ public sealed class DoubleRewardBadge : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        Node.Get<MyButton>()!.Clicked += Explain;
+        Node.Get<MyButton>()!.Clicked += OnDoubleDetialClick;
     }
 
     protected override void OnEnable() => timer = TweenHelper.AddTimer(-1, 1, AutoRefresh, Node);
 
     protected override void OnDisable() => timer?.Kill();
 
-    private void Explain() => UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(
+    private void OnDoubleDetialClick() => UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(
         Node.ToWorldPoint(new((0.5f - Node.Pivot.X) * Node.Width, 0)), I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), false, false, Node.Height / 2);
 }

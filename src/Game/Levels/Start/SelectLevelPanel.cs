@@ -67,7 +67,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         config = this.GetSystem<LevelSystem>().GetLevelConfig(level);
         gridData = this.GetSystem<LevelSystem>().GetAndTrySaveGridData(level);
         gotoGame = false;
-        Refresh(SaveDataMgr.S.GetData<LevelsData>().GetLevelData(level));
+        RefreshAll(SaveDataMgr.S.GetData<LevelsData>().GetLevelData(level));
         ShowStreak().Forget();
     }
 
@@ -75,7 +75,7 @@ public sealed class SelectLevelPanel : AbstractPanel
     {
         OnClick(startBtn, PlayLevel);
         OnClick(closeBtn, OnCloseBtn);
-        OnClick(scoutGIftBtn, ExplainStreak);
+        OnClick(scoutGIftBtn, OnScoutGiftBtn);
     }
 
     protected override void OnClose()
@@ -94,7 +94,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         UIMgr.S.ClosePanel<LandPanel>();
     }
 
-    private void Refresh(LevelData result)
+    private void RefreshAll(LevelData result)
     {
         title.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Start_Title, config.id);
         ribbon.StyleName = title.StyleName = $"ribbon {Colors[config.diff]}";
@@ -119,7 +119,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         {
             streak.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
                 && config.id == SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-            if (streak.Node.Active) await streak.Show();
+            if (streak.Node.Active) await streak.TryPlayScoutAnim();
         }
         finally
         {
@@ -127,7 +127,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         }
     }
 
-    private void ExplainStreak()
+    private void OnScoutGiftBtn()
     {
         if (isCanClick && !UIMgr.S.IsOpenOrLoading<GuideUnlockScoutGiftPanel>()) UIMgr.S.OpenPanel<GuideScoutGiftPanel>();
     }

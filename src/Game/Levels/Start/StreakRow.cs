@@ -16,7 +16,7 @@ public sealed class StreakRow : MyBehaviour
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
     /// <summary>Ends when the present grade stands there.</summary>
-    public async Task Show()
+    public async Task TryPlayScoutAnim()
     {
         var shown = Player.lastFullStarLevel;
         var grade = this.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();

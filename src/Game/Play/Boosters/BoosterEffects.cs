@@ -63,7 +63,7 @@ internal sealed class BoosterEffects(GamePanel panel)
         {
             grid.ChangeCardType(card, CardType.Multiplier, "2");
             panel.ImmediateSave();
-            await panel.FlyAdLight(panel.Ad_Multiple.Node.Position, place);
+            await panel.CreateEffect(panel.Ad_Multiple.Node.Position, place);
             AudioHelper.PlaySoundByName("ad_card_multiple");
         }
     }

@@ -17,7 +17,7 @@ public sealed partial class GamePanel
     internal Node BoardFrame => gridCards;
 
     /// <summary>A light flies to what a film has earned; over when it arrives. It needs no other panel.</summary>
-    internal async Task FlyAdLight(Vector2 from, Vector2 to)
+    internal async Task CreateEffect(Vector2 from, Vector2 to)
     {
         const float flySeconds = 0.6f, sparkSeconds = 2;
         var light = flights.Find("ad_multiple_effect")!.Copy(flights);

@@ -64,7 +64,7 @@ public sealed class HammerMode : MyBehaviour
             panel.Reports.Send("Prop_Cost_Hammer", ("Cloud_Label", run.config.label ?? ""));
             await Swing(view.Node.Position);
         }
-        panel.Remain.Refresh(run.Board.Grid.GetRemainCardCount());
+        panel.Remain.RefreshRemain(run.Board.Grid.GetRemainCardCount());
         panel.TryGameOver();
     }
 

@@ -19,7 +19,7 @@ public sealed class RemainView : MyBehaviour
     /// <summary>Where cards fly that have left the game.</summary>
     public Node RemainIcon => remainIcon;
 
-    public void Refresh(int count)
+    public void RefreshRemain(int count)
     {
         remainTxt.Node.KillTweens();
         remainTxt.Node.Scale = new(1);

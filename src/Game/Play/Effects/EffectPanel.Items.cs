@@ -22,7 +22,7 @@ public sealed partial class EffectPanel
         return screen?.Node.AllBelow<Top_Coin>().FirstOrDefault();
     }
 
-    private static async Task Rise(Node item)
+    private static async Task FlyRhombusItemAsync(Node item)
     {
         var group = item.Get<Group>()!;
         group.Alpha = 1;
@@ -46,7 +46,7 @@ public sealed partial class EffectPanel
         var counter = FindCounter();
         if (counter == null) CountOwnFlights(1);
         var coins = Take(EffectPool.Coins, from == Vector2.Zero ? null : from)!;
-        await coins.Get<CoinEffect>()!.Fly((counter ?? top_Coin).Coin.Position, count);
+        await coins.Get<CoinEffect>()!.FlyCoin((counter ?? top_Coin).Coin.Position, count);
         if (counter == null) CountOwnFlights(-1);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class EffectPanel
             item.LocalPosition = new(RowOffset + (i - items.Count / 2) * ItemSpacing, 0);
             item.Find<Image>("Icon")!.SpriteName = ItemIcons.SpriteOf(items[i].Id);
             item.Find<MyText>("Count")!.Value = $"+{items[i].Count}";
-            Rise(item).Forget();
+            FlyRhombusItemAsync(item).Forget();
             await WaitForSeconds(0.1f);
         }
     }

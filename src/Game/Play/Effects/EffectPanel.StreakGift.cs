@@ -24,7 +24,7 @@ public sealed partial class EffectPanel
             sheet = Create("Ef_ScoutReward", place + new Vector2(0, 150));
             ShowContent(sheet, gift);
             await Wait.Seconds(1.7f, run);
-            await HandOut(sheet, gift, game, run);
+            await PlayScoutGiftRewardAsync(sheet, gift, game, run);
             isOver?.Invoke();
         }
         finally
@@ -67,7 +67,7 @@ public sealed partial class EffectPanel
         }
     }
 
-    private async Task HandOut(Node sheet, StreakGiftContent gift, GamePanel game, Node run)
+    private async Task PlayScoutGiftRewardAsync(Node sheet, StreakGiftContent gift, GamePanel game, Node run)
     {
         AudioHelper.PlaySoundByName("light_fly");
         CoinFly(gift.Coins, TakeOut("Coins").Node.Position).Forget();
@@ -78,7 +78,7 @@ public sealed partial class EffectPanel
         foreach (var (part, to, lands) in pieces)
         {
             await Wait.Seconds(0.2f, run);
-            last = ItemTrail(TakeOut(part), to, () =>
+            last = PlayItemTrailAsync(TakeOut(part), to, () =>
             {
                 if (run.IsAlive) lands();
             });
@@ -95,7 +95,7 @@ public sealed partial class EffectPanel
     }
 
     /// <summary>Over when the picture has landed; its sparks stay a little longer.</summary>
-    private async Task ItemTrail(Image picture, Vector2 to, Action landed)
+    private async Task PlayItemTrailAsync(Image picture, Vector2 to, Action landed)
     {
         var trail = Create("EffectFlyItemTrail", picture.Node.Position);
         var copy = trail.Find<Image>("Image")!;

@@ -58,7 +58,7 @@ internal sealed class GuideChain(GamePanel panel)
     /// <summary>The first goal of each kind is explained; then the chain goes on.</summary>
     private bool TryBonusGuide(LevelRun run)
     {
-        if (run.Goal is not { } goal || !IsOpen(GuideBonusPanel.GetGuideName(goal.Type))) return false;
+        if (run.Goal is not { } goal || !IsOpen(GuideBonusPanel.GetBonusGuideName(goal.Type))) return false;
         UIMgr.S.OpenPanel<GuideBonusPanel>(lesson => lesson.RegisterCloseAction(() => GoOn(run, goal)));
         return true;
     }
@@ -66,7 +66,7 @@ internal sealed class GuideChain(GamePanel panel)
     /// <summary>Not after a lesson that was cut off: it would begin anew at once.</summary>
     private void GoOn(LevelRun run, BonusGoal goal)
     {
-        if (panel.Run == run && !IsOpen(GuideBonusPanel.GetGuideName(goal.Type))) TryGuide(tryGuideScout: true).Forget();
+        if (panel.Run == run && !IsOpen(GuideBonusPanel.GetBonusGuideName(goal.Type))) TryGuide(tryGuideScout: true).Forget();
     }
 
     private bool TrySpecialCardGuide()

@@ -17,9 +17,14 @@ internal sealed class TakeBackHint(GamePanel panel)
 
     public void Tick(float seconds)
     {
-        var tray = panel.Run.Board.Grid.selectCards;
         thinkTime = Engine.Current.Pointer.PressedThisFrame ? 0 : thinkTime + seconds;
-        if (thinkTime < ThinkSeconds || tray.Count < FewestCards || panel.Run.level < FirstLevel) return;
+        if (thinkTime >= ThinkSeconds) TryGuideCancel();
+    }
+
+    private void TryGuideCancel()
+    {
+        var tray = panel.Run.Board.Grid.selectCards;
+        if (tray.Count < FewestCards || panel.Run.level < FirstLevel) return;
         ResetThinkTime();
         if (GamePanel.Guides.IsComplete(Guide) || panel.Submit.IsReady) return;
         UIMgr.S.OpenPanel<GuideCardCancelPanel>(panel.Board.GetMono(tray[^3]).Node);

@@ -23,8 +23,6 @@ public sealed class LostWordHints : MyBehaviour
 
     private BookShelfSystem Shelf => this.GetSystem<BookShelfSystem>();
 
-    private bool IsOn => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
-
     public void Init(GamePanel owner, MyButton lostWordBtn)
     {
         PageBinding.Bind(this);
@@ -32,15 +30,15 @@ public sealed class LostWordHints : MyBehaviour
         button.AddListener(OnLostWordBtnClick);
         refreshLostWordBtn.AddListener(OnRefreshLostWordBtnClick);
         guideLostWordBtn.AddListener(OnGuideLostWordBtnClick);
-        closeLostWordBtn.AddListener(Hide);
+        closeLostWordBtn.AddListener(HideLostPanel);
     }
 
     /// <summary>Gathers the words anew, for a run that begins. They are shown with its tray.</summary>
-    public void Begin()
+    public void InitLostWord()
     {
-        Hide();
+        HideLostPanel();
         current = [];
-        if (!IsOn) return;
+        if (!IsCanShowLostWordBtn()) return;
         Shelf.InitSortWordList();
         current = Shelf.GetNextLostWord();
     }
@@ -48,20 +46,20 @@ public sealed class LostWordHints : MyBehaviour
     /// <summary>The word was found.</summary>
     public void RemoveFindLostWord(string word)
     {
-        if (!IsOn) return;
+        if (!IsCanShowLostWordBtn()) return;
         Shelf.RemoveFindWord(word);
         current.Remove(word);
         if (current.Count == 0) current = Shelf.GetNextLostWord();
-        Refresh();
+        RefreshBtnShowWord();
     }
 
     /// <summary>Looks which words the open cards spell.</summary>
-    public void Refresh()
+    public void RefreshBtnShowWord()
     {
         button.Node.Active = current.Count > 0;
         if (current.Count == 0)
         {
-            Hide();
+            HideLostPanel();
             return;
         }
         var letters = GetLetters();
@@ -80,12 +78,14 @@ public sealed class LostWordHints : MyBehaviour
         }
     }
 
-    public void Hide()
+    public void HideLostPanel()
     {
         if (!Node.Active) return;
         Node.Active = false;
         EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, true);
     }
+
+    private bool IsCanShowLostWordBtn() => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
 
     /// <summary>What lies open on the board and in the tray; a card with copies counts for as many as a word can hold.</summary>
     private List<string> GetLetters()
@@ -98,7 +98,7 @@ public sealed class LostWordHints : MyBehaviour
     {
         if (Node.Active || !panel.CanTouch())
         {
-            Hide();
+            HideLostPanel();
             return;
         }
         PlayReports.ReportTap("lost_word_icon");
@@ -111,7 +111,7 @@ public sealed class LostWordHints : MyBehaviour
     {
         PlayReports.ReportTap("lost_word_fresh");
         current = Shelf.GetNextLostWord();
-        Refresh();
+        RefreshBtnShowWord();
     }
 
     private void OnGuideLostWordBtnClick()

@@ -31,9 +31,6 @@ public sealed class AdMagicRoot : MyBehaviour
 
     private bool IsGuiding => Node.Active && adMask.Active;
 
-    private bool IsDue => !panel.Run.IsOver && panel.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
-        && (panel.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
-
     public void Init(GamePanel owner)
     {
         PageBinding.Bind(this);
@@ -63,12 +60,12 @@ public sealed class AdMagicRoot : MyBehaviour
     }
 
     /// <summary>The gift comes back when the tray is emptied, though not into the middle of a lesson.</summary>
-    public void OnTrayChange()
+    public void OnSelectGridChange()
     {
         var before = trayCards;
         trayCards = panel.Run.Board.Grid.selectCards.Count;
         if (trayCards > 0 || panel.Run.IsOver) HideMagicGift();
-        else if (before > 0 && IsDue && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) ShowMagicGift();
+        else if (before > 0 && IsCanShowAdMagicBtn() && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) ShowMagicGift();
     }
 
     public void Tick(float seconds)
@@ -86,10 +83,14 @@ public sealed class AdMagicRoot : MyBehaviour
     /// <summary>The window may get another shape.</summary>
     protected override void OnFrame() => FollowTray();
 
+    private bool IsCanShowAdMagicBtn() =>
+        !panel.Run.IsOver && panel.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
+        && (panel.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
+
     /// <summary>Without a word to spell there is no offer.</summary>
     private bool ShowMagicGift()
     {
-        if (!IsDue || panel.Run.Board.Grid.selectCards.Count > 0 || !panel.ShowBest.TryFindWord()) return false;
+        if (!IsCanShowAdMagicBtn() || panel.Run.Board.Grid.selectCards.Count > 0 || !panel.ShowBest.TryFindWord()) return false;
         step?.Kill();
         (Node.Active, adMask.Active, adMagicpop.Active, film.Active, isCanClick) = (true, IsFree, false, !IsFree, !IsFree);
         FollowTray();

@@ -125,10 +125,10 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         isRefused = SaveDataMgr.S.GetData<IAPSaveData>().totalPurchasePrice >= BuyerPrice;
         root.FadeTo(0, FadeSeconds).SetDelay(GoesSeconds - FadeSeconds).SetTarget(root.Node);
         root.Node.MoveLocalTo(entrance, GoesSeconds).SetEase(Ease.InQuad).OnComplete(() => root.Node.Active = false);
-        End();
+        ExitCallBack();
     }
 
-    private void End()
+    private void ExitCallBack()
     {
         limits.CountEnd(shown);
         (shown, noSubmitTime, sinceCheck) = (OfferKind.None, 0, 0);
@@ -151,7 +151,7 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         if (shown == kind)
         {
             root.Node.Active = false;
-            End();
+            ExitCallBack();
         }
         new OfferGift(panel, run, effect).Give(kind).Forget();
     }

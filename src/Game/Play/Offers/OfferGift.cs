@@ -50,7 +50,7 @@ internal sealed class OfferGift(GamePanel panel, LevelRun run, Image picture)
             var target = kind == OfferKind.Cards ? AddCards() : AddWildCard();
             panel.ImmediateSave();
             await Present(kind, from);
-            await panel.FlyAdLight(from, target);
+            await panel.CreateEffect(from, target);
             AudioHelper.PlaySoundByName("ad_effect");
         }
     }

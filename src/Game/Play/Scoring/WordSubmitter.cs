@@ -45,7 +45,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         if (panel.TryGameOver()) return;
         EarlyRescue.Check(panel, ComboEffect.PraiseSeconds).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
-        var answer = Answer(run, submit);
+        var answer = ShowComboEffect(run, submit);
         // A replay that was saved for a booster must not keep a wild card in its tray that is used by now.
         if (panel.CanSave) panel.ImmediateSave();
         else if (tray.HasLetter(CardData.Wild)) RunStore.Refresh(run);
@@ -124,7 +124,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     }
 
     /// <summary>The medal, or else praise for the word.</summary>
-    private async Task Answer(LevelRun run, WordSubmit submit)
+    private async Task ShowComboEffect(LevelRun run, WordSubmit submit)
     {
         if (UIMgr.S.FindPanel<Guide3_BPanel>()?.IsStarGuide() == true)
         {

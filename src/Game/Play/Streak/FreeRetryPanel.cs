@@ -33,7 +33,7 @@ public sealed class FreeRetryPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(tryBtn, OnRetryBtn);
+        OnClick(tryBtn, RetryBtn);
         OnClick(close, OnCloseBtn);
     }
 
@@ -44,7 +44,7 @@ public sealed class FreeRetryPanel : AbstractPanel
         Game?.TakeResult();
     }
 
-    private void OnRetryBtn()
+    private void RetryBtn()
     {
         CloseSelfPanel();
         if (Game is not { } game) return;

@@ -45,7 +45,7 @@ public sealed class LessonsScene : Scene
         SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
         SaveDataMgr.S.GetData<GuideData>().Complete("guide_topTask");
         if (!Goals.Contains(level))
-            foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
+            foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetBonusGuideName(goal));
         else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);
         SaveDataMgr.S.GetGameData().SetShowRate(true);
         AppLoader.Begin();

@@ -22,7 +22,7 @@ public sealed class PlayScene : Scene
         SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
         // These lessons come once, on whatever level is the first to have something to explain.
         SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
-        foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetGuideName(goal));
+        foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetBonusGuideName(goal));
         ResMgr.S.Init();
         var config = PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level);
         if (options.State == Daily) OpenChallenge(config);
