@@ -26,6 +26,9 @@ public abstract class Graphic : Component
     /// <summary>All that is drawn, in the space that <see cref="Painter"/> gives.</summary>
     internal virtual SKRect Covers => SKRect.Create(Node.Width, Node.Height);
 
+    /// <summary>The pixels that it draws on.</summary>
+    internal virtual SKRect GetPlace(in FrameView view) => view.MatrixOf(Node).MapRect(Covers);
+
     /// <summary>Tells of the pictures that <see cref="Draw"/> is about to need, for those of a new screen to be made together.</summary>
     internal virtual void Prepare(Painter painter)
     {
@@ -33,7 +36,7 @@ public abstract class Graphic : Component
 
     protected internal abstract void Draw(Painter painter);
 
-    /// <summary>Adds whatever changes the looks without <see cref="MarkChanged"/>. A frame is drawn only when something has changed.</summary>
+    /// <summary>Adds whatever changes the looks without <see cref="MarkChanged"/>. Only what has changed is drawn anew.</summary>
     protected internal virtual void AddLooks(ref LooksHash hash)
     {
         hash.Add(Version);

@@ -31,6 +31,8 @@ internal sealed unsafe class CardSurface : IWindowSurface
 
     public bool WaitsForDisplay { get; }
 
+    public bool KeepsFrame => false;
+
     /// <summary>Null, and the reason in the log, when the card cannot be used.</summary>
     public static CardSurface? Create(SDL_Window* window)
     {
@@ -71,7 +73,7 @@ internal sealed unsafe class CardSurface : IWindowSurface
         return surface = SKSurface.Create(Context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    public void Show()
+    public void Show(ReadOnlySpan<SKRectI> changed)
     {
         // Only one frame is on its way at a time: a driver that took more would show late what the player does, and keep them all.
         Context.Flush(submit: true, synchronous: true);

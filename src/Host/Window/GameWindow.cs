@@ -9,8 +9,6 @@ namespace Cardwise.Host;
 /// <summary>The window on the player's desktop. It runs the engine's frames until it is closed.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    private const int FramesPerSecond = 90;
-
     /// <summary>Some displays say that they set the pace and do not.</summary>
     private const int MostFramesPerSecond = 250;
 
@@ -24,6 +22,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
     private readonly FrameWatch watch = new();
+    private readonly Pace pace = new();
     private readonly FrameRenderer renderer;
     private Engine engine = null!;
     private Speaker? speaker;
@@ -60,6 +59,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         speaker?.Dispose();
+        watch.Dispose();
         renderer.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);
@@ -115,13 +115,14 @@ public sealed unsafe class GameWindow : IDisposable
         engine.Input.Add(ReadEvents);
         Device.Clipboard = static text => SDL_SetClipboardText(text);
         TakeSize();
-        if (Draw() != null) Show();
+        ShowChanges();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed;
         for (var frame = 1; !engine.IsQuitting; frame++)
         {
             var now = clock.Elapsed;
-            engine.Frame((float)(now - last).TotalSeconds);
+            var seconds = (float)(now - last).TotalSeconds;
+            engine.Frame(seconds);
             last = now;
             if (isClosing || engine.Failure != null || frame == options.Frames) engine.Quit();
             if (engine.IsQuitting) break;
@@ -131,9 +132,9 @@ public sealed unsafe class GameWindow : IDisposable
                 continue;
             }
 
-            var isStill = watch.IsStill(engine.DrawOrder) && !renderer.IsPainting;
-            if (!isStill && Draw() != null) Show();
-            WaitForNextFrame(clock, now, isStill || !surface.WaitsForDisplay ? FramesPerSecond : MostFramesPerSecond);
+            ShowChanges();
+            pace.Pass(seconds, watch.Arrivals);
+            WaitForNextFrame(clock.Elapsed - now);
         }
 
         // What was told of the end may have begun to save: its last steps run here.
@@ -151,21 +152,26 @@ public sealed unsafe class GameWindow : IDisposable
         engine.Sound.Connect(speaker);
     }
 
-    private void Show()
+    private void ShowChanges()
     {
-        surface.Show();
+        if (renderer.IsPainting) watch.Forget();
+        watch.Look(engine.DrawOrder, pixels);
+        if (watch.Changed.IsEmpty) return;
+        var keepsFrame = surface.KeepsFrame;
+        if (surface.Begin(pixels) is not { } target) return;
+        if (keepsFrame) renderer.DrawOver(target.Canvas, engine.DrawOrder, pixels, watch.Changed);
+        else DrawAll(target);
+        surface.Show(keepsFrame ? watch.Changed.Rects : [SKRectI.Create(pixels)]);
         if (hasShown || engine.DrawOrder.Items.IsEmpty) return;
         hasShown = true;
         Milestones.Reach("first picture");
         OpenTheRest();
     }
 
-    private SKSurface? Draw()
+    private void DrawAll(SKSurface target)
     {
-        if (surface.Begin(pixels) is not { } target) return null;
         target.Canvas.Clear(SKColors.Black);
         renderer.Draw(target.Canvas, engine.DrawOrder, pixels);
-        return target;
     }
 
     private void ReadEvents()
@@ -181,6 +187,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void Handle(SDL_Event happened)
     {
+        pace.Wake();
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -248,12 +255,19 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Nothing moves while the window is minimised; the next event may bring it back.</summary>
-    private static void SleepWhileMinimised() => SDL_WaitEventTimeout(null, 100);
+    private static void SleepWhileMinimised() => SDL_WaitEventTimeout(null, 250);
 
-    private static void WaitForNextFrame(Stopwatch clock, TimeSpan begun, int framesPerSecond)
+    /// <param name="spent">On the frame that has just ended.</param>
+    private void WaitForNextFrame(TimeSpan spent)
     {
-        var left = begun + TimeSpan.FromSeconds(1.0 / framesPerSecond) - clock.Elapsed;
-        if (left > TimeSpan.Zero) SDL_DelayPrecise((ulong)left.TotalNanoseconds);
+        var plays = pace.FramesPerSecond == Pace.Playing;
+        var isPacedByDisplay = plays && surface.WaitsForDisplay && !watch.Changed.IsEmpty;
+        var left = TimeSpan.FromSeconds(1.0 / (isPacedByDisplay ? MostFramesPerSecond : pace.FramesPerSecond)) - spent;
+        if (left <= TimeSpan.Zero) return;
+        // The precise wait keeps the processor busy for its last millisecond, which only motion is worth.
+        if (plays && !watch.Changed.IsEmpty) SDL_DelayPrecise((ulong)left.TotalNanoseconds);
+        else if (plays) SDL_DelayNS((ulong)left.TotalNanoseconds);
+        else SDL_WaitEventTimeout(null, (int)left.TotalMilliseconds);
     }
 
     private static SKSizeI SizeForDesktop()
@@ -278,7 +292,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void SaveScreenshot()
     {
-        using var image = Draw()?.Snapshot();
-        if (image != null) Snapshot.Save(image, options.Screenshot);
+        if (surface.Begin(pixels) is not { } target) return;
+        DrawAll(target);
+        using var image = target.Snapshot();
+        Snapshot.Save(image, options.Screenshot);
     }
 }

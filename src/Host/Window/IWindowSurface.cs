@@ -14,11 +14,15 @@ internal interface IWindowSurface : IDisposable
     /// <summary>Whether <see cref="Show"/> waits for the display by itself.</summary>
     bool WaitsForDisplay { get; }
 
+    /// <summary>Whether <see cref="Begin"/> gives the last frame back, so that only what has changed need be drawn.</summary>
+    bool KeepsFrame { get; }
+
     /// <summary>Does what would make the first frame slower than the others.</summary>
     void WarmUp(SKSizeI pixels);
 
     /// <summary>The surface for the next frame; null while the window has no size.</summary>
     SKSurface? Begin(SKSizeI pixels);
 
-    void Show();
+    /// <param name="changed">Where the frame differs from the one that is shown.</param>
+    void Show(ReadOnlySpan<SKRectI> changed);
 }

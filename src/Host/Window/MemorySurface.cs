@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Cardwise.Host;
 
-/// <summary>Draws in memory and copies each frame into the window: slower, but works everywhere.</summary>
+/// <summary>Draws in memory and copies what has changed into the window: slower, but works everywhere.</summary>
 internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
 {
     private SKSurface? surface;
@@ -17,10 +17,12 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
 
     public bool WaitsForDisplay => false;
 
+    public bool KeepsFrame => surface != null && SDL_WindowHasSurface(window);
+
     public void WarmUp(SKSizeI pixels)
     {
         Begin(pixels)?.Canvas.Clear(SKColors.Black);
-        Show();
+        Show([SKRectI.Create(pixels)]);
     }
 
     public SKSurface? Begin(SKSizeI pixels)
@@ -39,14 +41,19 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
         return surface;
     }
 
-    public void Show()
+    public void Show(ReadOnlySpan<SKRectI> changed)
     {
         if (surface == null) return;
         using var pixels = surface.PeekPixels();
         var from = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, pixels.GetPixels(), pixels.RowBytes);
-        SDL_BlitSurface(from, null, target, null);
+        var rects = stackalloc SDL_Rect[changed.Length];
+        for (var i = 0; i < changed.Length; i++)
+        {
+            rects[i] = new() { x = changed[i].Left, y = changed[i].Top, w = changed[i].Width, h = changed[i].Height };
+            SDL_BlitSurface(from, rects + i, target, rects + i);
+        }
         SDL_DestroySurface(from);
-        SDL_UpdateWindowSurface(window);
+        SDL_UpdateWindowSurfaceRects(window, rects, changed.Length);
     }
 
     public void Dispose() => surface?.Dispose();

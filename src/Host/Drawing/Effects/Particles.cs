@@ -37,7 +37,7 @@ public sealed class Particles : Graphic
     /// <summary>How many are out.</summary>
     public int Count { get; private set; }
 
-    internal override SKRect Covers => new(-10000, -10000, 10000, 10000);
+    private ParticleLooks Looks => looks ??= new(style);
 
     private static Random Random => Engine.Current.Random;
 
@@ -80,18 +80,28 @@ public sealed class Particles : Graphic
         if (style.Duration > 0 && playedFor >= style.Duration) Stop();
     }
 
+    internal override SKRect GetPlace(in FrameView view)
+    {
+        if (Count == 0) return SKRect.Empty;
+        var bounds = Looks.Picture.Bounds;
+        // Half the diagonal, as it may be turned.
+        var reachOfSize = new Vector2(1, bounds.Height / bounds.Width).Length() / 2 * Math.Max(1, style.EndSize) * Math.Abs(Node.WorldPlace.Scale.X);
+        var extent = new Extent();
+        foreach (var particle in particles.AsSpan(0, Count)) extent.Add(particle.Position, particle.Size * reachOfSize);
+        return extent.In(view);
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (Count == 0) return;
-        if (looks?.Style != style) looks = new(style);
         var scale = Node.WorldPlace.Scale.X;
         for (var i = 0; i < Count; i++)
         {
             ref var particle = ref particles[i];
             var share = particle.Age / particle.Lifetime;
             var size = particle.Size * (1 + (style.EndSize - 1) * share) * scale;
-            var (filter, alpha) = looks.At(share);
-            painter.DrawInWorld(looks.Picture, particle.Position, size, particle.Rotation, alpha * Tint.A, filter, style.Glows);
+            var (filter, alpha) = Looks.At(share);
+            painter.DrawInWorld(Looks.Picture, particle.Position, size, particle.Rotation, alpha * Tint.A, filter, style.Glows);
         }
     }
 

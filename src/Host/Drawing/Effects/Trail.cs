@@ -24,8 +24,6 @@ public sealed class Trail : Graphic
     /// <summary>Colours from the node to the far end.</summary>
     public Gradient Colors { get; set; } = new(new ColorStop(0, Color.White), new ColorStop(1, Color.White.Fade(0)));
 
-    internal override SKRect Covers => new(-10000, -10000, 10000, 10000);
-
     /// <summary>Forgets the way taken so far; to be called when the node jumps.</summary>
     public void Clear() => points.Clear();
 
@@ -39,6 +37,14 @@ public sealed class Trail : Graphic
         points.RemoveAll(point => now - point.Time > Seconds);
         var position = Node.Position;
         if (points.Count == 0 || points[^1].Position != position) points.Add(new(position, now));
+    }
+
+    internal override SKRect GetPlace(in FrameView view)
+    {
+        if (points.Count < 2) return SKRect.Empty;
+        var extent = new Extent();
+        foreach (var point in points) extent.Add(point.Position, Width / 2 * Math.Max(1, EndWidth));
+        return extent.In(view);
     }
 
     protected internal override void Draw(Painter painter)

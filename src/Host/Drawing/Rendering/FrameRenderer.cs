@@ -1,19 +1,14 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Cardwise.Host;
 
-/// <summary>
-/// Draws everything below a node: onto the window, onto a surface in memory, or into a picture file.
-/// The one place where the engine's space (y up) becomes pixels.
-/// </summary>
+/// <summary>Draws everything below a node: onto the window, onto a surface in memory, or into a picture file.</summary>
 public sealed class FrameRenderer : IDisposable
 {
     private readonly PictureCache cache;
     private readonly Painter painter;
     private readonly ScopeStack scopes;
     private readonly Rehearsal? rehearsal;
-    private Matrix3x2 view;
     private int preparedVersion;
     private bool isPaintedAhead;
 
@@ -35,6 +30,8 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Room for the pictures that are kept.</summary>
     public long MostPictureBytes { get => cache.MostBytes; set => cache.MostBytes = value; }
 
+    internal FrameView View { get; private set; }
+
     /// <summary>Draws so that the rectangle of the order's root fills the pixels.</summary>
     public void Draw(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
     {
@@ -43,7 +40,7 @@ public sealed class FrameRenderer : IDisposable
         if (!isPaintedAhead) rehearsal?.Step(canvas);
         canvas.Save();
         var items = order.Items;
-        var ground = FindGround(items, pixels);
+        var ground = View.FindGround(items);
         if (order.Version != preparedVersion) Prepare(items[ground..]);
         cache.KeepAsked(usesPages: !isPaintedAhead);
         (preparedVersion, isPaintedAhead) = (order.Version, false);
@@ -53,12 +50,22 @@ public sealed class FrameRenderer : IDisposable
             if (node.Layer == Node.UnseenLayer) continue;
             scopes.Enter(canvas, items, i);
             if (scopes.Alpha <= 0) continue;
-            painter.Enter(MatrixOf(node), scopes.Alpha);
+            painter.Enter(View.MatrixOf(node), scopes.Alpha);
             Call(items[i].Graphic, prepares: false);
         }
         scopes.CloseAll(canvas);
         canvas.Restore();
         cache.EndFrame();
+    }
+
+    /// <summary>Makes a frame of the one before, which the canvas still shows, by drawing only where they differ.</summary>
+    public void DrawOver(SKCanvas canvas, DrawOrder order, SKSizeI pixels, Patches changed)
+    {
+        canvas.Save();
+        changed.Clip(canvas);
+        canvas.Clear(SKColors.Black);
+        Draw(canvas, order, pixels);
+        canvas.Restore();
     }
 
     /// <summary>
@@ -69,7 +76,7 @@ public sealed class FrameRenderer : IDisposable
     {
         using var nowhere = new SKNoDrawCanvas(pixels.Width, pixels.Height);
         if (!TryBegin(nowhere, order, pixels)) return;
-        Prepare(order.Items[FindGround(order.Items, pixels)..]);
+        Prepare(order.Items[View.FindGround(order.Items)..]);
         isPaintedAhead = true;
     }
 
@@ -79,37 +86,13 @@ public sealed class FrameRenderer : IDisposable
         scopes.Dispose();
     }
 
-    /// <summary>From the space that graphics draw in (y down, the origin in the rectangle's upper left corner) to pixels.</summary>
-    internal SKMatrix MatrixOf(Node node)
-    {
-        var rect = node.Rect;
-        return (new Matrix3x2(1, 0, 0, -1, rect.Min.X, rect.Max.Y) * node.ToWorld * view).ToSkia();
-    }
-
     private bool TryBegin(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
     {
-        var rect = order.Root.Rect;
-        if (rect.Width <= 0 || !Matrix3x2.Invert(order.Root.ToWorld, out var fromWorld)) return false;
-        var scale = pixels.Width / rect.Width;
-        view = fromWorld * new Matrix3x2(scale, 0, 0, -scale, -rect.Min.X * scale, rect.Max.Y * scale);
-        painter.Begin(canvas, view.ToSkia(), IsStill);
+        if (FrameView.Of(order.Root, pixels) is not { } view) return false;
+        View = view;
+        painter.Begin(canvas, view.FromWorld.ToSkia(), IsStill);
         cache.Waits = IsStill;
         return true;
-    }
-
-    /// <summary>The uppermost graphic that covers everything below it: a screen that others lie under. Else the first one.</summary>
-    private int FindGround(ReadOnlySpan<DrawItem> items, SKSizeI pixels)
-    {
-        for (var i = items.Length - 1; i > 0; i--)
-        {
-            var (graphic, scope) = (items[i].Graphic, items[i].Scope);
-            if (!graphic.IsOpaque || graphic.Alpha < 1 || scope.Alpha < 1 || scope.Clip != null || graphic.Node.Layer == Node.UnseenLayer) continue;
-            var matrix = MatrixOf(graphic.Node);
-            var covered = matrix.MapRect(SKRect.Create(graphic.Node.Width, graphic.Node.Height));
-            covered.Inflate(0.5f, 0.5f);
-            if (matrix is { SkewX: 0, SkewY: 0 } && covered.Contains(SKRect.Create(pixels.Width, pixels.Height))) return i;
-        }
-        return 0;
     }
 
     /// <summary>Makes the pictures of all that has come since the last frame.</summary>
@@ -118,7 +101,7 @@ public sealed class FrameRenderer : IDisposable
         foreach (var item in items)
         {
             if (item.Graphic.Node.Layer == Node.UnseenLayer || item.Scope.Alpha <= 0) continue;
-            painter.Enter(MatrixOf(item.Graphic.Node), item.Scope.Alpha);
+            painter.Enter(View.MatrixOf(item.Graphic.Node), item.Scope.Alpha);
             Call(item.Graphic, prepares: true);
         }
         cache.PaintAsked();

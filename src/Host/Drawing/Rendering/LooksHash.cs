@@ -1,9 +1,8 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Cardwise.Host;
 
-/// <summary>One number for all that decides how a frame looks.</summary>
+/// <summary>One number for all that decides how a graphic looks.</summary>
 public struct LooksHash
 {
     private ulong value;
@@ -30,7 +29,15 @@ public struct LooksHash
         Add(matrix.M32);
     }
 
-    public void Add(object part) => Add(RuntimeHelpers.GetHashCode(part));
+    /// <summary>Where a node is and how large.</summary>
+    public void Add(Node node)
+    {
+        Add(node.ToWorld);
+        Add(node.Rect.Min.X);
+        Add(node.Rect.Min.Y);
+        Add(node.Width);
+        Add(node.Height);
+    }
 
     public readonly ulong Value => value;
 }

@@ -71,7 +71,7 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
     private void Clip(SKCanvas canvas, ClipMask mask)
     {
         canvas.Save();
-        canvas.SetMatrix(renderer.MatrixOf(mask.Node));
+        canvas.SetMatrix(renderer.View.MatrixOf(mask.Node));
         var rect = SKRect.Create(mask.Node.Width, mask.Node.Height);
         var radius = Math.Min(mask.Radius, Math.Min(rect.Width, rect.Height) / 2);
         if (radius <= 0)
@@ -94,7 +94,7 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
         foreach (var item in items)
         {
             if (!IsInside(item.Scope, scope)) break;
-            var covered = renderer.MatrixOf(item.Graphic.Node).MapRect(item.Graphic.Covers);
+            var covered = item.Graphic.GetPlace(renderer.View);
             if (covered.IsEmpty) continue;
             overlaps |= all.IntersectsWith(covered);
             all = all.IsEmpty ? covered : SKRect.Union(all, covered);

@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>The parts of a frame that are to be drawn anew: a few rectangles of pixels, none of which meets another.</summary>
+public sealed class Patches : IDisposable
+{
+    /// <summary>With more, cutting each picture to them takes longer than drawing what lies between.</summary>
+    private const int Most = 16;
+
+    private readonly SKRectI[] rects = new SKRectI[Most];
+    private readonly SKRegion region = new();
+    private int count;
+
+    public ReadOnlySpan<SKRectI> Rects => rects.AsSpan(0, count);
+
+    public bool IsEmpty => count == 0;
+
+    public void Dispose() => region.Dispose();
+
+    internal void Clear() => count = 0;
+
+    internal void Add(SKRectI rect)
+    {
+        if (rect.Width <= 0 || rect.Height <= 0) return;
+        while (FindPartner(rect) is >= 0 and var partner)
+        {
+            rect = SKRectI.Union(rect, rects[partner]);
+            rects[partner] = rects[--count];
+        }
+        rects[count++] = rect;
+    }
+
+    /// <summary>Lets the canvas draw in the patches only.</summary>
+    internal void Clip(SKCanvas canvas)
+    {
+        region.SetRects(Rects);
+        canvas.ClipRegion(region);
+    }
+
+    private static int AreaOf(SKRectI rect) => rect.Width * rect.Height;
+
+    /// <summary>One that the rectangle meets; when there is no room, the one that grows least by it; else -1.</summary>
+    private int FindPartner(SKRectI rect)
+    {
+        var (nearest, leastGrowth) = (-1, int.MaxValue);
+        for (var i = 0; i < count; i++)
+        {
+            if (rects[i].IntersectsWith(rect)) return i;
+            var growth = AreaOf(SKRectI.Union(rects[i], rect)) - AreaOf(rects[i]);
+            if (growth < leastGrowth) (nearest, leastGrowth) = (i, growth);
+        }
+        return count == Most ? nearest : -1;
+    }
+}
