@@ -12,7 +12,6 @@ internal sealed class ParticleLooks
 
     public ParticleLooks(ParticleStyle style)
     {
-        Style = style;
         Picture = SoftDot.Instance;
         if (style.Sprite.Length > 0)
         {
@@ -26,8 +25,6 @@ internal sealed class ParticleLooks
             if (color.Fade(1) != Color.White) filters[i] = SKColorFilter.CreateBlendMode(color.Fade(1).ToSkia(), SKBlendMode.Modulate);
         }
     }
-
-    public ParticleStyle Style { get; }
 
     public Picture Picture { get; }
 
