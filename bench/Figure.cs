@@ -2,9 +2,9 @@ using System.Globalization;
 
 namespace Cardwise.Bench;
 
-/// <summary>One measured value and the bound it must not pass.</summary>
-public sealed record Figure(string Name, double Value, double Bound, string Unit)
+/// <summary>One measured value and the bound it must not pass, if it has one.</summary>
+public sealed record Figure(string Name, double Value, double? Bound, string Unit)
 {
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{Name,-40} {Value,10:0.##} {Bound,10:0.##} {Unit,-6} {(Value <= Bound ? "ok" : "short")}");
+        $"{Name,-48} {Value,10:0.##} {Bound,10:0.##} {Unit,-6} {(Bound == null ? "" : Value <= Bound ? "ok" : "short")}");
 }

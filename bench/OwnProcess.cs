@@ -6,6 +6,9 @@ namespace Cardwise.Bench;
 /// <summary>For what a program does only once, or is slowest at the first time: this program again, told to do just that.</summary>
 public static class OwnProcess
 {
+    /// <summary>Its window is on the X display if there is one, and else on none.</summary>
+    public static string VideoDriver => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } ? "x11" : "offscreen";
+
     /// <summary>The numbers that it printed.</summary>
     public static double[] Run(string[] arguments, params (string Name, string Value)[] environment)
     {

@@ -6,13 +6,19 @@ if (args is [HomeRun.Argument, var dataFolder, var usesCard])
     return;
 }
 
+if (args is [RestRun.Argument, var restFolder, var place])
+{
+    RestRun.Run(restFolder, Enum.Parse<RestRun.Place>(place));
+    return;
+}
+
 if (args is [LoadRun.Argument, var saveFolder])
 {
     LoadRun.Run(saveFolder);
     return;
 }
 
-// Prints one line a figure. An argument keeps the groups whose name holds it.
+// Prints one line a figure. An argument keeps the groups whose name holds it, a second one the screens.
 // The tables come first, since their bounds count from a cold start.
 (string Name, Func<IEnumerable<Figure>> Measure)[] groups =
 [
@@ -24,10 +30,11 @@ if (args is [LoadRun.Argument, var saveFolder])
     ("Resources", ResourceFigures.Measure),
     ("Reports", ReportFigures.Measure),
     ("Play", PlayFigures.Measure),
-    ("Island", IslandRushFigures.Measure),
+    ("Screens", () => ScreenFigures.Measure(args.ElementAtOrDefault(1) ?? "")),
     ("Server", ServerFigures.Measure),
     ("Start", StartFigures.Measure),
-    ("App", AppFigures.Measure),
+    ("App", AppFigures.MeasureStart),
+    ("Rest", AppFigures.MeasureRest),
     ("UI", UIFigures.Measure),
     ("Words", WordFigures.Measure),
 ];

@@ -1,20 +1,50 @@
+using MainGame.Playing;
+
 namespace Cardwise.Bench;
 
-/// <summary>What a player waits for, and what the game takes of the machine, on a display that is not there.</summary>
+/// <summary>What a player waits for, and what the game takes of the machine.</summary>
 public static class AppFigures
 {
+    /// <summary>Every feature has come by then.</summary>
+    public const int Level = 90;
+
     private const int Times = 5;
 
-    public static IEnumerable<Figure> Measure()
+    public static IEnumerable<Figure> MeasureStart()
     {
-        var data = Directory.CreateTempSubdirectory("cardwise-");
-        HomeRun.Prepare(data.FullName);
-        yield return new("App: until the home screen answers", Enumerable.Range(0, Times).Select(_ => Run(data.FullName, usesCard: true)[0]).Median(), 2500, "ms");
-        yield return new("App: memory until then", Run(data.FullName, usesCard: false)[1], 250, "MB");
-        data.Delete(recursive: true);
+        using var player = CreatePlayer(Level);
+        var starts = Enumerable.Range(0, Times).Select(_ => Run(usesCard: true, HomeRun.Argument, player.Folder, $"{true}"));
+        yield return new("App: until the home screen answers", starts.Select(start => start[0]).Median(), 2500, "ms");
+        yield return new("App: memory until then, without OpenGL", Run(usesCard: false, HomeRun.Argument, player.Folder, $"{false}")[1], 200, "MB");
+    }
+
+    /// <summary>All at once, as they do little but wait.</summary>
+    public static IEnumerable<Figure> MeasureRest()
+    {
+        (string Name, RestRun.Place Place, int Level, double Bound)[] table =
+        [
+            ("the home screen", RestRun.Place.Home, Level, 10),
+            ("a board", RestRun.Place.Board, Level, 10),
+            ("the first lesson", RestRun.Place.Lesson, 0, 10),
+            ("minimised", RestRun.Place.Minimised, Level, 0.5),
+        ];
+        var players = Array.ConvertAll(table, row => CreatePlayer(row.Level));
+        var runs = table.Zip(players, (row, player) => Task.Factory.StartNew(
+            () => new Figure($"Rest: {row.Name}", Run(usesCard: false, RestRun.Argument, player.Folder, $"{row.Place}")[0], row.Bound, "%"),
+            TaskCreationOptions.LongRunning)).ToArray();
+        foreach (var run in runs) yield return run.Result;
+        foreach (var player in players) player.Dispose();
+    }
+
+    /// <summary>A save of today, of somebody who has had the lessons of his level.</summary>
+    private static PlayedGame CreatePlayer(int level)
+    {
+        var game = new PlayedGame(new SavedGame(level) { Date = DateTime.UtcNow, Zone = TimeZoneInfo.Local });
+        game.Close();
+        return game;
     }
 
     /// <remarks>Without the second setting the window brings in a graphics card made of software, which takes more than the game.</remarks>
-    private static double[] Run(string data, bool usesCard) => OwnProcess.Run(
-        [HomeRun.Argument, data, $"{usesCard}"], ("SDL_VIDEO_DRIVER", "offscreen"), ("SDL_FRAMEBUFFER_ACCELERATION", usesCard ? "1" : "0"));
+    private static double[] Run(bool usesCard, params string[] arguments) => OwnProcess.Run(
+        arguments, ("SDL_VIDEO_DRIVER", OwnProcess.VideoDriver), ("SDL_FRAMEBUFFER_ACCELERATION", usesCard ? "1" : "0"));
 }

@@ -10,8 +10,6 @@ public static class HomeRun
 {
     public const string Argument = "--home-run";
 
-    private const int Level = 72;
-
     /// <summary>Prints the milliseconds since the process began and the memory that it took at most, in megabytes.</summary>
     /// <param name="usesCard">Without the graphics card all pictures are in the program's own memory, and nothing else is.</param>
     public static void Run(string dataFolder, bool usesCard)
@@ -26,14 +24,5 @@ public static class HomeRun
             engine.Quit();
         });
         GameWindow.Run(engine, new() { Title = "Cardwise", UsesGraphicsCard = usesCard }, AppLoader.Begin);
-    }
-
-    /// <summary>A player who is past the first levels, which have no home screen.</summary>
-    public static void Prepare(string dataFolder)
-    {
-        using var host = new HeadlessHost(dataFolder);
-        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(Level);
-        SaveDataMgr.S.GetGameData().SetShowRate(true);
-        SaveDataMgr.S.ReleaseInstance();
     }
 }

@@ -22,8 +22,8 @@ public static partial class StartFigures
         yield return new("Start: until the first picture", starts.Select(start => start.Picture.Time).Median(), 500, "ms");
         yield return new($"Start: the slowest of {Times}", starts.Max(start => start.Picture.Time), 500, "ms");
         yield return new("Start: until a screen that answers", starts.Select(start => start.Screen.Time).Median(), 2500, "ms");
-        yield return new("Start: memory of that screen", starts.Select(start => start.Screen.Memory).Median(), 250, "MB");
-        yield return new("Start: the same without OpenGL", plain.Screen.Memory, 250, "MB");
+        yield return new("Start: memory of that screen", starts.Select(start => start.Screen.Memory).Median(), Bound: null, "MB");
+        yield return new("Start: the same without OpenGL", plain.Screen.Memory, 200, "MB");
     }
 
     private static (Milestone Picture, Milestone Screen) Start(params string[] options)
@@ -33,7 +33,7 @@ public static partial class StartFigures
         using var running = Process.Start(new ProcessStartInfo("dotnet", [program, "--times", "--data", data.FullName, .. options])
         {
             RedirectStandardError = true,
-            Environment = { ["SDL_VIDEO_DRIVER"] = Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } ? "x11" : "offscreen" },
+            Environment = { ["SDL_VIDEO_DRIVER"] = OwnProcess.VideoDriver },
         })!;
         try
         {

@@ -30,15 +30,32 @@ public abstract class PlayedScene : Subject
 
     public sealed override void TakePicture(LookOptions options, string path)
     {
+        LandPictures.IsImpatient = true;
+        using var game = Play(options);
+        game.TakePicture(path, game.Host.Engine.Scaler.PixelsPerUnit);
+        game.ThrowIfErrors();
+    }
+
+    /// <summary>Plays up to the moment of the picture. The game is the caller's to end.</summary>
+    /// <param name="started">Called on the game's first screen.</param>
+    public PlayedGame Play(LookOptions options, Action<PlayedGame>? started = null)
+    {
         var state = Table.FirstOrDefault(known => known.Name == options.State) ?? Table[0];
         var save = state.Save ?? Save;
         Action sizeWindow = () => Engine.Current.Resize(new(options.Size.Width, options.Size.Height));
-        LandPictures.IsImpatient = true;
-        using var game = new PlayedGame(save with { Language = options.Language, BeforeStart = sizeWindow + save.BeforeStart });
-        state.Play(game);
-        game.Run(options.Seconds ?? state.Seconds ?? Seconds);
-        game.TakePicture(path, game.Host.Engine.Scaler.PixelsPerUnit);
-        game.ThrowIfErrors();
+        var game = new PlayedGame(save with { Language = options.Language, BeforeStart = sizeWindow + save.BeforeStart });
+        try
+        {
+            started?.Invoke(game);
+            state.Play(game);
+            game.Run(options.Seconds ?? state.Seconds ?? Seconds);
+            return game;
+        }
+        catch
+        {
+            game.Dispose();
+            throw;
+        }
     }
 
     protected static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
