@@ -14,8 +14,10 @@ public static class HomeRun
     /// <param name="usesCard">Without the graphics card all pictures are in the program's own memory, and nothing else is.</param>
     public static void Run(string dataFolder, bool usesCard)
     {
+        StringsFile.Prepare();
         PrivateFolder.Path = dataFolder;
         using var engine = new Engine();
+        Settings.Prepare();
         engine.Hub.Add(() =>
         {
             if (engine.IsQuitting || UIMgr.S.FindPanel<LogoPanel>() != null || UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false }) return;

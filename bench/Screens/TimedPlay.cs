@@ -55,13 +55,18 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
         void EndFrame()
         {
             var logic = Cpu() - cpu0; //TEMP
+            renderer.Prepare(Engine.Current.DrawOrder, Pixels);
             watch.Look(Engine.Current.DrawOrder, Pixels);
             if (!watch.Changed.IsEmpty) Draw();
             var time = clock.Elapsed.TotalMilliseconds;
+            var (dd, xx) = (Cpu() - cpu0 - logic, Environment.CpuUsage.TotalTime.TotalMilliseconds - all0 - (Cpu() - cpu0)); //TEMP
+            // No time passes in the game until what is painted aside has come, so that every round has it in the same frame.
+            while (renderer.IsPainting) { var c = Cpu(); time = Math.Max(time, Timing.MillisecondsOf(Draw)); dd = Math.Max(dd, Cpu() - c); }
+            if (clock.Elapsed.TotalMilliseconds > time + 5) Console.Write($" hold{frame}:{clock.Elapsed.TotalMilliseconds:0}"); //TEMP
             if (MeetsNewPanel()) opensUntil = frame + FramesToOpen;
             if (frame == frames.Count) frames.Add((time, frame < opensUntil));
             else frames[frame] = (Math.Min(time, frames[frame].Time), frames[frame].Opens);
-            dbg.Add((frame, frame < opensUntil, time, logic, Cpu() - cpu0 - logic, Environment.CpuUsage.TotalTime.TotalMilliseconds - all0 - (Cpu() - cpu0))); cpu0 = Cpu(); all0 = Environment.CpuUsage.TotalTime.TotalMilliseconds; //TEMP
+            dbg.Add((frame, frame < opensUntil, time, logic, dd, xx)); cpu0 = Cpu(); all0 = Environment.CpuUsage.TotalTime.TotalMilliseconds; //TEMP
             frame++;
             clock.Restart();
         }

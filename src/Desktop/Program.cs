@@ -11,6 +11,7 @@ if (DesktopOptions.Parse(args) is not { } options)
     return 2;
 }
 
+StringsFile.Prepare();
 Milestones.AreLogged = options.LogsTimes;
 Milestones.Reach("program");
 if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;

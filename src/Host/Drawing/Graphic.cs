@@ -30,7 +30,7 @@ public abstract class Graphic : Component
     internal virtual SKRect GetPlace(in FrameView view) => view.MatrixOf(Node).MapRect(Covers);
 
     /// <summary>Tells of the pictures that <see cref="Draw"/> is about to need, for those of a new screen to be made together.</summary>
-    internal virtual void Prepare(Painter painter)
+    internal virtual void Prepare(Preparer preparer)
     {
     }
 

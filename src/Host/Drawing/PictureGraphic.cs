@@ -36,9 +36,9 @@ public abstract class PictureGraphic : Graphic
         }
     }
 
-    internal override void Prepare(Painter painter)
+    internal override void Prepare(Preparer preparer)
     {
-        if (Current is { } shown) painter.Prepare(slot, shown, Tint.A);
+        if (Current is { } shown) preparer.Ask(slot, shown, Tint.A);
     }
 
     protected internal override void Draw(Painter painter)

@@ -104,7 +104,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             engine.Resize(new(size.Width, size.Height));
             engine.Arrangers.Run();
-            renderer.PaintAhead(engine.DrawOrder, size);
+            renderer.Prepare(engine.DrawOrder, size);
         });
         surface.WarmUp(size);
     }
@@ -154,6 +154,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void ShowChanges()
     {
+        renderer.Prepare(engine.DrawOrder, pixels);
         if (renderer.IsPainting) watch.Forget();
         watch.Look(engine.DrawOrder, pixels);
         if (watch.Changed.IsEmpty) return;

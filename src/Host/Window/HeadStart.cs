@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Cardwise.Host;
 
 /// <summary>
@@ -18,6 +20,8 @@ internal sealed class HeadStart
     {
         Fonts.Prepare();
         HostLog.Prepare();
+        // The drawing library seeds its first hash from the system's ciphers, which take their time to load.
+        Task.Run(() => SKSize.Empty.GetHashCode());
         return new(Task.Factory.StartNew(() => Run(engine, begin), TaskCreationOptions.LongRunning));
     }
 

@@ -11,14 +11,14 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
 {
     private readonly WordPlanner planner = new();
 
-    private List<Lengthx>? loaded;
+    private Task<List<Lengthx>>? loaded;
 
     public MagicWandModel() : this(new SavedWordRecords(), WordAssets.ReadText)
     {
     }
 
     /// <summary>The words that may be found, the longest first and among equals those of most points.</summary>
-    public List<Lengthx> lengthxList => loaded ??= Load();
+    public List<Lengthx> lengthxList => (loaded ??= Load()).GetAwaiter().GetResult();
 
     public void OnInit()
     {
@@ -52,9 +52,15 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
     /// <inheritdoc cref="WordMapModel.Unload"/>
     internal void Unload() => loaded = null;
 
-    private List<Lengthx> Load()
+    /// <summary>On another thread; who asks too early waits for it.</summary>
+    private Task<List<Lengthx>> Load()
     {
         var asset = $"{WordAssets.GetPrefix(records.configLanguage)}_Lengthx";
+        return Task.Run(() => Read(asset));
+    }
+
+    private List<Lengthx> Read(string asset)
+    {
         try
         {
             return JsonSerializer.Deserialize(readText(asset), LengthxJson.Default.ListLengthx) ?? [];

@@ -16,30 +16,16 @@ internal sealed class DictionaryPart(string asset, int length, AccentVariants va
     /// <summary>The words with accents that plain cards spell in this way.</summary>
     public List<string> GetAccented(string plain) => accented.GetValueOrDefault(plain) ?? [];
 
-    /// <summary>Null when there is no list.</summary>
-    public string? TryRead(Func<string, string> readText)
-    {
-        try
-        {
-            return readText(asset);
-        }
-        catch (Exception error)
-        {
-            LogFault(error);
-            return null;
-        }
-    }
-
     /// <summary>Takes in a list word by word. What stands behind a fault is lost, and entries of another length are no words.</summary>
-    public DictionaryPart Load(string text)
+    public DictionaryPart Load(Func<string, string> readText)
     {
         try
         {
-            AddWords(text);
+            AddWords(readText(asset));
         }
         catch (Exception error)
         {
-            LogFault(error);
+            Log.e($"词库文件出问题了:{asset}    {error.Message}");
         }
         return this;
     }
@@ -62,6 +48,4 @@ internal sealed class DictionaryPart(string asset, int length, AccentVariants va
         if (!accented.TryGetValue(plain, out var spellings)) accented.Add(plain, spellings = []);
         spellings.Add(word);
     }
-
-    private void LogFault(Exception error) => Log.e($"词库文件出问题了:{asset}    {error.Message}");
 }

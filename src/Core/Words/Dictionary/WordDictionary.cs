@@ -23,7 +23,7 @@ internal sealed class WordDictionary
         for (var length = longest; length >= Shortest; length--)
         {
             var part = new DictionaryPart($"{prefix}_dic_{length}", length, variants);
-            if (part.TryRead(readText) is { } text) parts[length] = Task.Run(() => part.Load(text));
+            parts[length] = Task.Run(() => part.Load(readText));
         }
     }
 

@@ -19,23 +19,19 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     public void Init() => StartApp().Forget();
 
-    protected override async Task InitAppEnvironment()
+    protected override Task InitAppEnvironment()
     {
         GameParts.Install();
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;
         DateHelper.DailyClock = static () => GameClock.S.DCServerTime;
         AppBehaviour.S.AddAppPauseListener(OnPause);
-        // The first frame is not to wait for the settings.
-        await Wait.NextFrame(Node);
-        if (AppConfig.S.debugToolMode == AppConfig.DebugTool_MODE.Open) ABTestBase.Create<UniversalTest>();
+        return Wait.NextFrame(Node);
     }
 
     protected override Task InitFramework()
     {
         AppBehaviour.S.AddLateUpdateListener(new KeyCodeTracker(() => GlobalVar.KeycodeTrackerLock).Update);
-        AppConfig.S.InitAppConfig();
-        InternetSystem.ApplySettings();
         TableMgr.S.Init();
         ResMgr.S.Init();
         I18NMgr.S.Init();
@@ -52,6 +48,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         await Wait.NextFrame(Node);
         SaveDataMgr.Prepare();
         MirthNetHelper.Prepare();
+        StartStep.Run("settings", ApplySettings);
         logoPanel?.SetFillValue(0.4f, 0);
         var serverTime = GetServerTime();
         serverTime.Forget();
@@ -74,6 +71,14 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
     }
 
     protected override void OnDestroy() => GameClock.S = new DeviceClock();
+
+    /// <summary>Another thread reads them while the logo is built, which needs none.</summary>
+    private static void ApplySettings()
+    {
+        AppConfig.S.InitAppConfig();
+        InternetSystem.ApplySettings();
+        if (AppConfig.S.debugToolMode == AppConfig.DebugTool_MODE.Open) ABTestBase.Create<UniversalTest>();
+    }
 
     private async Task CloseLogoPanel()
     {

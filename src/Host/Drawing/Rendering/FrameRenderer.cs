@@ -7,16 +7,20 @@ public sealed class FrameRenderer : IDisposable
 {
     private readonly PictureCache cache;
     private readonly Painter painter;
+    private readonly Preparer preparer;
+    private readonly Action<Graphic> prepare;
     private readonly ScopeStack scopes;
     private readonly Rehearsal? rehearsal;
     private int preparedVersion;
-    private bool isPaintedAhead;
+    private bool hasDrawn;
 
     /// <param name="context">The graphics card's context when it is to keep the drawn pictures.</param>
     public FrameRenderer(GRContext? context = null)
     {
         cache = new(context);
         painter = new(cache);
+        preparer = new(cache);
+        prepare = graphic => Call(graphic, prepares: true);
         scopes = new(this);
         if (context != null) rehearsal = new(context);
     }
@@ -35,19 +39,20 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Draws so that the rectangle of the order's root fills the pixels.</summary>
     public void Draw(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
     {
-        if (!TryBegin(canvas, order, pixels)) return;
+        var isPaintedAhead = order.Version == preparedVersion;
+        if (!Prepare(order, pixels)) return;
+        painter.Begin(canvas, View.FromWorld.ToSkia(), IsStill);
         cache.BeginFrame();
-        if (!isPaintedAhead) rehearsal?.Step(canvas);
+        if (!cache.HoldsUpFade) preparer.LetAllIn();
+        if (hasDrawn) rehearsal?.Step(canvas);
+        cache.KeepAsked(usesPages: hasDrawn || !isPaintedAhead);
+        hasDrawn = true;
         canvas.Save();
         var items = order.Items;
-        var ground = View.FindGround(items);
-        if (order.Version != preparedVersion) Prepare(items[ground..]);
-        cache.KeepAsked(usesPages: !isPaintedAhead);
-        (preparedVersion, isPaintedAhead) = (order.Version, false);
-        for (var i = ground; i < items.Length; i++)
+        for (var i = View.FindGround(items, preparer); i < items.Length; i++)
         {
             var node = items[i].Graphic.Node;
-            if (node.Layer == Node.UnseenLayer) continue;
+            if (node.Layer == Node.UnseenLayer || preparer.HoldsBack(items[i].Scope)) continue;
             scopes.Enter(canvas, items, i);
             if (scopes.Alpha <= 0) continue;
             painter.Enter(View.MatrixOf(node), scopes.Alpha);
@@ -69,15 +74,17 @@ public sealed class FrameRenderer : IDisposable
     }
 
     /// <summary>
-    /// Paints what the first frame will need. This leaves the graphics card alone, so another thread may do it while the card is
-    /// made ready.
+    /// Sets about the pictures of all that has come since the last frame; false when there is nothing to draw on. This leaves the
+    /// graphics card alone, so another thread may do it for the first frame while the card is made ready.
     /// </summary>
-    public void PaintAhead(DrawOrder order, SKSizeI pixels)
+    public bool Prepare(DrawOrder order, SKSizeI pixels)
     {
-        using var nowhere = new SKNoDrawCanvas(pixels.Width, pixels.Height);
-        if (!TryBegin(nowhere, order, pixels)) return;
-        Prepare(order.Items[View.FindGround(order.Items)..]);
-        isPaintedAhead = true;
+        if (FrameView.Of(order.Root, pixels) is not { } view) return false;
+        (View, cache.Waits) = (view, IsStill);
+        var items = order.Items;
+        if (order.Version != preparedVersion) preparer.Run(items[view.FindGround(items, preparer)..], view, prepare);
+        preparedVersion = order.Version;
+        return true;
     }
 
     public void Dispose()
@@ -86,32 +93,11 @@ public sealed class FrameRenderer : IDisposable
         scopes.Dispose();
     }
 
-    private bool TryBegin(SKCanvas canvas, DrawOrder order, SKSizeI pixels)
-    {
-        if (FrameView.Of(order.Root, pixels) is not { } view) return false;
-        View = view;
-        painter.Begin(canvas, view.FromWorld.ToSkia(), IsStill);
-        cache.Waits = IsStill;
-        return true;
-    }
-
-    /// <summary>Makes the pictures of all that has come since the last frame.</summary>
-    private void Prepare(ReadOnlySpan<DrawItem> items)
-    {
-        foreach (var item in items)
-        {
-            if (item.Graphic.Node.Layer == Node.UnseenLayer || item.Scope.Alpha <= 0) continue;
-            painter.Enter(View.MatrixOf(item.Graphic.Node), item.Scope.Alpha);
-            Call(item.Graphic, prepares: true);
-        }
-        cache.PaintAsked();
-    }
-
     private void Call(Graphic graphic, bool prepares)
     {
         try
         {
-            if (prepares) graphic.Prepare(painter);
+            if (prepares) graphic.Prepare(preparer);
             else graphic.Draw(painter);
         }
         catch (Exception exception)

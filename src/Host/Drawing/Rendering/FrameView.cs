@@ -25,15 +25,19 @@ internal readonly record struct FrameView(Matrix3x2 FromWorld, SKSizeI Pixels)
     /// <summary>The pixels that a node's rectangle takes up.</summary>
     public SKRect PlaceOf(Node node) => MatrixOf(node).MapRect(SKRect.Create(node.Width, node.Height));
 
+    public bool IsFilledBy(Node node) =>
+        MatrixOf(node) is { SkewX: 0, SkewY: 0 } && SKRect.Inflate(PlaceOf(node), 0.5f, 0.5f).Contains(SKRect.Create(Pixels));
+
     /// <summary>The uppermost graphic that covers everything below it: a screen that others lie under. Else the first one.</summary>
-    public int FindGround(ReadOnlySpan<DrawItem> items)
+    /// <param name="preparer">Knows what cannot be drawn yet.</param>
+    public int FindGround(ReadOnlySpan<DrawItem> items, Preparer? preparer = null)
     {
         for (var i = items.Length - 1; i > 0; i--)
         {
             var (graphic, scope) = (items[i].Graphic, items[i].Scope);
             if (!graphic.IsOpaque || graphic.Alpha < 1 || scope.Alpha < 1 || scope.Clip != null || graphic.Node.Layer == Node.UnseenLayer) continue;
-            var covered = SKRect.Inflate(PlaceOf(graphic.Node), 0.5f, 0.5f);
-            if (MatrixOf(graphic.Node) is { SkewX: 0, SkewY: 0 } && covered.Contains(SKRect.Create(Pixels))) return i;
+            if (preparer?.HoldsBack(scope) == true) continue;
+            if (IsFilledBy(graphic.Node)) return i;
         }
         return 0;
     }

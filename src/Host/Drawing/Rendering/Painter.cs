@@ -9,8 +9,7 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class Painter
 {
-    private const float SmallestScale = 0.001f;
-    private const float Faint = 0.75f;
+    internal const float SmallestScale = 0.001f;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
@@ -45,17 +44,6 @@ public sealed class Painter
         Canvas.SetMatrix(matrix);
     }
 
-    /// <summary>
-    /// Asks for the pixels of a picture that is about to be drawn for the first time. Only its own alpha makes it faint: what fades
-    /// in together has to be there together.
-    /// </summary>
-    internal void Prepare(in PictureSlot slot, Picture picture, float alpha)
-    {
-        if (slot.Picture == picture || picture.Plain != null || Canvas.QuickReject(picture.Bounds)) return;
-        var scale = ScaleOf(Matrix);
-        if (scale >= SmallestScale) cache.Ask(picture, GetScaleToKeep(scale, isStill || slot.Scale == scale), isFaint: alpha < Faint);
-    }
-
     /// <summary>Draws a picture from its kept pixels, which are made anew when they no longer fit.</summary>
     internal void Draw(ref PictureSlot slot, Picture picture, Color tint)
     {
@@ -79,8 +67,9 @@ public sealed class Painter
         }
 
         var rests = isStill || slot.Scale == scale;
-        if (hasChanged || slot.Drawn is not { IsGone: false } || !Fits(slot.Drawn.Scale, scale, rests))
-            slot.Drawn = cache.Get(picture, GetScaleToKeep(scale, rests));
+        var scaleToKeep = GetScaleToKeep(scale, viewScale, rests);
+        if (hasChanged || slot.Drawn is not { IsGone: false }) slot.Drawn = cache.Get(picture, scaleToKeep);
+        else if (!Fits(slot.Drawn.Scale, scale, rests) && cache.GetSharper(picture, scaleToKeep) is { } sharper) slot.Drawn = sharper;
         else cache.MarkUsed(slot.Drawn);
         var hasMoved = !isStill && !IsWholeStep(slot.Matrix, Matrix);
         slot.Picture = picture;
@@ -151,7 +140,7 @@ public sealed class Painter
     }
 
     /// <summary>What moves is likely to come to rest at full size.</summary>
-    private float GetScaleToKeep(float scale, bool rests) => rests ? scale : Math.Max(scale, viewScale);
+    internal static float GetScaleToKeep(float scale, float viewScale, bool rests) => rests ? scale : Math.Max(scale, viewScale);
 
     /// <summary>While something grows or shrinks its pixels are stretched; they are made anew once it rests or is far off.</summary>
     private static bool Fits(float drawn, float needed, bool rests) =>
@@ -169,7 +158,7 @@ public sealed class Painter
         return slot.TintFilter;
     }
 
-    private static float ScaleOf(SKMatrix matrix) => MathF.Sqrt(Math.Max(
+    internal static float ScaleOf(SKMatrix matrix) => MathF.Sqrt(Math.Max(
         matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY,
         matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX));
 

@@ -16,15 +16,18 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     /// <summary>For sprites as their files have them. The drawn pictures are kept, so these are seldom needed twice.</summary>
     private const long MostSourceBytes = 16L << 20;
 
-    /// <summary>A frame does not wait for a faint picture that has more.</summary>
+    /// <summary>A frame does not wait for a picture that has more, unless it must.</summary>
     private const int MostPixelsAtOnce = 100_000;
+
+    /// <summary>Taking pixels over from another thread has its price, too.</summary>
+    private const long MostLatePixelsAFrame = 500_000;
 
     /// <summary>So many pixels of a slow picture can be painted within a frame.</summary>
     private const float DraftPixels = 270 * 480;
 
     private readonly Dictionary<(object Key, int Scale), DrawnPicture> pictures = [];
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
-    private readonly Dictionary<(object Key, int Scale), (PictureSketch Sketch, Task Painting)> late = [];
+    private readonly Dictionary<(object Key, int Scale), LatePicture> late = [];
     private readonly Dictionary<object, DrawnPicture> standIns = [];
     private readonly Easel<(SlowPicture Picture, float Scale)> easel = new(order => PaintPixels(order.Picture, order.Scale));
     private readonly List<AtlasPage> pages = [];
@@ -42,6 +45,9 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     /// <summary>A picture is on its way that a later frame is to show.</summary>
     public bool IsPainting => easel.IsBusy || late.Count > 0;
 
+    /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
+    public bool HoldsUpFade { get; private set; }
+
     /// <summary>Null for a picture without size, and for one that comes late. A slow one may come in another scale until it is painted.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
     {
@@ -49,25 +55,42 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         var key = KeyOf(picture, scale);
         if (!pictures.TryGetValue(key, out var drawn))
         {
-            if (late.ContainsKey(key)) return null;
+            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever ? null : KeepLate(key, coming);
             drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
         }
         MarkUsed(drawn);
         return drawn;
     }
 
-    /// <summary>Tells of a picture that is about to be needed; <see cref="PaintAsked"/> paints all of them together.</summary>
-    /// <param name="picture">What will be drawn.</param>
-    /// <param name="scale">Pixels to one unit.</param>
-    /// <param name="isFaint">It is a mere shimmer: nobody misses it for a few frames.</param>
-    public void Ask(Picture picture, float scale, bool isFaint)
+    /// <summary>The same picture in a scale that fits better; null while a large one is being painted.</summary>
+    public DrawnPicture? GetSharper(Picture picture, float scale)
     {
         var key = KeyOf(picture, scale);
-        if (picture is SlowPicture || picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return;
-        if (late.ContainsKey(key)) return;
+        var mayComeLate = !Waits && picture is not SlowPicture && IsLarge(picture, scale);
+        if (!mayComeLate || pictures.ContainsKey(key)) return Get(picture, scale);
+        // One at a time, or something that keeps growing would order a picture in every frame.
+        if (late.Count == 0) Ask(picture, scale, Urgency.Whenever);
+        return null;
+    }
+
+    /// <summary>
+    /// Tells of a picture that is about to be needed; <see cref="PaintAsked"/> paints all of them together. True for one that
+    /// comes in a later frame instead.
+    /// </summary>
+    public bool Ask(Picture picture, float scale, Urgency urgency)
+    {
+        var key = KeyOf(picture, scale);
+        if (picture is SlowPicture || picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return false;
+        if (late.TryGetValue(key, out var coming))
+        {
+            if (coming.Urgency == Urgency.Whenever) late[key] = coming with { Urgency = urgency };
+            return true;
+        }
         var sketch = new PictureSketch(picture, scale);
-        if (isFaint && !Waits && sketch.Size.Width * sketch.Size.Height > MostPixelsAtOnce) late[key] = (sketch, Task.Run(sketch.Paint));
+        var comesLate = !Waits && (urgency == Urgency.BeforeFadingIn || (urgency == Urgency.Whenever && IsLarge(picture, scale)));
+        if (comesLate) late[key] = new(sketch, Task.Run(sketch.Paint), urgency);
         else asked[key] = sketch;
+        return comesLate;
     }
 
     /// <summary>On all processors, as a new screen has many pictures at once. Leaves the graphics card alone.</summary>
@@ -92,11 +115,12 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public void BeginFrame()
     {
         if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
-        foreach (var (key, (sketch, painting)) in late)
+        var room = MostLatePixelsAFrame;
+        HoldsUpFade = false;
+        foreach (var (key, coming) in late)
         {
-            if (!painting.IsCompleted) continue;
-            late.Remove(key);
-            using (sketch) Keep(key, Place(sketch));
+            if (room > 0 && coming.Painting.IsCompleted) room -= KeepLate(key, coming).Bytes / 4;
+            else HoldsUpFade |= coming.Urgency == Urgency.BeforeFadingIn;
         }
     }
 
@@ -109,7 +133,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public void Dispose()
     {
         easel.Dispose();
-        foreach (var (sketch, painting) in late.Values)
+        foreach (var (sketch, painting, _) in late.Values)
             using (sketch) Task.WaitAny(painting);
         late.Clear();
         foreach (var drawn in pictures.Values) drawn.Dispose();
@@ -122,6 +146,15 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private static (object, int) KeyOf(Picture picture, float scale) => (picture.Key, (int)MathF.Round(scale * 1000));
 
     private static float GetDraftScale(Picture picture) => MathF.Sqrt(DraftPixels / (picture.Bounds.Width * picture.Bounds.Height));
+
+    private static bool IsLarge(Picture picture, float scale) => picture.Bounds.Width * picture.Bounds.Height * scale * scale > MostPixelsAtOnce;
+
+    private DrawnPicture KeepLate((object, int) key, LatePicture coming)
+    {
+        late.Remove(key);
+        Task.WaitAny(coming.Painting);
+        using (coming.Sketch) return Keep(key, Place(coming.Sketch));
+    }
 
     private DrawnPicture Paint(Picture picture, float scale)
     {
@@ -207,4 +240,6 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         bytes -= drawn.Bytes;
         drawn.Dispose();
     }
+
+    private readonly record struct LatePicture(PictureSketch Sketch, Task Painting, Urgency Urgency);
 }

@@ -50,7 +50,10 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
             Clip(canvas, scope.Mask);
             open.Add(new(scope, layered));
         }
-        else if (scope.Alpha > 0 && scope.Alpha < (scope.Parent?.Alpha ?? 1) && FindOverlap(scope, items[index..]) is { } covered)
+        else if (scope.Alpha <= 0 || scope.Alpha >= (scope.Parent?.Alpha ?? 1)) return;
+        // The dim behind a popup fades by itself, and what follows it is looked at anew: a layer as large as the window is slow.
+        else if (renderer.View.IsFilledBy(items[index].Graphic.Node) && !items[index].Graphic.IsOpaque) current = null;
+        else if (FindOverlap(scope, items[index..]) is { } covered)
         {
             canvas.ResetMatrix();
             layerPaint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * scope.Alpha / layered));

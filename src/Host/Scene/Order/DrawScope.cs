@@ -8,10 +8,12 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class DrawScope
 {
-    private Group? group;
     private Canvas? canvas;
 
     public DrawScope? Parent { get; private set; }
+
+    /// <summary>The group that this scope adds.</summary>
+    public Group? Group { get; private set; }
 
     /// <summary>The mask that this scope adds.</summary>
     public ClipMask? Mask { get; private set; }
@@ -20,12 +22,12 @@ public sealed class DrawScope
     public DrawScope? Clip => Mask != null ? this : Parent?.Clip;
 
     /// <summary>The product of all groups that count.</summary>
-    public float Alpha => group == null ? Parent?.Alpha ?? 1 : group.Alpha * (group.IgnoresParentGroups ? 1 : Parent?.Alpha ?? 1);
+    public float Alpha => Group == null ? Parent?.Alpha ?? 1 : Group.Alpha * (Group.IgnoresParentGroups ? 1 : Parent?.Alpha ?? 1);
 
     /// <summary>Whether taps can meet anything here; where they cannot, they fall through.</summary>
     public bool TakesTaps => (canvas?.TakesTaps ?? true) && BlocksTaps;
 
-    private bool BlocksTaps => (group?.BlocksTaps ?? true) && (group is { IgnoresParentGroups: true } || (Parent?.BlocksTaps ?? true));
+    private bool BlocksTaps => (Group?.BlocksTaps ?? true) && (Group is { IgnoresParentGroups: true } || (Parent?.BlocksTaps ?? true));
 
     /// <summary>Whether a point of the world lies inside all masks.</summary>
     public bool Shows(Vector2 world)
@@ -38,7 +40,7 @@ public sealed class DrawScope
     internal void Set(DrawScope? parent, Group? ownGroup, ClipMask? mask, Canvas? ownCanvas)
     {
         Parent = parent;
-        group = ownGroup;
+        Group = ownGroup;
         Mask = mask;
         // The nearest canvas decides about taps, so that a lifted part can be live inside a dead one.
         canvas = ownCanvas ?? parent?.canvas;
