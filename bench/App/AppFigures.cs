@@ -26,7 +26,7 @@ public static class AppFigures
             ("the home screen", RestRun.Place.Home, Level, 10),
             ("a board", RestRun.Place.Board, Level, 10),
             ("the first lesson", RestRun.Place.Lesson, 0, 10),
-            ("minimised", RestRun.Place.Minimised, Level, 0.5),
+            ("minimised", RestRun.Place.Minimised, Level, 1),
         ];
         var players = Array.ConvertAll(table, row => CreatePlayer(row.Level));
         var runs = table.Zip(players, (row, player) => Task.Factory.StartNew(

@@ -24,7 +24,7 @@ public static class RestRun
     {
         PrivateFolder.Path = dataFolder;
         using var engine = new Engine();
-        GameWindow.Run(engine, new() { UsesGraphicsCard = false, Size = new(720, 1280), Screenshot = Environment.GetEnvironmentVariable("SHOT") ?? "" }, () =>
+        GameWindow.Run(engine, new() { UsesGraphicsCard = false, Size = new(720, 1280) }, () =>
         {
             AppLoader.Begin();
             Measure(engine, place).Forget();

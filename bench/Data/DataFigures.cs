@@ -46,12 +46,12 @@ public static class DataFigures
         {
             Play();
             // A stall that is not there in every round came from another program.
-            return new Figure(name, Enumerable.Range(0, Rounds).Min(_ => Enumerable.Range(0, Frames).Max(_ => Play())), 4, "ms");
+            return new Figure(name, Enumerable.Range(0, Rounds).Min(_ => Enumerable.Range(0, Frames).Max(_ => Play())), 4, FrameClock.Unit);
 
             double Play()
             {
                 Thread.Sleep(TimeSpan.FromSeconds(HeadlessHost.FrameSeconds));
-                return Timing.MillisecondsOf(change + (() => host.Step()));
+                return FrameClock.MillisecondsOf(change + (() => host.Step()));
             }
         }
     }

@@ -43,9 +43,9 @@ public static class ScreenFigures
                 var name = $"{scene} {state}";
                 if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) continue;
                 var play = new TimedPlay(card, target);
-                for (var round = 0; round < (Environment.GetEnvironmentVariable("FR") is { } fr ? int.Parse(fr) : Rounds); round++) play.Play((PlayedScene)SceneList.Find(scene)!, state, Sequences.Contains(name) ? SecondsOfSequence : SecondsToComeIn);
-                yield return new($"Screens: {name} opens", play.SlowestOpening, LongestOpening, "ms");
-                yield return new($"Screens: {name} moves", play.SlowestMotion, LongestFrame, "ms");
+                for (var round = 0; round < Rounds; round++) play.Play((PlayedScene)SceneList.Find(scene)!, state, Sequences.Contains(name) ? SecondsOfSequence : SecondsToComeIn);
+                yield return new($"Screens: {name} opens", play.SlowestOpening, LongestOpening, FrameClock.Unit);
+                yield return new($"Screens: {name} moves", play.SlowestMotion, LongestFrame, FrameClock.Unit);
             }
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
 
     protected override Task InitAppEnvironment()
     {
+        // Until the settings have been read.
+        Log.CurLogFlag = Log.LogFlag.Warning | Log.LogFlag.Error | Log.LogFlag.Exception;
         GameParts.Install();
         MyButton.ClickSound = AudioHelper.PlaySound;
         GameClock.S = clock;

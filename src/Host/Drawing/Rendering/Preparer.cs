@@ -32,9 +32,11 @@ internal sealed class Preparer(PictureCache cache)
         if (slot.Picture == picture || picture.Plain != null) return;
         var matrix = view.MatrixOf(item.Graphic.Node);
         var scale = Painter.ScaleOf(matrix);
-        if (scale < Painter.SmallestScale || !matrix.MapRect(picture.Bounds).IntersectsWith(SKRect.Create(view.Pixels))) return;
-        scale = Painter.GetScaleToKeep(scale, Painter.ScaleOf(view.FromWorld.ToSkia()), rests: cache.Waits || slot.Scale == scale);
         var unseen = FindUnseenGroup(item.Scope);
+        // What has no size yet on a screen that is coming in is likely to pop up there.
+        var isNeeded = scale < Painter.SmallestScale ? unseen != null : matrix.MapRect(picture.Bounds).IntersectsWith(SKRect.Create(view.Pixels));
+        if (!isNeeded) return;
+        scale = Painter.GetScaleToKeep(scale, Painter.ScaleOf(view.FromWorld.ToSkia()), rests: cache.Waits || (scale > 0 && slot.Scale == scale));
         var urgency = alpha < Faint ? Urgency.Whenever : unseen != null ? Urgency.BeforeFadingIn : Urgency.Now;
         if (cache.Ask(picture, scale, urgency) && urgency == Urgency.BeforeFadingIn) waiting.Add(unseen!);
     }
