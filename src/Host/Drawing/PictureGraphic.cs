@@ -38,7 +38,7 @@ public abstract class PictureGraphic : Graphic
 
     internal override void Prepare(Preparer preparer)
     {
-        if (Current is { } shown) preparer.Ask(slot, shown, Tint.A);
+        if (Current is { } shown) preparer.Ask(ref slot, shown, Tint.A);
     }
 
     protected internal override void Draw(Painter painter)

@@ -68,6 +68,8 @@ public sealed class Painter
 
         var rests = isStill || slot.Scale == scale;
         var scaleToKeep = GetScaleToKeep(scale, viewScale, rests);
+        // It has begun to grow or shrink since its pixels were asked for, and they will do for now.
+        if (hasChanged && !isStill && slot.Prepared.Picture == picture) scaleToKeep = slot.Prepared.Scale;
         if (hasChanged || slot.Drawn is not { IsGone: false }) slot.Drawn = cache.Get(picture, scaleToKeep);
         else if (!Fits(slot.Drawn.Scale, scale, rests) && cache.GetSharper(picture, scaleToKeep) is { } sharper) slot.Drawn = sharper;
         else cache.MarkUsed(slot.Drawn);

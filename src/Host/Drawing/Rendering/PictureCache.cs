@@ -13,6 +13,9 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private const int MostPages = 32;
 
+    /// <summary>All parts of a page may come to rest in the same frame.</summary>
+    private const int MostSharpenedAFrame = 4;
+
     /// <summary>For sprites as their files have them. The drawn pictures are kept, so these are seldom needed twice.</summary>
     private const long MostSourceBytes = 16L << 20;
 
@@ -34,6 +37,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private readonly List<KeyValuePair<(object Key, int Scale), DrawnPicture>> oldest = [];
     private long bytes;
     private long frame;
+    private int sharpened;
 
     static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
 
@@ -43,7 +47,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public bool Waits { get; set; }
 
     /// <summary>A picture is on its way that a later frame is to show.</summary>
-    public bool IsPainting => easel.IsBusy || late.Count > 0;
+    public bool IsPainting => easel.IsBusy || late.Count > 0 || sharpened > MostSharpenedAFrame;
 
     /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
     public bool HoldsUpFade { get; private set; }
@@ -62,12 +66,12 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         return drawn;
     }
 
-    /// <summary>The same picture in a scale that fits better; null while a large one is being painted.</summary>
+    /// <summary>The same picture in a scale that fits better; null while it has to wait for that.</summary>
     public DrawnPicture? GetSharper(Picture picture, float scale)
     {
         var key = KeyOf(picture, scale);
-        var mayComeLate = !Waits && picture is not SlowPicture && IsLarge(picture, scale);
-        if (!mayComeLate || pictures.ContainsKey(key)) return Get(picture, scale);
+        if (Waits || picture is SlowPicture || pictures.ContainsKey(key)) return Get(picture, scale);
+        if (!IsLarge(picture, scale)) return ++sharpened <= MostSharpenedAFrame ? Get(picture, scale) : null;
         // One at a time, or something that keeps growing would order a picture in every frame.
         if (late.Count == 0) Ask(picture, scale, Urgency.Whenever);
         return null;
@@ -116,7 +120,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     {
         if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
         var room = MostLatePixelsAFrame;
-        HoldsUpFade = false;
+        (HoldsUpFade, sharpened) = (false, 0);
         foreach (var (key, coming) in late)
         {
             if (room > 0 && coming.Painting.IsCompleted) room -= KeepLate(key, coming).Bytes / 4;

@@ -9,6 +9,10 @@ internal struct PictureSlot
     public DrawnPicture? Drawn;
     public SKMatrix Matrix;
     public float Scale;
+
+    /// <summary>The picture that was asked for ahead, and in which scale.</summary>
+    public (Picture? Picture, float Scale) Prepared;
+
     public bool HasJustChanged;
     public Color Tint;
     public SKColorFilter? TintFilter;

@@ -27,7 +27,7 @@ internal sealed class Preparer(PictureCache cache)
     }
 
     /// <summary>For the graphic whose turn it is. Only its own alpha makes a picture faint: what fades in together has to be there together.</summary>
-    public void Ask(in PictureSlot slot, Picture picture, float alpha)
+    public void Ask(ref PictureSlot slot, Picture picture, float alpha)
     {
         if (slot.Picture == picture || picture.Plain != null) return;
         var matrix = view.MatrixOf(item.Graphic.Node);
@@ -36,7 +36,9 @@ internal sealed class Preparer(PictureCache cache)
         // What has no size yet on a screen that is coming in is likely to pop up there.
         var isNeeded = scale < Painter.SmallestScale ? unseen != null : matrix.MapRect(picture.Bounds).IntersectsWith(SKRect.Create(view.Pixels));
         if (!isNeeded) return;
-        scale = Painter.GetScaleToKeep(scale, Painter.ScaleOf(view.FromWorld.ToSkia()), rests: cache.Waits || (scale > 0 && slot.Scale == scale));
+        if (slot.Prepared.Picture == picture && !cache.Waits) scale = slot.Prepared.Scale;
+        else scale = Painter.GetScaleToKeep(scale, Painter.ScaleOf(view.FromWorld.ToSkia()), rests: cache.Waits || (scale > 0 && slot.Scale == scale));
+        slot.Prepared = (picture, scale);
         var urgency = alpha < Faint ? Urgency.Whenever : unseen != null ? Urgency.BeforeFadingIn : Urgency.Now;
         if (cache.Ask(picture, scale, urgency) && urgency == Urgency.BeforeFadingIn) waiting.Add(unseen!);
     }
