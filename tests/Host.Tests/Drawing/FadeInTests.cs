@@ -49,8 +49,8 @@ public sealed class FadeInTests
     {
         public override void Paint(SKCanvas canvas)
         {
-            using var paint = new SKPaint { Color = color.WithAlpha(254) };
-            for (var coat = 0; coat < (color == SKColors.Blue ? 5000 : 3); coat++) canvas.DrawRect(bounds, paint);
+            using var paint = new SKPaint { Color = color };
+            for (var coat = 0; coat < (color == SKColors.Blue ? 20_000 : 1); coat++) canvas.DrawRect(bounds, paint);
         }
 
         protected override SKRect Measure() => bounds;
