@@ -946,4 +946,5 @@ public enum LanguageDefine
     share_failed,
     guide_set_multiplier,
     Start_Failed,
+    Home_Race_Ready,
 }

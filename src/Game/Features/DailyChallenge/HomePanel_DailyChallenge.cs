@@ -10,7 +10,6 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
 
     [Bound("Root/Day")] private readonly MyText day = null!;
     [Bound("Root/Effect")] private readonly Node effect = null!;
-    [Bound("Root/Hand")] private readonly Node hand = null!;
 
     private static DailyChallengeData Record => SaveDataMgr.S.GetData<DailyChallengeData>();
 
@@ -40,7 +39,8 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     {
         if (!VersionMgr.IsNewDcGuide() || Record.showedHomepanelHand) return false;
         Record.SetShowedHomepanelHand();
-        return hand.Active = true;
+        ShowsHand = true;
+        return true;
     }
 
     /// <param name="popType">Handed to the challenge's screen.</param>
@@ -48,7 +48,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     {
         AudioHelper.PlaySound(1);
         EventReportMgr.Report("daily_challenge_icon");
-        hand.Active = false;
+        ShowsHand = false;
         if (!IsUnlock())
         {
             ShowTip(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des2, GetUnlockLevel()));
@@ -79,12 +79,6 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     }
 
     protected override void OnSecond() => Refresh();
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) hand.Active = false;
-    }
 
     private void RefreshRedPoint() => ShowRedPoint(IsUnlock() && CanShowReddot());
 

@@ -13,7 +13,6 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 
     [Bound("Root/Pearls")] private readonly Shape badge = null!;
     [Bound("Root/Pearls/Amount")] private readonly MyText amount = null!;
-    [Bound("Root/Hand")] private readonly Node hand = null!;
 
     private readonly Earnings pearls = new();
     private int shown;
@@ -44,7 +43,7 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
         if (!Journey.HasShownNewEventBubble())
         {
             ShowTip(I18NMgr.GetCurStr(LanguageDefine.deep_dive_unlock), isBelow: true);
-            hand.Active = true;
+            ShowsHand = true;
             Journey.MarkNewEventBubbleShown();
             return true;
         }
@@ -59,7 +58,7 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 
     public void RefreshAfterLeaveHome()
     {
-        hand.Active = false;
+        ShowsHand = false;
         ShowPearls(shown);
     }
 
@@ -76,16 +75,10 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 
     protected override void OnSecond() => ShowLabel(Journey.GetEndTimeFormatted().Text);
 
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) hand.Active = false;
-    }
-
     protected override void OnBtn()
     {
         AudioHelper.PlaySound(1);
-        hand.Active = false;
+        ShowsHand = false;
         if (Model.IsUnlocked()) Journey.OpenDeepDiveJourneyPanel();
         else ShowTip($"Available after Level {DeepDiveJourneyModel.UnlockLevel}");
     }

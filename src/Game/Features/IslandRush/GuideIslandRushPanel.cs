@@ -19,6 +19,13 @@ public sealed class GuideIslandRushPanel : HomeGuide
 
     protected override bool RestartsHomePopups => false;
 
+    /// <summary>For a layout whose bubbles have a button.</summary>
+    public void OnGotBtn()
+    {
+        AudioHelper.PlaySound(1);
+        NextGuide();
+    }
+
     protected override void OnBegin()
     {
         base.OnBegin();

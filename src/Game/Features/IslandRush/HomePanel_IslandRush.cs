@@ -6,21 +6,28 @@ namespace MainGame;
 /// <summary>The island race: locked, ready to begin, on its way or resting.</summary>
 public sealed class HomePanel_IslandRush : HomeEntry
 {
-    [Bound("Root/Hand")] private readonly Node hand = null!;
-
     private IslandRushModel Model => this.GetModel<IslandRushModel>();
 
     private IslandRushSystem System => this.GetSystem<IslandRushSystem>();
 
+    public static bool InternetConnect() => CustomExtensions.GetInternetState();
+
+    public static string FormatCooldownTime(int totalSeconds) => totalSeconds switch
+    {
+        < 1 => I18NMgr.GetCurStr(LanguageDefine.Home_Race_Ready),
+        < 3600 => DateHelper.FormatLeftTimeMinutesSeconds(totalSeconds),
+        _ => $"{totalSeconds / 3600}h {totalSeconds % 3600 / 60}m",
+    };
+
     public override void Refresh()
     {
-        var isUnlocked = Model.IsActivityUnlocked();
         Show(Model.IsOpen());
-        ShowRedPoint(isUnlocked && ShouldShowIslandRushRedDot());
-        if (isUnlocked) RefreshStatusText(System.GetActivityStatusInfo());
-        else ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Model.GetUnlockLevel()), EntryLabel.Locked);
-        Icon.IsGrey = !isUnlocked || !CustomExtensions.GetInternetState();
+        RefreshTime();
+        Icon.SpriteName = InternetConnect() ? "HP_ic_islandrush_normal" : "HP_ic_islandrush_offline";
+        Icon.IsGrey = !Model.IsActivityUnlocked() || !InternetConnect();
     }
+
+    public override void AutoRefresh() => RefreshRedPoint();
 
     /// <summary>Points out, once a day, that a race can begin; true when it did.</summary>
     public bool CheckGuideHand()
@@ -28,7 +35,7 @@ public sealed class HomePanel_IslandRush : HomeEntry
         if (GlobalVar.NeedShowIslandRushWearGuide)
         {
             GlobalVar.NeedShowIslandRushWearGuide = false;
-            hand.Active = true;
+            ShowsHand = true;
             return true;
         }
         if (!Model.IsActivityUnlocked() || !Model.ShouldShowStartBubble()) return false;
@@ -57,16 +64,10 @@ public sealed class HomePanel_IslandRush : HomeEntry
 
     protected override void OnSecond() => Refresh();
 
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) hand.Active = false;
-    }
-
     protected override void OnBtn()
     {
         AudioHelper.PlaySound(1);
-        hand.Active = false;
+        ShowsHand = false;
         if (!Model.IsActivityUnlocked())
         {
             ShowUnlockTooltip(Model.GetUnlockLevel());
@@ -77,16 +78,24 @@ public sealed class HomePanel_IslandRush : HomeEntry
         Open(Model.GetActivityStatus());
     }
 
-    private void RefreshStatusText(IslandRushStatusInfo info)
+    private void RefreshTime()
     {
-        if (info.status == IslandRushActivityStatus.Available) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
-        else if (info.status != IslandRushActivityStatus.Participating) ShowLabel(FormatCooldownTime(info.remainingCooldownSeconds, LanguageDefine.Home_Race_Start));
-        else ShowLabel(FormatCooldownTime(info.remainingActivitySeconds, LanguageDefine.DailyChallenge_Finish));
+        RefreshStatusText();
+        RefreshRedPoint();
     }
 
-    private static string FormatCooldownTime(int seconds, LanguageDefine over) => seconds < 1 ? I18NMgr.GetCurStr(over) : seconds >= 3600
-        ? $"{seconds / 3600}h {seconds % 3600 / 60}m"
-        : DateHelper.FormatLeftTimeMinutesSeconds(seconds);
+    private void RefreshRedPoint() => ShowRedPoint(Model.IsActivityUnlocked() && ShouldShowIslandRushRedDot());
+
+    private void RefreshStatusText()
+    {
+        var info = System.GetActivityStatusInfo();
+        if (!Model.IsActivityUnlocked()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Model.GetUnlockLevel()), EntryLabel.Locked);
+        else if (info.status == IslandRushActivityStatus.Available) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
+        else if (info.status != IslandRushActivityStatus.Participating) ShowLabel(FormatCooldownTime(info.remainingCooldownSeconds));
+        else if (info.remainingActivitySeconds < 1) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish));
+        // A share that waits must not look like a race that goes on.
+        else ShowLabel(FormatCooldownTime(info.remainingActivitySeconds), info.isSuccess ? EntryLabel.Ready : EntryLabel.Plain);
+    }
 
     /// <summary>The map itself ends a run whose time is over, and leads a winner on to his share.</summary>
     private static void Open(IslandRushActivityStatus status)

@@ -22,6 +22,7 @@ public abstract class HomeEntry : MyBehaviour
     [Bound("Root/Tile/Label/Text")] private readonly MyText text = null!;
     [Bound("Root/Tile/RedPoint")] private readonly Node redPoint = null!;
 
+    private Node? hand;
     private float sinceTick;
 
     public bool IsShown => Node.Active;
@@ -34,6 +35,9 @@ public abstract class HomeEntry : MyBehaviour
     protected Image Icon => icon;
 
     protected HomePanel Home { get; private set; } = null!;
+
+    /// <summary>For a tile whose layout has a hand. It points until the player presses anywhere.</summary>
+    protected bool ShowsHand { set => hand!.Active = value; }
 
     /// <summary>The player is on the screen that the tile stands on.</summary>
     protected virtual bool IsInSight => UIMgr.S.IsBackHomePanel();
@@ -73,6 +77,7 @@ public abstract class HomeEntry : MyBehaviour
     protected void Begin()
     {
         PageBinding.Bind(this);
+        hand = root.Find("Hand");
         btn.AddListener(OnBtn);
         Listen();
         Refresh();
@@ -121,6 +126,7 @@ public abstract class HomeEntry : MyBehaviour
     {
         // A layout that is only looked at has no panel that begins its tiles.
         if (root == null!) return;
+        if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) ShowsHand = false;
         sinceTick += Engine.Current.Clock.UnscaledDeltaTime;
         if (sinceTick < 1 || !IsInSight) return;
         sinceTick = 0;

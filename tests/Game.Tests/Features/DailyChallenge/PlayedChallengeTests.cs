@@ -62,6 +62,27 @@ public sealed class PlayedChallengeTests : PlayedTest
     }
 
     [Fact]
+    public void A_day_that_ends_while_the_game_stays_open_brings_its_reward_and_the_next_board()
+    {
+        Begin(new(Level: 82));
+        Open();
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.Robot.GoOnUntil("the deal", () => Game.Find<GamePanel>()?.CanTouch() == true);
+        Game.MoveClockTo(new(2025, 8, 7, 8, 1, 0));
+        var late = Game.Robot.PlayLevel();
+        Game.Robot.GoOnUntil<DailyChallengePanel>();
+        Game.WaitUntil("the final rank", () => Game.CanTap<DailyChallengePanel>("CollectBtn"));
+        Assert.EndsWith($"{late.score}", Game.Read<DailyChallengePanel>("ScoreTxt"));
+
+        Game.Tap<DailyChallengePanel>("CollectBtn");
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.Tap<DailyChallengePanel>("ClaimBtn");
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.WaitFor<DailyChallengeInfoPanel>();
+        Assert.Equal((Today, Tomorrow), (late.gridData.name, Game.Find<GamePanel>()!.Run.gridData.name));
+    }
+
+    [Fact]
     public void Another_players_picture_leads_to_his_profile()
     {
         Begin(new(Level: 82));

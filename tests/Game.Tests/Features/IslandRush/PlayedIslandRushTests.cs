@@ -124,18 +124,17 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.True(Data<GuideData>().IsComplete(IslandRushModel.GuideName));
     }
 
-    private void Listen() => heard = ScriptedAnalytics.Install().Heard;
-
-    /// <summary>The entry leads to the countdown up to that time, and to a new start after it.</summary>
-    private void RestUntil(DateTime end)
+    [Fact]
+    public void The_entrys_hand_points_until_any_press()
     {
-        Game.MoveClockTo(end.AddMinutes(-2));
-        TapEntry();
-        Game.WaitFor<IslandRushCooldownPanel>();
-        Game.MoveClockTo(end.AddSeconds(1));
-        Game.WaitUntilClosed<IslandRushCooldownPanel>();
-        TapEntry();
-        Game.WaitFor<IslandRushStartPanel>();
+        Begin(Racer(passed: 2));
+        Game.Robot.GoHome();
+        GlobalVar.NeedShowIslandRushWearGuide = true;
+        var entry = Game.Find<HomePanel>()!.IslandRush_HomePanel_IslandRush;
+        var hand = entry.Node.Find("Root/Hand")!;
+        Assert.True(entry.CheckGuideHand() && hand.Active);
+        Game.Tap<HomePanel>("DaiyChallenge/Tile");
+        Assert.False(hand.Active || entry.CheckGuideHand());
     }
 
     [Fact]
@@ -152,6 +151,20 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.KillAndStart();
         Assert.True(Items.GetCoinNum() < coins);
         Assert.DoesNotContain(Data<LevelsData>().GetSaveData()!.gridData!.data, card => oldCards.Contains(card.UID));
+    }
+
+    private void Listen() => heard = ScriptedAnalytics.Install().Heard;
+
+    /// <summary>The entry leads to the countdown up to that time, and to a new start after it.</summary>
+    private void RestUntil(DateTime end)
+    {
+        Game.MoveClockTo(end.AddMinutes(-2));
+        TapEntry();
+        Game.WaitFor<IslandRushCooldownPanel>();
+        Game.MoveClockTo(end.AddSeconds(1));
+        Game.WaitUntilClosed<IslandRushCooldownPanel>();
+        TapEntry();
+        Game.WaitFor<IslandRushStartPanel>();
     }
 
     /// <returns>The run that is to be given up.</returns>

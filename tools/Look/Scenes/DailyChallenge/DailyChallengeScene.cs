@@ -31,6 +31,10 @@ public sealed class DailyChallengeScene : PlayedScene
         new("offer", game => OpenAndTap(game, "ShopComp")),
         new("cards", _ => UIMgr.S.OpenPanel<DailyChallengeInfoPanel>(new List<int> { 9, 3, 12 })),
         new("invitation", _ => UIMgr.S.OpenPanel<DailyChallengePopPanel>(DailyChallengePopPanel.Finished)),
+        new("hand", game => game.Robot.GoOnUntil("the hand", () => Data<DailyChallengeData>().showedHomepanelHand))
+        {
+            Save = Newcomer with { BeforeStart = () => Switches.IsNewDcGuide.Turn(true) },
+        },
         new("lesson", game => game.Robot.GoOnUntil<GuideDailyChallengePanel>()) { Save = Newcomer },
         new("lesson-rules", game =>
         {

@@ -27,6 +27,12 @@ public sealed class IslandRushScene : PlayedScene
         new("paid", game => { Enter(game); game.Tap<IslandRushClaimRewardsPanel>("ContinueBtn"); }) { Save = After(8), Seconds = 0.6f },
         new("rest-won", Enter) { Save = After(8, () => Race.ClaimRewards(Race.GetRewardCoins())) },
         new("rest-lost", Enter) { Save = After(3, () => Race.DoLevelFail()) },
+        new("hand", game =>
+        {
+            game.Robot.GoHome();
+            GlobalVar.NeedShowIslandRushWearGuide = true;
+            game.Find<HomePanel>()!.IslandRush_HomePanel_IslandRush.CheckGuideHand();
+        }) { Save = After(8) },
         new("lesson", game => game.WaitFor<GuideIslandRushPanel>()) { Save = Save with { Level = 68 } },
         new("lesson-map", game => game.Robot.GoOnUntil<IslandRushPanel>()) { Save = Save with { Level = 68 } },
     ];

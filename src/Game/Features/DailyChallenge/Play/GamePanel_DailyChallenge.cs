@@ -68,22 +68,28 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
 
     private void Refresh()
     {
-        var quest = Chain?.Current;
         panel.ArrangeInfo();
-        if (quest == null) return;
-        title.Value = GetTitle(quest, Chain!.taskProgress);
-        addScore.Value = $"+{quest.points}";
+        if (Chain?.Current == null) return;
+        RefreshTitle(anim: false);
+        RefreshAddScore();
         animator.Play("Next");
     }
+
+    private void RefreshTitle(bool anim)
+    {
+        title.Value = GetTitle(Chain!.Current!, Chain.taskProgress);
+        if (anim) animator.Play("Trigger");
+    }
+
+    private void RefreshAddScore() => addScore.Value = $"+{Chain!.Current!.points}";
 
     /// <summary>Arguments: the cards of the word, the word, its points.</summary>
     private void OnCardEvent_WordSubmitSuccess(int key, object?[] args)
     {
-        if (Chain is not { Current: { } quest } chain || args is not [SelectWordData tray, string word, int points]) return;
+        if (Chain is not { } chain || args is not [SelectWordData tray, string word, int points]) return;
         chain.testWord = testWord;
         if (!chain.Count(tray, word, points)) return;
-        title.Value = GetTitle(quest, chain.taskProgress);
-        animator.Play("Trigger");
+        RefreshTitle(anim: true);
         TryFinish();
     }
 

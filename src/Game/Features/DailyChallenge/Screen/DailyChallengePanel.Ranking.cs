@@ -32,20 +32,25 @@ public sealed partial class DailyChallengePanel
         listView.MoveByIndex(1);
     }
 
-    private void OnRender(Node cell, int index)
+    private void TryRefreshCurRank()
     {
-        var (row, rank) = (cell.Get<DailyChallengeRank>()!, index + FirstListed);
         var drawn = listView.GetRenderedIndicesHash(FirstListed);
         // The lowest row is drawn before it comes into sight.
         if (drawn.Max() != LastListed) drawn.Remove(drawn.Max());
         curRank.Node.Active = OwnRankBar.CanShowCurRank(showRankingData!.OwnRank, drawn);
+    }
+
+    private void OnRender(Node cell, int index)
+    {
+        var (row, rank) = (cell.Get<DailyChallengeRank>()!, index + FirstListed);
+        TryRefreshCurRank();
         if (rank > LastListed)
         {
             row.Hide();
             return;
         }
         row.Show();
-        row.SetPlayer(showRankingData.GetRankingItem(rank - 1));
+        row.SetPlayer(showRankingData!.GetRankingItem(rank - 1));
         row.SetRank(rank);
         row.SetItem(shownDay.GetReward(rank, m_IsDeepDive));
     }

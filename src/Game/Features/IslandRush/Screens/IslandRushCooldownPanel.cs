@@ -18,6 +18,9 @@ public sealed class IslandRushCooldownPanel : IslandRushScreen
 
     public string GetCooldownMessage() => (hasWon ? "" : "You failed the challenge. ") + "Next Island Rush will start in:";
 
+    /// <summary>The popup leaves without a movement, so nobody has to wait.</summary>
+    public static void PlayCloseAnimation(Action? onComplete) => onComplete?.Invoke();
+
     public void CheckCooldownFinished()
     {
         if (Model.IsCooldownFinished()) CloseSelfPanel();
