@@ -50,6 +50,10 @@ public sealed class ProfileTests : PlayerTest
     }
 
     [Fact]
+    public void A_picture_that_cannot_be_fetched_becomes_a_plain_figure() =>
+        Assert.NotNull(Await(() => SpriteLoader.S.LoadSpriteFromURL("https://127.0.0.1:9/me.png")));
+
+    [Fact]
     public void Bought_pictures_come_first_and_are_worn_at_once()
     {
         var items = PlayerArchitecture.S.GetModel<ItemModel>();
