@@ -79,7 +79,7 @@ public sealed partial class PlayedGame
         for (var frame = 0; frame < FramesForThreads && !condition(); frame++)
         {
             Thread.Sleep(10);
-            Host.Engine.Frame(0);
+            Host.Frame(0);
         }
         return condition();
     }

@@ -46,9 +46,18 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Names of all sounds and music that would have been heard so far.</summary>
     public List<string> Sounds { get; } = [];
 
+    /// <summary>Raised between two frames. What a listener throws reaches whoever steps, and not the game.</summary>
+    public event Action? FrameEnded;
+
+    public void Frame(float seconds)
+    {
+        Engine.Frame(seconds);
+        FrameEnded?.Invoke();
+    }
+
     public void Step(int frames = 1)
     {
-        for (var i = 0; i < frames; i++) Engine.Frame(FrameSeconds);
+        for (var i = 0; i < frames; i++) Frame(FrameSeconds);
     }
 
     public void Run(float seconds) => Step((int)MathF.Ceiling(seconds / FrameSeconds - 0.001f));

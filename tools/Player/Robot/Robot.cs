@@ -128,7 +128,7 @@ public sealed partial class Robot(HeadlessHost host)
 
     private void Step()
     {
-        host.Engine.Frame(FrameSeconds);
+        host.Frame(FrameSeconds);
         // A long wait is one for another thread, whose time does not run faster.
         if (Now - lastTap > 4 * Patience) Thread.Sleep(5);
     }

@@ -36,6 +36,8 @@ internal sealed partial class WaysOut(HeadlessHost host)
     /// <summary>The game has moved on, so every way deserves new tries.</summary>
     public void Forget() => tries.Clear();
 
+    public static bool ShowsPrice(Node button) => button.AllBelow<Text>().Any(text => Price().IsMatch(text.Value));
+
     private IEnumerable<Way> Find(AbstractPanel popup)
     {
         var isLesson = popup is StepGuide || popup.GetType().Name.StartsWith("Guide", StringComparison.Ordinal);
@@ -66,7 +68,7 @@ internal sealed partial class WaysOut(HeadlessHost host)
         if (Leaves().IsMatch(name)) return Rank.Leave;
         if (panel is FreeStorePanel or DeleteAccountPanel || Costs().IsMatch(name)) return null;
         if (Dims().IsMatch(name)) return Rank.Dim;
-        if (button.AllBelow<Text>().Any(text => Price().IsMatch(text.Value))) return null;
+        if (ShowsPrice(button)) return null;
         if (GoesOn().IsMatch(name)) return Rank.GoOn;
         return button.Get<Shape>()?.StyleName.EndsWith(" green", StringComparison.Ordinal) == true ? Rank.Green : Rank.Other;
     }

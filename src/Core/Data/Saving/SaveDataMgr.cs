@@ -21,6 +21,9 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>Some change could not be written, as on a full or read-only disk. It is tried again.</summary>
     public bool HasFailed => writer.HasFailed;
 
+    /// <summary>A long save is on its way to the disk. What changes meanwhile waits for the first frame after it.</summary>
+    public bool IsWriting => writer.IsBusy;
+
     /// <summary>
     /// Loading the libraries and getting to know the record classes takes as long as reading the largest save. This does it on
     /// other threads, and touches no file.
