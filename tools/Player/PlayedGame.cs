@@ -38,9 +38,12 @@ public sealed partial class PlayedGame : IDisposable
         clock = new PlayedClock(save.Date, save.Zone);
         try
         {
-            Boot();
-            save.Write();
-            Close();
+            if (save.Level > 0)
+            {
+                Boot();
+                save.Write();
+                Close();
+            }
             Start();
         }
         catch
@@ -92,6 +95,7 @@ public sealed partial class PlayedGame : IDisposable
     public void Launch()
     {
         Boot();
+        if (run == 0) save.ChooseLanguage();
         save.BeforeStart?.Invoke();
         if (!isOnline) SetNetwork();
         AppLoader.Begin();

@@ -31,16 +31,16 @@ public sealed record SavedGame(int Level)
     /// <summary>Runs before every start of the program: the place for an outside service of the test's own.</summary>
     public Action? BeforeStart { get; init; }
 
+    /// <summary>For a first start on a machine that speaks another language than the player.</summary>
+    internal void ChooseLanguage()
+    {
+        if (I18NMgr.S.GetAndroidLanguage() != Language) Preferences.SetText(I18NMgr.LanSaveKey, Language.ToString());
+    }
+
     /// <summary>Makes the records in a running engine without the game.</summary>
     internal void Write()
     {
         GameParts.Install();
-        if (Level == 0)
-        {
-            Preferences.SetText(I18NMgr.LanSaveKey, Language.ToString());
-            Preferences.Save();
-            return;
-        }
         TableMgr.S.Init();
         ResMgr.S.Init();
         I18NMgr.S.Init();

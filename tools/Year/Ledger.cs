@@ -5,8 +5,8 @@ namespace MainGame.Playing;
 
 /// <summary>
 /// The player's own books. They outlive every run of the program and copy no count from it: they add up what the game says
-/// that it gives and takes, and hold the player's belongings to the sum. They also know what may be given only once, and what the
-/// store was paid for.
+/// that it gives and takes, and hold the player's belongings to the sum. They also know what may be given only once, what the
+/// store was paid for, and what the reward screen has promised.
 /// </summary>
 public sealed class Ledger(Func<DateTime> now)
 {
@@ -21,6 +21,11 @@ public sealed class Ledger(Func<DateTime> now)
     /// <summary>Boosters that were used in the open level. The game counts them on until they have done their work.</summary>
     private readonly Dictionary<int, int> used = [], inHand = [];
 
+    /// <summary>Gains that no reward screen has shown. A win's are shown on the way to the next errand, so those of two are kept.</summary>
+    private readonly List<(int Errand, int Item, int Count)> unshown = [];
+
+    private readonly Dictionary<int, int> shown = [];
+    private int errand;
     private string? fault;
 
     /// <summary>Something was given, taken or paid for.</summary>
@@ -53,12 +58,19 @@ public sealed class Ledger(Func<DateTime> now)
         EnumEventSystem.S.Register(EventID.OnIAPPurchaseSuccess, OnDelivery);
     }
 
+    public void BeginErrand()
+    {
+        unshown.RemoveAll(gain => gain.Errand < errand);
+        errand++;
+    }
+
     /// <summary>Comes after every frame in which the player has a screen before him.</summary>
     public void Check()
     {
         frameGains.Clear();
         NotePayments();
         if (fault != null) throw new PlayException(fault);
+        CheckRewardScreen();
         var owned = SaveDataMgr.S.GetData<ItemData>().itemMaps;
         if (UIMgr.S.FindPanel<GamePanel>() == null) used.Clear();
         inHand.Clear();
@@ -78,6 +90,30 @@ public sealed class Ledger(Func<DateTime> now)
     }
 
     private static string Name(int item) => Names.GetValueOrDefault(item, $"item {item}");
+
+    private void CheckRewardScreen()
+    {
+        if (UIMgr.S.FindPanel<RewardPanel>() is not { } screen)
+        {
+            shown.Clear();
+            return;
+        }
+        foreach (var (item, count) in screen.Shown)
+        {
+            var more = count - shown.GetValueOrDefault(item);
+            if (more <= 0) continue;
+            shown[item] = count;
+            var given = unshown.Where(gain => gain.Item == item).Sum(gain => gain.Count);
+            if (given < more) throw new PlayException($"The reward screen shows {more} of {Name(item)}, but {given} were given.");
+            for (var place = unshown.Count - 1; more > 0; place--)
+            {
+                var gain = unshown[place];
+                if (gain.Item != item) continue;
+                unshown[place] = gain with { Count = Math.Max(0, gain.Count - more) };
+                more -= gain.Count;
+            }
+        }
+    }
 
     private void NotePayments()
     {
@@ -107,6 +143,7 @@ public sealed class Ledger(Func<DateTime> now)
     private void NoteGain(int item, int count, int reason)
     {
         frameGains.Add((item, count, reason));
+        unshown.Add((errand, item, count));
         var source = Sources.Find(item, reason);
         Claims.Add(source.Name);
         if (source.Occasion?.Invoke(now()) is { } occasion && !givenOnce.Add($"{source.Name} {occasion} {(source.IsOneItem ? 0 : item)}"))

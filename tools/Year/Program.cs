@@ -7,22 +7,25 @@ internal static class Program
     private const int DaysBetweenLines = 10;
 
     private const string Usage = """
-        year [--seed 1]
+        year [--seed 1] [--skip DAYS]
         Plays 1,000 English, 200 Spanish and 200 Portuguese levels from an empty data folder through the 365 days of a year, and ends
         with 1 at the first fault. The same seed plays the same year, as far as the game's other threads keep their pace.
+        --skip begins so many days later, with a save that has come as far in English.
         """;
 
     private static int Main(string[] args)
     {
-        var seed = 1;
-        if (args.Length > 0 && !(args is ["--seed", var number] && int.TryParse(number, out seed)))
+        var (seed, skipped) = (1, 0);
+        foreach (var option in args.Chunk(2))
         {
+            if (option is ["--seed", var number] && int.TryParse(number, out seed)) continue;
+            if (option is ["--skip", var days] && int.TryParse(days, out skipped) && skipped is >= 0 and < YearPlan.DaysOfYear) continue;
             Console.Error.WriteLine(Usage);
             return 2;
         }
 
         var watch = Stopwatch.StartNew();
-        var year = new Year(YearPlan.Whole(seed));
+        var year = new Year(YearPlan.Whole(seed).Skip(skipped));
         try
         {
             year.Play(day =>
@@ -34,7 +37,7 @@ internal static class Program
         }
         catch (PlayException problem)
         {
-            Console.WriteLine($"{year.Report}\nFAILED {problem.Message}\nAgain: year --seed {seed}");
+            Console.WriteLine($"{year.Report}\nFAILED {problem.Message}\nAgain: year --seed {seed} --skip {skipped}");
             return 1;
         }
     }

@@ -10,6 +10,10 @@ public sealed partial class Year
     /// <summary>The rest of an errand is left in peace, or one that pays in many steps might never end.</summary>
     private const int MostKillsInErrand = 3;
 
+    private const int RememberedSteps = 20;
+
+    private readonly Queue<string> lastSteps = new();
+    private List<UIMgr.PanelInfo> openScreens = [];
     private long frames, killFrame;
     private bool mayKill;
 
@@ -20,6 +24,8 @@ public sealed partial class Year
     private void Do(string errand, Action steps)
     {
         doing = errand;
+        Ledger.BeginErrand();
+        Note($"[{errand}]");
         for (var kills = 0; ; kills++)
         {
             mayKill = kills < MostKillsInErrand;
@@ -31,6 +37,7 @@ public sealed partial class Year
             }
             catch (Killed)
             {
+                Note("[killed]");
                 game.Kill();
             }
         }
@@ -54,7 +61,7 @@ public sealed partial class Year
         if (game.Host.Engine.IsQuitting) return;
         frames++;
         var panels = UIMgr.S.activePanelInfoList;
-        foreach (var panel in panels) seenScreens.Add(panel.name);
+        NoteScreens(panels);
         if (panels.Count > 0 && !UIMgr.S.IsOpenOrLoading<LogoPanel>())
         {
             Ledger.Check();
@@ -65,6 +72,22 @@ public sealed partial class Year
         Kills.Add(panels.Where(panel => panel.abstractPanel is not (null or EffectPanel or DialogPanel or GameFloatingPanel))
             .MaxBy(panel => panel.abstractPanel!.sortingOrder)?.name ?? "no screen");
         throw new Killed();
+    }
+
+    private void NoteScreens(IEnumerable<UIMgr.PanelInfo> panels)
+    {
+        foreach (var panel in panels.Except(openScreens))
+        {
+            seenScreens.Add(panel.name);
+            Note(panel.name);
+        }
+        openScreens = [.. panels];
+    }
+
+    private void Note(string step)
+    {
+        lastSteps.Enqueue($"{step} ({frames})");
+        if (lastSteps.Count > RememberedSteps) lastSteps.Dequeue();
     }
 
     private sealed class Killed : Exception;

@@ -7,6 +7,8 @@ public sealed partial class Year
 {
     private const string Account = "Robin", Password = "a year of words";
 
+    private bool hasAccount;
+
     private void MakeRound()
     {
         Calendar.NoteDay(today, Level);
@@ -129,15 +131,20 @@ public sealed partial class Year
         }
     }
 
+    /// <summary>He sits out the rest after a lost race, but not the longer one after a win.</summary>
     private void JoinIslandRush()
     {
         Robot.Wait(1);
-        if (game.IsOpen<IslandRushStartPanel>())
+        if (game.IsOpen<IslandRushCooldownPanel>())
         {
-            game.Tap<IslandRushStartPanel>("StartBtn");
-            Enter<IslandRushPanel>();
+            Robot.GoHome();
+            game.Pass(TimeSpan.FromMinutes(31));
+            Tap<HomePanel>("IslandRush/Tile");
+            Robot.Wait(1);
         }
-        else if (game.IsOpen<IslandRushPanel>()) Enter<IslandRushPanel>();
+        if (game.IsOpen<IslandRushStartPanel>()) game.Tap<IslandRushStartPanel>("StartBtn");
+        else if (!game.IsOpen<IslandRushPanel>()) return;
+        Enter<IslandRushPanel>();
     }
 
     private void PlayChallenge()
@@ -169,6 +176,7 @@ public sealed partial class Year
         if (game.CanTap<BookInfoPanel>("RewardBtn")) game.Tap<BookInfoPanel>("RewardBtn");
     }
 
+    /// <summary>A login runs out after some weeks. Only the first one is rewarded.</summary>
     private void LogIn()
     {
         if (OutsideServices.Login.IsLoggedIn) return;
@@ -176,7 +184,11 @@ public sealed partial class Year
         Enter<LoginPanel>();
         // The server hashes the password in real time.
         mayKill = false;
-        game.EnterAccount(Account, Password, isNew: true);
+        var claims = Ledger.Claims.Total;
+        game.EnterAccount(Account, Password, isNew: !hasAccount);
         game.WaitUntil("the login", () => OutsideServices.Login.IsLoggedIn, atMost: 60);
+        Robot.GoHome();
+        if (Ledger.Claims.Total - claims != (hasAccount ? 0 : 1)) throw new PlayException($"The login brought {Ledger.Claims.Total - claims} rewards.");
+        hasAccount = true;
     }
 }

@@ -72,7 +72,8 @@ public sealed partial class Year
         }
         catch (Exception problem)
         {
-            throw new PlayException($"Seed {plan.Seed}, {today:yyyy-MM-dd}, {doing}: {(problem is PlayException ? problem.Message : problem)}");
+            var what = problem is PlayException ? problem.Message : problem.ToString();
+            throw new PlayException($"Seed {plan.Seed}, {today:yyyy-MM-dd}, {doing}: {what}\nLast steps and screens, with their frames: {string.Join(", ", lastSteps)}");
         }
         finally
         {

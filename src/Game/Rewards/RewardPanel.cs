@@ -30,6 +30,8 @@ public sealed class RewardPanel : AbstractPanel
     private string titleTxt = "";
     private Action? closeBackBack;
 
+    public IReadOnlyList<(int Item, int Count)> Shown => rewards;
+
     /// <summary>Adds to what is shown; more of an item raises its count.</summary>
     public void AddData(List<(int Item, int Count)> reward)
     {

@@ -48,7 +48,7 @@ public sealed partial class Robot(HeadlessHost host)
         var lastBusy = Now;
         Go("the home screen", () =>
         {
-            if (UIMgr.S.FindPanel<HomePanel>() is not { } home || Find(home, ToLevel) == null || lastTap > lastBusy) lastBusy = Now;
+            if (UIMgr.S.FindPanel<HomePanel>() is not { noTouch: false } home || Find(home, ToLevel) == null || lastTap > lastBusy) lastBusy = Now;
             return Now - lastBusy >= QuietSeconds;
         }, () => IsInLevel ? ToHome : []);
     }
