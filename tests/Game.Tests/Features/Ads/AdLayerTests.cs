@@ -85,6 +85,17 @@ public sealed class AdLayerTests : ScriptedAdTest
         Assert.Contains("ad_impression_revenue value=0.5, currency=USD, adNetwork=test, precisionType=test, format=Reward", analytics.Heard);
     }
 
+    [Fact]
+    public void A_missing_ad_file_is_logged_and_the_shipped_one_serves()
+    {
+        var errors = ListenToErrors();
+        Host.Step();
+        AdsMgr.S.Init("GameConfig/nowhere", onlyPullRewardedAfterInit: false).Forget();
+        Host.Step(8);
+        Assert.Equal(["ad config asset null"], errors);
+        Assert.True(Ads.HasRewardAd());
+    }
+
     private void Start(string file)
     {
         var name = PrivateFolder.Combine("ads");

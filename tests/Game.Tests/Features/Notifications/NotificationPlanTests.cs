@@ -1,4 +1,6 @@
+using TableDataConfig;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -48,6 +50,24 @@ public sealed class NotificationPlanTests : NotificationTest
             Assert.Equal(isSent, SpecialNotifications.GetCandidates().Contains(SpecialNotifications.NewLand));
         }
         Assert.Equal(3, SpecialNotifications.GetCount(SpecialNotifications.NewLand));
+    }
+
+    [Fact]
+    public void A_land_box_is_told_of_until_it_is_taken_and_the_challenge_from_its_level_on()
+    {
+        BeginScripted(new(Level: 30));
+        foreach (var level in PlayerArchitecture.S.GetModel<LandModel>().GetLandLevels(2)!)
+            Data<LevelsData>().SetData(level, star: 3, bonus: true, win: true, costExtraNum: 0, test: true);
+        Assert.Contains(SpecialNotifications.LandBox, SpecialNotifications.GetCandidates());
+        TakeLandBoxes();
+        Assert.DoesNotContain(SpecialNotifications.LandBox, SpecialNotifications.GetCandidates());
+
+        var unlock = TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_dailyChallenge");
+        foreach (var (level, isSent) in new[] { (unlock - 1, false), (unlock, true) })
+        {
+            Data<LevelsData>().SetCurLevel(level, test: true);
+            Assert.Equal(isSent, SpecialNotifications.GetCandidates().Contains(SpecialNotifications.DailyChallenge));
+        }
     }
 
     [Fact]

@@ -65,7 +65,10 @@ public sealed class NotificationPromptTests : NotificationTest
         Assert.False(Game.IsOpen<NotificationPanel>());
 
         StartNextDay();
+        var analytics = ScriptedAnalytics.Install();
         Game.Tap<NotificationPanel>("CancelBtn");
+        Assert.Contains($"notification_toast_click notify_type=1, lifetime={Data<GameData>().GetLifeDay()}, btn=0", analytics.Heard);
+        Assert.Contains("recall_push_show btn=0", analytics.Heard);
         Assert.Equal(2, Record.totalRejectionCount);
     }
 
@@ -76,8 +79,12 @@ public sealed class NotificationPromptTests : NotificationTest
         BeginScripted(new(Level: 15) { Prepare = () => Data<SettingData>().SetReminders(false) });
         Game.Tap<HomePanel>("Spin/Tile");
         Game.Robot.GoOnUntil<OpenNotificationPanel>();
+        var analytics = ScriptedAnalytics.Install();
         Game.Tap<OpenNotificationPanel>("AllowBtn");
         VisitDeviceSettings(allows: true);
+        Assert.Equal(
+            ["notification_pop type=4", "notification_toast_click notify_type=2, btn=1", "notification_pop_click type=1, btn=1"],
+            analytics.Heard.Where(line => line.StartsWith("notification_", StringComparison.Ordinal)));
         Assert.True(Data<SettingData>().isReminders);
         Game.WaitUntilClosed<OpenNotificationPanel>();
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Cardwise.Host;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -35,6 +36,21 @@ public sealed class CountryTests : PlayerTest
     [InlineData("http://where.example", false)]
     [InlineData("https://where.example", true)]
     public void Only_a_secured_address_is_asked(string address, bool isAsked) => Assert.Equal(isAsked, new WebGeolocation { address = address }.IsSetUp);
+
+    [Theory]
+    [InlineData(AllLanguage.Spanish, "cl", "Spain")]
+    [InlineData(AllLanguage.Spanish, "US", "States")]
+    [InlineData(AllLanguage.Spanish, "MX", "Latin")]
+    [InlineData(AllLanguage.Portuguese, "BR", "Brazil")]
+    [InlineData(AllLanguage.Portuguese, "ES", "")]
+    public void A_player_is_in_one_market_at_most(AllLanguage language, string country, string market)
+    {
+        Preferences.SetText(LocationMgr.IpInfoKey, $$"""{ "status": "success", "countryCode": "{{country}}" }""");
+        I18NMgr.S.language = language;
+        var place = LocationMgr.S;
+        (string Name, bool IsIn)[] markets = [("Spain", place.IsEsEs), ("States", place.IsEsUs), ("Latin", place.IsEsAl), ("Brazil", place.IsPtBr)];
+        Assert.Equal(market, string.Concat(markets.Where(each => each.IsIn).Select(each => each.Name)));
+    }
 
     public override void Dispose()
     {

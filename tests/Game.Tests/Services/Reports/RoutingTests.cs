@@ -26,6 +26,31 @@ public sealed class RoutingTests : ReportTest
             (Analytics.Events.Count, file.Count(line => (string?)line["name"] == name), file.Count(line => (string?)line["service"] == FileAttribution.Service)));
     }
 
+    [Theory]
+    [InlineData("[{ \"enable\": tr", 0)]
+    [InlineData("", 0)]
+    [InlineData("""[{ "enable": false, "platformName": "Firebase" }, { "enable": true, "platformName": "firebase" }]""", 0)]
+    [InlineData("""[null, { "enable": true }, { "enable": true, "platformName": "Firebase" }, { "enable": true, "platformName": "Firebase" }]""", 1)]
+    public void Only_services_that_the_file_names_and_enables_hear_of_an_event(string file, int heard)
+    {
+        var name = PrivateFolder.Combine("services");
+        File.WriteAllText(name + ".json", file);
+        FirebaseMgr.S.Init();
+        Reporter.Init(name, ReportAdapters.Create);
+        Reporter.ReportEventByConfig("Pass_Level_5");
+        Assert.Equal(heard, Analytics.Heard.Count);
+    }
+
+    [Fact]
+    public void A_failure_is_reported_once_the_service_is_ready()
+    {
+        FirebaseMgr.S.LogException(new InvalidOperationException("early"));
+        StartReporter();
+        FirebaseMgr.S.LogException(new InvalidOperationException("late"));
+        var crash = Assert.Single(ReadEventFile(), line => (string?)line["service"] == FileCrashReports.Service);
+        Assert.EndsWith("late", (string?)crash["parameters"]!["text"]);
+    }
+
     [Fact]
     public void An_event_that_nobody_took_is_not_marked_as_sent()
     {

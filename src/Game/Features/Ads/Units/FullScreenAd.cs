@@ -91,7 +91,6 @@ public abstract class FullScreenAd : ServedAd
             case AdSignal.DisplayFailed:
                 LeaveScreen();
                 AdsMgr.S.onAdShowFailed?.Invoke(adConfig.adType);
-                if (Initialized) LoadAd(AdLoadScenario.ShowTiming);
                 OnDisplayFailed(news.Error);
                 break;
             case AdSignal.Hidden:
@@ -111,7 +110,13 @@ public abstract class FullScreenAd : ServedAd
 
     protected abstract void OnDisplayFailed(string error);
 
-    protected void ReportShowFailed(string type, string error) =>
+    /// <summary>Replaces an ad that could not be shown, unless the unit was dropped meanwhile.</summary>
+    protected void LoadAnother()
+    {
+        if (Initialized) LoadAd(AdLoadScenario.ShowTiming);
+    }
+
+    protected static void ReportShowFailed(string type, string error) =>
         AdReportEvents.Report(AdReportEvents.ad_show_failed, ("platform", ReportedPlatform), ("type", type), ("msg", error));
 
     private void LeaveScreen()

@@ -9,5 +9,9 @@ public sealed class MaxInterstitial : FullScreenAd
         AdReportEvents.Report(AdReportEvents.game_interstitial_ad_show, ("platform", ReportedPlatform), ("Level_Num", AdsMgr.S.interShowLevel));
     }
 
-    protected override void OnDisplayFailed(string error) => ReportShowFailed("Interstitial", error);
+    protected override void OnDisplayFailed(string error)
+    {
+        ReportShowFailed("Interstitial", error);
+        LoadAnother();
+    }
 }

@@ -29,6 +29,7 @@ public sealed class MaxReward : FullScreenAd
     protected override void OnDisplayFailed(string error)
     {
         canReward = false;
+        LoadAnother();
         Log.e($"rewarded ad show failed: {error}");
         ReportShowFailed("reward", error);
     }

@@ -5,13 +5,16 @@ namespace MainGame;
 /// <summary>A unit that the ad service fills: it picks its own news from the service's and hears them on the main thread.</summary>
 public abstract class ServedAd : BaseAd
 {
+    /// <summary>The service's own, whatever platform the unit's row names.</summary>
+    private const AdPlatform Platform = AdPlatform.Max;
+
     private readonly int mainThread = Environment.CurrentManagedThreadId;
 
     protected IAdService Service { get; } = OutsideServices.Ads;
 
     protected string Unit => adConfig.adUnit;
 
-    protected string ReportedPlatform => adConfig.platformName.ToLowerInvariant();
+    protected static string ReportedPlatform => Platform.ToString().ToLowerInvariant();
 
     protected static void NextFrame(Action action) => ThreadMgr.S.RunOnMainThread(action);
 
@@ -37,7 +40,7 @@ public abstract class ServedAd : BaseAd
             Log.e("ad revenue error");
             return false;
         }
-        AdsMgr.S.OnAdRevenue(paid.Revenue, "USD", adConfig.platform, $"{ReportedPlatform}_{paid.Network}", paid.Precision, adConfig.adTypeName);
+        AdsMgr.S.OnAdRevenue(paid.Revenue, "USD", Platform, $"{ReportedPlatform}_{paid.Network}", paid.Precision, adConfig.adTypeName);
         Note($"imp:{paid.Revenue}");
         return true;
     }
