@@ -24,6 +24,14 @@ public static class OwnProcess
         return Array.ConvertAll(running.StandardOutput.ReadToEnd().Split(' '), text => double.Parse(text, CultureInfo.InvariantCulture));
     }
 
+    /// <summary>What it prints is printed here. False when it has failed.</summary>
+    public static bool Show(string argument)
+    {
+        using var running = Process.Start("dotnet", [typeof(OwnProcess).Assembly.Location, argument]);
+        running.WaitForExit();
+        return running.ExitCode == 0;
+    }
+
     public static void Print(params double[] numbers) =>
         Console.WriteLine(string.Join(' ', numbers.Select(number => number.ToString(CultureInfo.InvariantCulture))));
 }

@@ -19,7 +19,6 @@ if (args is [LoadRun.Argument, var saveFolder])
 }
 
 // Prints one line a figure. An argument keeps the groups whose name holds it, a second one the screens.
-// The tables come first, since their bounds count from a cold start.
 (string Name, Func<IEnumerable<Figure>> Measure)[] groups =
 [
     ("Tables", TableFigures.Measure),
@@ -39,6 +38,17 @@ if (args is [LoadRun.Argument, var saveFolder])
     ("Words", WordFigures.Measure),
 ];
 
-var wanted = args.FirstOrDefault() ?? "";
-foreach (var group in groups.Where(group => group.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
-    foreach (var figure in group.Measure()) Console.WriteLine(figure);
+var wanted = groups.Where(group => group.Name.Contains(args.FirstOrDefault() ?? "", StringComparison.OrdinalIgnoreCase)).ToArray();
+if (wanted is [var only])
+{
+    foreach (var figure in only.Measure()) Console.WriteLine(figure);
+    return;
+}
+
+// Each in a process of its own: none meets the game that another has left behind, and one that fails does not end the rest.
+foreach (var group in wanted)
+{
+    if (OwnProcess.Show(group.Name)) continue;
+    Console.WriteLine($"{group.Name} did not run to its end.");
+    Environment.ExitCode = 1;
+}

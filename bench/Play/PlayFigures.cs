@@ -1,5 +1,6 @@
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
 using SkiaSharp;
 using ZendaFramework;
 
@@ -24,10 +25,15 @@ public static class PlayFigures
     {
         using var card = GraphicsCard.Open();
         using var target = card?.CreateSurface(Pixels) ?? SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
-        using var host = new HeadlessHost();
+        using var player = new PlayedGame(new SavedGame(Level)
+        {
+            Prepare = () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.ShowBest, Rounds),
+        });
+        var host = player.Host;
         using var renderer = new FrameRenderer(card?.Context);
         host.Engine.Resize(new(Pixels.Width, Pixels.Height));
-        var game = Open(host);
+        player.Robot.GoToLevel();
+        var game = player.WaitFor<GamePanel>();
         var (deal, word, flight, rest) = (new Moment(3), new Moment(1.5f), new Moment(0.4f), new Moment(0.4f));
         for (var round = 0; round < Rounds; round++)
         {
@@ -64,21 +70,6 @@ public static class PlayFigures
             renderer.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
             card?.Finish();
         }
-    }
-
-    private static GamePanel Open(HeadlessHost host)
-    {
-        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(Level);
-        PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.ShowBest, Rounds);
-        // Lessons would take the taps.
-        SaveDataMgr.S.GetData<GuideData>().CompleteAllGuide();
-        SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
-        SaveDataMgr.S.GetGameData().SetShowRate(true);
-        AppLoader.Begin();
-        host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() != null && UIMgr.S.FindPanel<LogoPanel>() == null);
-        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(Level));
-        host.RunUntil(() => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } game && game.CanTouch());
-        return UIMgr.S.FindPanel<GamePanel>()!;
     }
 
     private static void Toss(GamePanel game)

@@ -20,6 +20,9 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
     /// <summary>After these only every third frame is drawn, and brings the new pictures of all three.</summary>
     private const int FramesToComeIn = 30;
 
+    /// <summary>Those of the start have just been declined, and are still fading.</summary>
+    private const float SecondsForOffersToGo = 0.2f;
+
     private readonly List<(double Time, bool Opens)> frames = [];
 
     public double SlowestOpening => frames.Where(frame => frame.Opens).Max(frame => frame.Time);
@@ -36,6 +39,7 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
 
         void Begin(PlayedGame started)
         {
+            started.Run(SecondsForOffersToGo);
             Draw();
             FinishPainting();
             // The last round has left the sprites decoded.
