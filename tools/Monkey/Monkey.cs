@@ -36,6 +36,7 @@ public sealed partial class Monkey
             Language = language ?? drawn.Language,
             Date = SavedGame.None.Date.AddHours(drawn.Hours),
             LooksAtOffers = true,
+            UnseenLessons = seed % 2 == 0 ? [nameof(RatePanel)] : [],
         };
     }
 
