@@ -17,6 +17,9 @@ public sealed partial class Monkey
     /// <summary>A game begins below one of these. Lessons and unlocks crowd the early levels.</summary>
     private static readonly int[] LevelBounds = [6, 25, 50, 100, 300, 1500];
 
+    /// <summary>And within so many days after the sixth of August. The holiday offers crowd the autumn.</summary>
+    private static readonly int[] DayBounds = [95, 365];
+
     private readonly int seed;
     private readonly Random random;
     private readonly SavedGame save;
@@ -30,7 +33,7 @@ public sealed partial class Monkey
     {
         this.seed = seed;
         random = new Random(seed);
-        var drawn = (Level: random.Next(1, Pick(LevelBounds)), Language: Pick(Languages), Hours: random.Next(24 * 365));
+        var drawn = (Level: random.Next(1, Pick(LevelBounds)), Language: Pick(Languages), Hours: random.Next(24 * Pick(DayBounds)));
         save = new SavedGame(level ?? drawn.Level)
         {
             Language = language ?? drawn.Language,
@@ -78,7 +81,7 @@ public sealed partial class Monkey
         }
     }
 
-    public override string ToString() => $"Seed {seed} (level {save.Level}, {save.Language})";
+    public override string ToString() => $"Seed {seed} (level {save.Level}, {save.Language}, {save.Date:yyyy-MM-dd})";
 
     /// <summary>The first levels have no way out but to win them.</summary>
     private void GoHome()

@@ -38,6 +38,7 @@ internal static class Program
                 Console.WriteLine($"FAILED {problem.Message}\nAgain: monkey --seed {seed} --taps {taps}{options.Conditions}\n");
             }
             wins += monkey.Wins;
+            if (monkey.SeenScreens.Except(screens).ToList() is [_, ..] fresh) Console.WriteLine($"  first seen: {string.Join(", ", fresh)}");
             screens.UnionWith(monkey.SeenScreens);
         }
         Console.WriteLine($"Seen: {string.Join(", ", screens)}");
