@@ -26,6 +26,7 @@ public class RestartTests : PlayerTest
         var coins = Items.GetCoinNum();
         Open<RestartGamePanel>(Nothing);
         for (var tap = 0; tap < 5; tap++) Tap<RestartGamePanel>("ReStartBtn");
+        Tap<RestartGamePanel>("ReturnBtn");
         Host.Run(1);
         Assert.Equal(("0 50", coins - 50), (Assert.Single(restarts), Items.GetCoinNum()));
         Assert.Null(UIMgr.S.FindPanel<RestartGamePanel>());
