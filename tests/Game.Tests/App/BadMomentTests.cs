@@ -122,6 +122,24 @@ public sealed class BadMomentTests : PlayedTest
         Assert.Equal(hasHome, Game.Host.Engine.Failure == null);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void A_start_that_has_to_end_says_one_sentence(int frames)
+    {
+        Begin(new(Level: 9));
+        Game.Close();
+        Game.AllowError("The one sentence");
+        Game.Launch();
+        for (var frame = 0; frame < frames; frame++) Game.Step();
+        Game.Host.Engine.Fail("The one sentence");
+        Game.Close();
+        Assert.Empty(Game.Errors);
+    }
+
     [Fact]
     public void A_level_that_cannot_be_dealt_leads_back_home()
     {

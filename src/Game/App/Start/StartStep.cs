@@ -4,12 +4,15 @@ namespace MainGame;
 
 /// <summary>
 /// One step of the start. It may fail or hang, and the start goes on all the same: a failure is logged, and a step that
-/// takes longer than it may is left to itself.
+/// takes longer than it may is left to itself. A program that is ending takes no more steps.
 /// </summary>
 internal static class StartStep
 {
+    private static bool IsEnding => Engine.Current.IsQuitting || Engine.Current.Failure != null;
+
     public static async Task Run(string name, float atMost, Func<Task> step)
     {
+        if (IsEnding) return;
         var running = Guard(name, step);
         if (running.IsCompleted) return;
         if (!await Wait.Until(() => running.IsCompleted, atMost)) HostLog.Warning($"Start: '{name}' takes longer than {atMost} s; the start goes on.");
@@ -17,6 +20,7 @@ internal static class StartStep
 
     public static void Run(string name, Action step)
     {
+        if (IsEnding) return;
         try
         {
             step();
