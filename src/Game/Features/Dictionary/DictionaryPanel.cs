@@ -66,7 +66,7 @@ public sealed class DictionaryPanel : AbstractPanel
         if (!Node.IsAlive) return;
         if (response == null)
         {
-            Log.e("拉取单词信息失败");
+            RequestLog.Failed("拉取单词信息失败");
             return;
         }
         if (!response.IsSuccess || response.Read<WordInfoList>() is not { code: MirthNetHelper.Success } reply) return;

@@ -36,7 +36,7 @@ public sealed class FeedBackSystem : ISystem
         var sending = request.GetResponse(Patience);
         if (GlobalVar.EightMinPointBack) ReportOther().Forget();
         if (FindProblem(request, await sending) is not { } problem) return true;
-        Log.e("[IAP]:feedback err:" + problem);
+        RequestLog.Failed("[IAP]:feedback err:" + problem);
         return false;
     }
 
@@ -48,7 +48,7 @@ public sealed class FeedBackSystem : ISystem
         var url = await GetUpLoadPreUrl(PlayerId);
         if (url == "")
         {
-            Log.logError("ReportOther error: there is no address");
+            RequestLog.Failed("ReportOther error: there is no address");
             return;
         }
         if (ExportDataForZip(events) is not { } archive) return;

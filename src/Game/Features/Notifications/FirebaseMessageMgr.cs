@@ -70,6 +70,6 @@ public sealed class FirebaseMessageMgr : TSingleton<FirebaseMessageMgr>
     {
         var reply = response is { IsSuccess: true } ? response.Read<string>() : null;
         if (reply?.code == MirthNetHelper.Success) Log.i("push token sent: " + reply.message);
-        else Log.e("push token was not sent: " + (reply?.message ?? response?.Message ?? request.State.ToString()));
+        else RequestLog.Failed("push token was not sent: " + (reply?.message ?? response?.Message ?? request.State.ToString()));
     }
 }
