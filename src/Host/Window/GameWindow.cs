@@ -68,6 +68,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     private static GameWindow? Open(WindowOptions options)
     {
+        // The click that brings the window to the front is a tap like any other.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             HostLog.Error($"No window can be opened, as no display was found ({SDL_GetError()}).");
