@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -43,7 +44,9 @@ public sealed class EarningsFlight : MyBehaviour
             flight.AppendInterval(MultiplySeconds / 2);
         }
         flight.AppendInterval(AppearSeconds);
-        flight.Append(node.MoveTo(target.Position, FlySeconds).SetEase(Ease.InQuad));
+        // The tile may still be sliding in, so its place is asked for on the way.
+        var start = node.Position;
+        flight.Append(Tween.Float(0, 1, FlySeconds, way => node.Position = Vector2.Lerp(start, target.Position, way)).SetEase(Ease.InQuad));
         flight.Join(node.ScaleTo(0.6f, FlySeconds).SetEase(Ease.InQuad));
         flight.AppendCall(() => Land(target, landed));
         flight.BindTo(node);

@@ -37,6 +37,12 @@ public sealed class TopTaskScene : PlayedScene
             game.Run(4);
             game.Tap<HomePanel>("StartBtn/DoubleReward");
         }) { Save = At(stage: 4) },
+        new("doubled-stars", game =>
+        {
+            game.Robot.GoHome();
+            PlayerArchitecture.S.GetModel<ItemModel>().AddStar(3, multiple: 2);
+            game.Find<HomePanel>()!.HomeRefreshAnim();
+        }) { Seconds = 1.1f },
         new("lesson", _ => { }) { Save = new(Level) { UnseenLessons = ["guide_topTask"] }, Seconds = 2 },
         new("first-visit", OpenLadder) { Save = new(Level), Seconds = 3.5f },
     ];
