@@ -96,6 +96,15 @@ public sealed class ShopSystem : ISystem
     /// <summary>Whoever has bought is not asked again.</summary>
     private void GoOn(bool isBought)
     {
-        if (isBought || !ShowPopList()) TryGuide();
+        if (isBought) TryGuideAfterReward().Forget();
+        else if (!ShowPopList()) TryGuide();
+    }
+
+    /// <summary>An offer closes just before its goods are shown, and a lesson that finds them in its way gives up.</summary>
+    private async Task TryGuideAfterReward()
+    {
+        await Wait.NextFrame();
+        await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<RewardPanel>(), Engine.Current.Root);
+        TryGuide();
     }
 }

@@ -145,7 +145,11 @@ public sealed class PlayedHolidayTests : PlayedTest
 
         Game.Pass(TimeSpan.FromDays(1));
         Game.Restart();
-        Open(Seaside);
+        Game.Robot.GoHome();
+        PlayerArchitecture.S.GetSystem<ShopSystem>().TryShowTodayPopPanel();
+        Game.Tap<StarterPanel>("Close");
+        Game.Tap<OnceDayPanel>("BuyBtn");
+        Game.CancelPurchase();
         Assert.Equal("1/1 Available", Game.Read<OnceDayPanel>("TxtLimit"));
         Game.MoveClockTo(new(2025, 10, 5, 8, 0, 0));
         Game.WaitUntilClosed<OnceDayPanel>();

@@ -35,7 +35,8 @@ public sealed class PlayedOfferTests : PlayedTest
         var coins = Items.GetCoinNum();
         Buy<StarterPanel>("BuyBtn");
         Assert.Equal(coins + 400, Items.GetCoinNum());
-        Assert.True(UIMgr.S.IsBackHomePanel());
+        Game.Run(1);
+        Assert.False(Game.IsOpen<TourGiftPanel>());
 
         Game.Restart();
         Game.WaitFor<TourGiftPanel>();
@@ -71,6 +72,90 @@ public sealed class PlayedOfferTests : PlayedTest
             Items.RemoveItem(ItemId.Coin, Items.GetCoinNum());
             Items.ModifyItem(ItemId.Hammer, 0, sendEvent: true);
             Game.Tap(Game.Find<GamePanel>()!.Node.GetBelow<GamePropItem_Hammer>()!.Node.GetBelow<MyButton>()!.Node);
+        }
+    }
+
+    [Theory]
+    [InlineData(9, 7, "LeftBtn", 79)]
+    [InlineData(10, 12, "BuyBtn", 84)]
+    [InlineData(11, 1, "IapBtn", 89)]
+    public void A_holiday_pack_is_sold_at_the_start_and_to_a_player_who_lacks_coins(int month, int day, string button, int shopId)
+    {
+        Begin(new(Level: 72) { Date = new(2025, month, day, 12, 0, 0), LooksAtOffers = true, Prepare = () => Data<IAPSaveData>().AddBuyRecord(Starter, 1) });
+        TapOffer(button);
+        Game.CancelPurchase();
+        TapOffer("Close");
+        Game.Robot.GoToLevel();
+
+        Offers.TryShowShopPopPanel(7, isInGame: true);
+        TapOffer(button);
+        Game.ConfirmPurchase();
+        Game.Tap<RewardPanel>("ClaimBtn");
+
+        Assert.Equal([Starter, shopId], Bought);
+        Game.Robot.WinLevel();
+
+        void TapOffer(string part)
+        {
+            Game.WaitUntil("the offer", () => Game.Host.Root.GetBelow<OfferPanel>() != null);
+            Game.Tap(Sight.Find(Game.Host.Root.GetBelow<OfferPanel>()!.Node, part).First());
+        }
+    }
+
+    [Fact]
+    public void The_lesson_that_is_due_follows_the_goods_of_an_offer_that_was_bought()
+    {
+        Begin(new(Level: 41) { UnseenLessons = ["guide_topTask"], LooksAtOffers = true });
+
+        Buy<StarterPanel>("BuyBtn");
+
+        Game.Tap<GuideTopTaskPanel>("GotBtn");
+    }
+
+    [Fact]
+    public void A_sale_is_reported_from_the_offer_to_the_total_with_the_counts_before_and_after_it()
+    {
+        ScriptedAnalytics reports = null!;
+        Begin(new(Level: 72) { BeforeStart = () => reports = ScriptedAnalytics.Install() });
+        Game.Robot.GoHome();
+
+        Buy<StarterPanel>("BuyBtn", () => Offers.TryShowShopPopPanel(7, isInGame: false));
+
+        Assert.Contains("pop_type=2, location=7", Heard("bundle_pop"));
+        Assert.Contains("pack_id=100000002, location=7", Heard("bundle_icon_purchase"));
+        Assert.Contains("purchase_times=0, purchase_counts=0", Heard("purchase_succeed"));
+        Assert.Contains("purchase_times=1, purchase_amount=0.99, coin_num=900, purchase_counts=1", Heard("accumulate_purchase"));
+
+        string Heard(string name) => reports.Heard.Last(line => line.StartsWith($"{name} "));
+    }
+
+    [Fact]
+    public void A_cancelled_purchase_changes_nothing_and_leaves_its_offer_open()
+    {
+        Begin(Traveller(72, () => BeginOffer(Week)));
+        Game.Robot.GoHome();
+        var before = Data<ItemData>().itemMaps.ToDictionary();
+
+        Cancel<LimitedTimeNewPanel>("Btn1", "Btn2");
+        Cancel<LimitedTimePanel>("BuyBtn");
+        Cancel<LimitedMulPanel>("Btn1", "Btn2", "Btn3", "Btn4");
+        Cancel<LimitNoAdsPanel>("BuyBtn");
+        Cancel<TourGiftPanel>("GIftBtn13", "GIftBtn23", "GIftBtn3", "GIftAllBtn2");
+
+        Assert.Empty(Bought);
+        Assert.Equal(before, Data<ItemData>().itemMaps);
+        Assert.Equal((DateTime.MinValue, true), (Data<ShopData>().noAdsEndTime, Shop.IsShowTodayTourGift()));
+
+        void Cancel<T>(params string[] buttons) where T : AbstractPanel
+        {
+            UIMgr.S.OpenPanel<T>();
+            foreach (var button in buttons)
+            {
+                Game.Tap<T>(button);
+                Game.CancelPurchase();
+            }
+            Game.Tap<T>("Close");
+            Game.WaitUntilClosed<T>();
         }
     }
 

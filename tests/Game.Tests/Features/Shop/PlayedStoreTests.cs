@@ -40,6 +40,22 @@ public sealed class PlayedStoreTests : PlayedTest
         Assert.Equal(7, (Data<ShopData>().noAdsEndTime - DateHelper.GetNow()).TotalDays, precision: 1);
     }
 
+    [Fact]
+    public void No_product_that_holds_a_time_without_ads_gives_it_for_good()
+    {
+        Begin(new(Level: 15));
+        var timed = GameIAPMgr.S.GetPurchaseList().Where(product => product.CountOf(ItemId.NoAds) is >= 1 and <= 3).ToList();
+
+        Assert.NotEmpty(timed);
+        Assert.All(timed, product =>
+        {
+            IAPHandlerController.HandlePurchaseSuccess(product.storeKey, notRestore: false);
+            Assert.True(GameIAPMgr.S.IsRemovedAd());
+            Game.Pass(TimeSpan.FromDays(15));
+            Assert.False(GameIAPMgr.S.IsRemovedAd());
+        });
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

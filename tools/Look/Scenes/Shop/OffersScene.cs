@@ -22,6 +22,8 @@ public sealed class OffersScene : PlayedScene
         new("travel-3", game => Open<TourGiftPanel>(game, 0, 0, 3)),
         new("shop", Open<ShopPanel>) { Seconds = 3 },
         new("tiles", game => game.Robot.GoHome()) { Save = new(Level: 72) { Date = new(2025, 11, 1, 12, 0, 0), Prepare = EndNoAdsOffer } },
+        new("tiles-six", game => Crowd(game, 6)) { Save = AllHolidays(10), Seconds = 0.1f },
+        new("tiles-nine", game => Crowd(game, 9)) { Save = AllHolidays(8), Seconds = 0.1f },
         new("banner-starter", game => Warn(game)),
         new("banner-travel", game => Warn(game, 2)),
         new("banner-bag", game => Warn(game, 2, 12)) { Save = Save with { Date = new(2025, 8, 9, 12, 0, 0) } },
@@ -36,6 +38,20 @@ public sealed class OffersScene : PlayedScene
     }
 
     private static void EndNoAdsOffer() => BeginOffer(ShopModel.NoAdsGroupId, hours: -1);
+
+    /// <summary>A reviewer's build has every holiday open that is still to come.</summary>
+    private static SavedGame AllHolidays(int month) =>
+        new(Level: 72) { Date = new(2025, month, 9, 12, 0, 0), Prepare = EndNoAdsOffer, BeforeStart = () => Switches.IOSChecking.Turn(true) };
+
+    /// <summary>Tiles whose features are off fill the column up.</summary>
+    private static void Crowd(PlayedGame game, int count)
+    {
+        game.Robot.GoHome();
+        game.Run(2);
+        var column = game.Host.Root.GetBelow<HomeColumn>()!;
+        foreach (var tile in column.Node.AllBelow<HomeEntry>(includeInactive: true).OrderBy(tile => !tile.IsShown).Take(count).ToList()) tile.Node.Active = true;
+        column.Arrange();
+    }
 
     private static void Open<T>(PlayedGame game) where T : AbstractPanel => Open<T>(game, []);
 

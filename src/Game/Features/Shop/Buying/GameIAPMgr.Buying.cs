@@ -31,7 +31,12 @@ public sealed partial class GameIAPMgr
     public void BuyInStore(int shopId, Action<bool>? callback, SavedOrder? order = null)
     {
         if (isStoreBusy || Find(shopId) is not { } item) return;
-        if (order != null) iapSaveData.SetOrder(shopId, order);
+        if (order != null)
+        {
+            iapSaveData.SetOrder(shopId, order);
+            // The store may have the money before a busy disk has come to the end of this frame.
+            SaveDataMgr.S.TrySaveNow();
+        }
         AwaitPayment(item, callback).Forget();
     }
 

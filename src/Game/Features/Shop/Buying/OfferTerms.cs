@@ -22,8 +22,8 @@ internal static class OfferTerms
 
     private static int? GetDaysWithoutAds(int shopId) => shopId switch
     {
-        37 => 3,
-        38 or 48 => 7,
+        37 or 44 => 3,
+        38 or 45 or 48 => 7,
         39 => 14,
         _ => null,
     };
