@@ -81,6 +81,8 @@ public sealed class PlayedAdTests : PlayedTest
     {
         Begin(SavedGame.None);
         Assert.False(GameAdMgr.S.HasRewardAd());
+        Assert.False(GameAdMgr.S.ShowReward(null));
+        UIMgr.S.ClosePanel<AdWaitingPanel>();
         if (isRestored)
         {
             Data<LevelsData>().SetCurLevel(40, test: true);

@@ -54,7 +54,8 @@ public sealed partial class AdsMgr
     {
         if (!units.TryGetValue((format, scene), out var ads))
         {
-            Logger.e("no " + scene);
+            // A new player can ask for a film before the service is started, which is when the units are made.
+            if (IsPlatformReady(AdPlatform.Max)) Logger.e("no " + scene);
             return false;
         }
         if (strategy.ShowAd(ads) != null) return true;
