@@ -14,11 +14,18 @@ public sealed partial class Monkey
 
     private static readonly AllLanguage[] Languages = [AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese];
 
-    /// <summary>A game begins below one of these. Lessons and unlocks crowd the early levels.</summary>
+    /// <summary>A game begins below one of these, at 0 with an empty folder. Lessons and unlocks crowd the early levels.</summary>
     private static readonly int[] LevelBounds = [6, 25, 50, 100, 300, 1500];
 
     /// <summary>And within so many days after the sixth of August. The holiday offers crowd the autumn.</summary>
     private static readonly int[] DayBounds = [95, 365];
+
+    /// <summary>Each comes at one level only, which few games pass. So some players have missed it.</summary>
+    private static readonly string[] MissableLessons =
+    [
+        nameof(RatePanel), "guide_bookShelf", JournalModel.GuideName, DailyTaskModel.GuideName, IslandRushModel.GuideName, "guide_topTask",
+        DailyChallengeSystem.GuideName, .. Enum.GetValues<BonusGoalType>().Select(GuideBonusPanel.GetBonusGuideName),
+    ];
 
     private readonly int seed;
     private readonly Random random;
@@ -33,13 +40,14 @@ public sealed partial class Monkey
     {
         this.seed = seed;
         random = new Random(seed);
-        var drawn = (Level: random.Next(1, Pick(LevelBounds)), Language: Pick(Languages), Hours: random.Next(24 * Pick(DayBounds)));
+        var drawn = (Level: random.Next(Pick(LevelBounds)), Language: Pick(Languages), Hours: random.Next(24 * Pick(DayBounds)));
         save = new SavedGame(level ?? drawn.Level)
         {
             Language = language ?? drawn.Language,
             Date = SavedGame.None.Date.AddHours(drawn.Hours),
             LooksAtOffers = true,
-            UnseenLessons = seed % 2 == 0 ? [nameof(RatePanel)] : [],
+            UnseenLessons = [.. MissableLessons.Where(_ => random.Next(3) == 0)],
+            Prepare = BringHistory,
         };
     }
 
@@ -82,6 +90,14 @@ public sealed partial class Monkey
     }
 
     public override string ToString() => $"Seed {seed} (level {save.Level}, {save.Language}, {save.Date:yyyy-MM-dd})";
+
+    /// <summary>What chance would hardly earn: a win streak to lose, and coins to spend.</summary>
+    private void BringHistory()
+    {
+        if (random.Next(3) == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Coin, 5000, 1);
+        if (save.Level - 1 <= ScoutGiftSystem.LastLevelWithout) return;
+        for (var wins = random.Next(5); wins > 0; wins--) PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().AddFullStarLevels();
+    }
 
     /// <summary>The first levels have no way out but to win them.</summary>
     private void GoHome()
