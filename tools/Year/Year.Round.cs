@@ -111,10 +111,6 @@ public sealed partial class Year
             TakeReward();
             if (isLast) Robot.Wait(3);
         }
-        if (journey.IsActive()) return;
-        game.Tap<DeepDiveJourneyPanel>("CloseBtn");
-        Robot.Wait(1);
-        if (game.IsOpen<PublicConfirmDialog2Panel>()) game.Tap<PublicConfirmDialog2Panel>("btnConfirm");
     }
 
     private void OpenTreasure()

@@ -72,6 +72,22 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
+    public void Beginning_another_language_does_not_put_the_save_behind_its_copy()
+    {
+        BeginWithCopy();
+        I18NMgr.S.ChangeLanguage(AllLanguage.Spanish);
+        Data<LevelsData>().InitConfigLanguage();
+        SetLevel(5);
+        Items.AddItem(ItemId.Coin, 5);
+        var coins = Items.GetCoinNum();
+        Game.Step();
+        Game.KillAndStart();
+        Assert.Equal((AllLanguage.Spanish, 5, coins), (WordHelper.GetConfigLanguage(), Level, Items.GetCoinNum()));
+        LookAway();
+        Assert.Equal(5, CopyLevel);
+    }
+
+    [Fact]
     public void A_check_that_comes_too_late_restores_nothing_under_the_running_game()
     {
         BeginWithCopy();

@@ -32,6 +32,9 @@ public sealed partial class LevelsData : IDataClass
     /// <summary>The level to play next; the last one again when all are done.</summary>
     public int GetCurLevel() => TryGetLanCurLevel();
 
+    /// <summary>How far a save is, whichever language it is set to.</summary>
+    public long CountPassedInAllLanguages() => lanCurLevel.Values.Sum(level => Math.Max(0, level - 1L));
+
     /// <summary>The saved level, kept within the table of the word language.</summary>
     public int TryGetLanCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());
 

@@ -8,7 +8,7 @@ public static partial class DataHelper
 {
     private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
 
-    private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
     /// <summary>For the start: takes the account's copy in place of the save when it is further on. True when there was one to look at.</summary>
     /// <param name="givenUp">The game has begun without waiting any longer, and its records must stay.</param>
@@ -16,7 +16,7 @@ public static partial class DataHelper
     {
         if (!await LogIn() || CloudSession.Current is not { } session) return false;
         if (await FetchCopy(session) is not (true, { } copy) || givenUp.IsCancellationRequested) return false;
-        if (Level < copy.curLevel)
+        if (copy.IsFurtherThan(Levels))
         {
             GameLog.log_FB("RecoverData");
             // A model that something has asked for during the wait would keep the old records.
@@ -25,7 +25,7 @@ public static partial class DataHelper
         }
         else
         {
-            GameLog.log_FB($"云端存档 curLevel 小于当前存档 curLevel: {copy.curLevel} 当前存档: {Level}");
+            GameLog.log_FB($"云端存档 curLevel 小于当前存档 curLevel: {copy.curLevel} 当前存档: {Levels.GetCurLevel()}");
         }
         session.IsCompared = true;
         return true;
@@ -66,7 +66,7 @@ public static partial class DataHelper
         {
             var (isKnown, copy) = await FetchCopy(session);
             // One that is further on is left alone, for the next start to restore.
-            if (!isKnown || !MayGoOn() || copy?.curLevel > Level) return;
+            if (!isKnown || !MayGoOn() || copy?.IsFurtherThan(Levels) == true) return;
             session.IsCompared = true;
         }
         var url = await GetFBUpLoadUrl();
