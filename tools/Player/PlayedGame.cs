@@ -84,7 +84,8 @@ public sealed partial class PlayedGame : IDisposable
     {
         Launch();
         WaitFor<LogoPanel>();
-        WaitUntil("the first screen", () => !IsOpen<LogoPanel>(), LongestStart);
+        WaitUntil("the first screen", () => !IsOpen<LogoPanel>() || IsOpen<PushPreAuthPanel>(), LongestStart);
+        if (IsOpen<LogoPanel>()) Robot.GoOnUntil("the first screen after the question", () => !IsOpen<LogoPanel>());
         WaitUntil("the arrival", () => !UIMgr.S.IsBackHomePanel() || Find<HomePanel>() is { noTouch: false });
         if (save.LooksAtOffers) return;
         var declined = StartOffers.Decline();

@@ -141,6 +141,19 @@ public sealed class BadMomentTests : PlayedTest
     }
 
     [Fact]
+    public void The_lesson_of_the_pile_does_not_come_again_when_its_word_has_left_the_board()
+    {
+        Begin(new(Level: 5));
+        Game.Robot.PlayUntil<Guide5_BPanel>();
+        Game.Robot.GoOnUntil("the lesson's word", () => Game.Find<GamePanel>()!.Run.score > 0);
+        Game.Run(2);
+        Game.Restart();
+        Game.Robot.GoToLevel();
+        Assert.True(Game.Find<GamePanel>()!.Run.score > 0);
+        Assert.False(Game.IsOpen<Guide5_BPanel>());
+    }
+
+    [Fact]
     public void A_level_that_cannot_be_dealt_leads_back_home()
     {
         Begin(new(Level: 9));
