@@ -947,4 +947,7 @@ public enum LanguageDefine
     guide_set_multiplier,
     Start_Failed,
     Home_Race_Ready,
+    reward_minutes,
+    reward_days,
+    reward_forever,
 }

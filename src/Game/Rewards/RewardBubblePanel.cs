@@ -13,6 +13,7 @@ public abstract class RewardBubblePanel : AbstractPanel
     private const float SettleSeconds = 0.1f;
     private const float PopSeconds = 0.3f;
     private const float StaySeconds = 2.5f;
+    private const float Margin = 16;
 
     [Bound("SafeArea")] private readonly Node safeArea = null!;
     [Bound("Root")] private readonly Node root = null!;
@@ -53,7 +54,7 @@ public abstract class RewardBubblePanel : AbstractPanel
             entry.Find<MyText>("num")!.Value = text;
         }
         Layout.RebuildNow(connect);
-        connect.AnchoredPosition += new Vector2(BubblePlace.ShiftIntoView(root.AnchoredPosition.X, connect.Width, safeArea.Width), 0);
+        connect.AnchoredPosition += new Vector2(BubblePlace.ShiftIntoView(root.AnchoredPosition.X, connect.Width, safeArea.Width - 2 * Margin), 0);
     }
 
     private async Task PopUp()

@@ -20,11 +20,11 @@ public sealed class RewardItem : MyBehaviour
 
     private static string Describe(int propId, int num) => (propId, num) switch
     {
-        (ItemId.DoubleReward, _) => $"{num} mins",
-        (ItemId.NoAds, 1) => "3 days",
-        (ItemId.NoAds, 2) => "7 days",
-        (ItemId.NoAds, 3) => "14 days",
-        (ItemId.NoAds, 4) => "Forever",
+        (ItemId.DoubleReward, _) => I18NMgr.GetCurStr(LanguageDefine.reward_minutes, num),
+        (ItemId.NoAds, 1) => I18NMgr.GetCurStr(LanguageDefine.reward_days, 3),
+        (ItemId.NoAds, 2) => I18NMgr.GetCurStr(LanguageDefine.reward_days, 7),
+        (ItemId.NoAds, 3) => I18NMgr.GetCurStr(LanguageDefine.reward_days, 14),
+        (ItemId.NoAds, 4) => I18NMgr.GetCurStr(LanguageDefine.reward_forever),
         _ => num.ToString(CultureInfo.InvariantCulture),
     };
 }

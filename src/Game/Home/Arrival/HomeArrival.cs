@@ -51,6 +51,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private async Task Run(int arrival)
     {
         home.noTouch = true;
+        Hurry.AtClick(home.Node, () => arrival != current || !home.noTouch).Forget();
         try
         {
             foreach (var step in Steps())
@@ -106,14 +107,15 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private Task<bool> ExplainStarBox()
     {
         var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
-            && home.GetSystem<StarBoxSystem>().CanOpen();
+            && home.GetSystem<StarBoxSystem>().CanOpen() && UIMgr.S.IsBackHomePanel();
         if (isDue) UIMgr.S.OpenTopPanel<GuideStarBoxPanel>(_ => home.noTouch = false);
         return Task.FromResult(!isDue);
     }
 
+    /// <summary>The tabs answer during an arrival. For a player who has gone to one, the box waits until he is back.</summary>
     private async Task<bool> OpenStarBox()
     {
-        home.CollectBox(null, 0);
+        if (UIMgr.S.IsBackHomePanel()) home.CollectBox(null, 0);
         await Wait.Until(() => !home.Box_HomePanel_Box.IsClaiming, home.Node);
         await home.WaitForSeconds(0.15f);
         return true;

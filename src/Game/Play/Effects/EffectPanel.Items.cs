@@ -53,7 +53,7 @@ public sealed partial class EffectPanel
     private void CountOwnFlights(int change)
     {
         coinFlyTaskCount += change;
-        top_Coin.Get<Group>()!.Alpha = coinFlyTaskCount > 0 ? 1 : 0;
+        if (change > 0 || coinFlyTaskCount == 0) top_Coin.Get<Group>()!.Alpha = change > 0 ? 1 : 0;
     }
 
     /// <summary>What the item table does not know is left out.</summary>

@@ -86,7 +86,12 @@ public sealed partial class EffectPanel : AbstractPanel
 
     private void AddSettlePanelPool(int key, object?[] args) => AddPools(EffectPool.OfResultScreen);
 
-    private static void RemoveSettlePanelPool(int key, object?[] args) => RemovePools(EffectPool.OfResultScreen);
+    private void RemoveSettlePanelPool(int key, object?[] args)
+    {
+        RemovePools(EffectPool.OfResultScreen);
+        // The result's coins may still be on their way, but the next screen has things of its own in that corner.
+        top_Coin.Get<Group>()!.Alpha = 0;
+    }
 
     private void On(EventID id, Func<object?[], Task> flight) => RegisterEvent(id, (_, args) => flight(args).Forget());
 

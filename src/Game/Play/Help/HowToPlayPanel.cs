@@ -32,6 +32,7 @@ public sealed class HowToPlayPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         progressGo.Count = pages.Children.Count;
+        RuleExamples.Translate(pages);
         Show();
     }
 

@@ -25,6 +25,9 @@ public sealed class LessonsScene : Scene
     /// <summary>Here the player hesitates over cards that make no word.</summary>
     private const int HesitationLevel = 7;
 
+    private static readonly string[] HomeLessons =
+        ["guide_bookShelf", "guide_Shop", "guide_topTask", IslandRushModel.GuideName, DailyChallengeSystem.GuideName];
+
     private static readonly string[] Buttons = ["+GotBtn", "+Guide4Btn", "+ClaimBtn"];
 
     public override string About => "a step of a lesson";
@@ -42,8 +45,8 @@ public sealed class LessonsScene : Scene
         I18NMgr.S.ChangeLanguage(options.Language);
         if (IsAtHome(level)) PlayerArchitecture.S.GetModel<ItemModel>().AddStar(9);
         // They would stand in the way to the level.
-        SaveDataMgr.S.GetData<GuideData>().Complete("guide_bookShelf");
-        SaveDataMgr.S.GetData<GuideData>().Complete("guide_topTask");
+        foreach (var lesson in HomeLessons) SaveDataMgr.S.GetData<GuideData>().Complete(lesson);
+        SaveDataMgr.S.GetData<GuideData>().SetIsShowScoutGiftGuide(true);
         if (!Goals.Contains(level))
             foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetBonusGuideName(goal));
         else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);
