@@ -47,6 +47,13 @@ public sealed class RewardPanel : AbstractPanel
     /// <summary>Runs when the player has taken the rewards. Everybody whose rewards joined in is told.</summary>
     public void SetCloseCallBack(Action? callBack) => closeBackBack += callBack;
 
+    /// <summary>Dark from its first frame: it takes over from a box or the wheel, and the bright land would flash in between.</summary>
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        Get<Group>()!.Alpha = 1;
+    }
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

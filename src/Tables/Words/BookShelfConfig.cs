@@ -4,7 +4,7 @@ namespace TableDataConfig;
 /// <param name="orderValue">Read by nothing.</param>
 /// <param name="unlockLevel">The book opens when this level is passed.</param>
 /// <param name="name">The title on the cover.</param>
-/// <param name="name_show">The title on the book's own screen.</param>
+/// <param name="name_show">The title of the English book with this id, in every language's table; so no screen shows it.</param>
 /// <param name="icon">The end of the cover's picture name.</param>
 /// <param name="icon1">The end of the picture name of the figure on the cover.</param>
 /// <param name="lockIcon">The end of the locked cover's picture name.</param>

@@ -12,6 +12,9 @@ public sealed class PointingHand : MyBehaviour
     /// <summary>Below a target that stands lower there is no room for the hand, so it comes from the side, that of the middle.</summary>
     private const float Room = 250;
 
+    /// <summary>How far the hand lies to the right of its finger. Closer to the window's edge it comes from the left.</summary>
+    private const float Reach = 150;
+
     private const float LowTurn = 88;
 
     [Bound] private readonly Node hand = null!;
@@ -43,7 +46,8 @@ public sealed class PointingHand : MyBehaviour
         if (!isShown) return;
         Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + Height * target.Height));
         var isLow = Node.Position.Y - Room < Engine.Current.Root.Rect.Min.Y;
-        var side = isLow && Node.Position.X > 0 ? -1 : 1;
+        var isAtEdge = Node.Position.X + Reach > Engine.Current.Root.Rect.Max.X;
+        var side = isAtEdge || isLow && Node.Position.X > 0 ? -1 : 1;
         Node.Scale = new(side, 1);
         Node.Rotation = isLow ? side * LowTurn : 0;
     }

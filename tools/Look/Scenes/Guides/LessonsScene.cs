@@ -9,6 +9,7 @@ namespace Cardwise.Look;
 public sealed class LessonsScene : Scene
 {
     private const float Patience = 30;
+    private const int LostWordsLevel = 17;
 
     /// <summary>The levels that bring in a kind of card.</summary>
     private static readonly int[] Cards = [18, 31, 44, 51, 71, 91, 111, 136, 161, 186, 211, 236, 261, 286];
@@ -18,7 +19,7 @@ public sealed class LessonsScene : Scene
 
     private static readonly (int Level, int First, int Last)[] Lessons =
     [
-        (1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (HesitationLevel, 1, 1), (11, 1, 2), (17, 1, 1), (21, 1, 1), (36, 1, 2), (42, 1, 1),
+        (1, 0, 3), (3, 1, 5), (4, 1, 2), (5, 1, 2), (6, 2, 2), (HesitationLevel, 1, 1), (11, 1, 2), (LostWordsLevel, 1, 1), (21, 1, 1), (36, 1, 2), (42, 1, 1),
         .. Cards.Select(level => (level, 1, 1)), .. Goals.Select(level => (level, level == Goals[0] ? 0 : 1, 1)),
     ];
 
@@ -47,6 +48,7 @@ public sealed class LessonsScene : Scene
         // They would stand in the way to the level.
         foreach (var lesson in HomeLessons) SaveDataMgr.S.GetData<GuideData>().Complete(lesson);
         SaveDataMgr.S.GetData<GuideData>().SetIsShowScoutGiftGuide(true);
+        if (level != LostWordsLevel) SaveDataMgr.S.GetData<BookShelfData>().SetIsGuideLostWordBtn(true);
         if (!Goals.Contains(level))
             foreach (var goal in Enum.GetValues<BonusGoalType>()) SaveDataMgr.S.GetData<GuideData>().Complete(GuideBonusPanel.GetBonusGuideName(goal));
         else if (level != Goals[0]) SaveDataMgr.S.GetData<GuideData>().SetShowFirstGuide(true);

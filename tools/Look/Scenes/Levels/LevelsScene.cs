@@ -24,32 +24,31 @@ public sealed class LevelsScene : Scene
         ["new-book"] = () => Settle(Result(104, stars: 3)),
         ["restart"] = () => Restart<RestartGamePanel>(AtStake),
         ["restart-early"] = () => Restart<RestartPanel>(4, new List<string>(), 0),
-        ["restart-free"] = () => Restart<RestartPanel>(72, new List<string> { "TIGER", "ROSE" }, 0),
+        ["restart-free"] = () => Restart<RestartPanel>(72, LostWords, 0),
         ["warning-words"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForCoins, 4, AtStake),
         ["warning-streak"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForFilm, 3, AtStake with { lostWords = [] }),
         ["warning-quit"] = () => Restart<RetryQuitPanel>(2, false),
-        ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = ["ORANGE", "TRAIN", "TABLE"] }),
+        ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = LostWords }),
     };
 
     public override string About => "the screens before and after a level";
 
     public override IReadOnlyList<string> States { get; } = [.. Panels.Keys];
 
-    public override float Seconds => 2.5f;
+    public override float Seconds => 5.5f;
 
     public override void Build(Node root, LookOptions options)
     {
         AddLand(root);
         ResMgr.S.Init();
-        // New records take the language of words for that of the interface.
-        _ = Data<LevelsData>();
-        I18NMgr.S.ChangeLanguage(options.Language);
         Panels[options.State.Length > 0 ? options.State : States[0]]();
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
 
-    private static LevelModel.LevelRestartInfo AtStake => new(72, ["TIGER", "ROSE"], 50, GamePlayType.Normal, 2, isRetry: false, joinIslandRush: true);
+    private static List<string> LostWords => [.. PlayerArchitecture.S.GetModel<BookShelfModel>().GetConfigs().Skip(6).Take(3).Select(book => book.words[1])];
+
+    private static LevelModel.LevelRestartInfo AtStake => new(72, LostWords, 50, GamePlayType.Normal, 2, isRetry: false, joinIslandRush: true);
 
     private static void Restart<T>(params object?[] args) where T : AbstractPanel
     {

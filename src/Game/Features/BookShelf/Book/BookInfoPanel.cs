@@ -64,7 +64,7 @@ public sealed class BookInfoPanel : AbstractPanel
         bookId = id;
         var book = this.GetModel<BookShelfModel>().GetConfig(id)!;
         var (newWords, coins) = System.TakeNewWords(id);
-        title.Value = book.name_show;
+        title.Value = BookLooks.GetTitle(book);
         ribbon.StyleName = title.StyleName = $"ribbon {BookLooks.GetColor(book)}";
         ShowWords(book.words, newWords);
         ShowReward(book);
