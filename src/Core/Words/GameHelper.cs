@@ -84,7 +84,8 @@ public static partial class GameHelper
     {
         if (pair.Count < 2)
         {
-            Log.e("磁铁卡数量不够，无法填充 请检查");
+            // A partner that is only covered is ordinary play.
+            if (pair is [MagnetCard { Partner: null }]) Log.e("磁铁卡数量不够，无法填充 请检查");
             return;
         }
         if (pair.Exists(card => card.cleared)) return;

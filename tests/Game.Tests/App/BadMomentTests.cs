@@ -146,7 +146,8 @@ public sealed class BadMomentTests : PlayedTest
         Begin(new(Level: 5));
         Game.Robot.PlayUntil<Guide5_BPanel>();
         Game.Robot.GoOnUntil("the lesson's word", () => Game.Find<GamePanel>()!.Run.score > 0);
-        Game.Run(2);
+        // This level is kept only once something in it is paid for.
+        Game.Find<GamePanel>()!.ActiveProp(ItemId.HalfMore);
         Game.Restart();
         Game.Robot.GoToLevel();
         Assert.True(Game.Find<GamePanel>()!.Run.score > 0);
