@@ -66,7 +66,7 @@ public sealed class BookInfoPanel : AbstractPanel
         var (newWords, coins) = System.TakeNewWords(id);
         title.Value = BookLooks.GetTitle(book);
         ribbon.StyleName = title.StyleName = $"ribbon {BookLooks.GetColor(book)}";
-        ShowWords(book.words, newWords);
+        ShowWords([.. book.words.Distinct()], newWords);
         ShowReward(book);
         leftBtn.Node.Active = System.FindNeighbour(id, isForward: false) != null;
         rightBtn.Node.Active = System.FindNeighbour(id, isForward: true) != null;
