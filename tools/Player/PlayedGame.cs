@@ -181,6 +181,7 @@ public sealed partial class PlayedGame : IDisposable
     {
         SaveDataMgr.S.Abandon();
         EventFile.S.Flush();
+        Preferences.WaitForDisk();
         var old = Folder;
         run++;
         // A temporary file may still be in the hands of the thread that writes it.
@@ -206,6 +207,7 @@ public sealed partial class PlayedGame : IDisposable
         ended.Dispose();
         // Screens that went may have asked for a service once more.
         Release();
+        Preferences.WaitForDisk();
         HostLog.Written -= Ignore;
 
         static void Ignore(HostLogLevel level, string text)

@@ -141,6 +141,7 @@ public sealed unsafe class GameWindow : IDisposable
 
         // What was told of the end may have begun to save: its last steps run here.
         if (engine.HasToldQuitting) engine.Frame(0);
+        Preferences.WaitForDisk();
         if (options.Screenshot.Length > 0) SaveScreenshot();
         engine.Input.Remove(ReadEvents);
         engine.Sound.Connect(null);
