@@ -26,7 +26,7 @@ public sealed partial class Year
         if (game.CanTap<ShopPanel>("DailyRewardFreeBtn"))
         {
             game.Tap<ShopPanel>("DailyRewardFreeBtn");
-            Robot.Wait(2);
+            TakeReward();
         }
         if (Chance(0.2) && game.CanTap<ShopPanel>("DailyRewardAdBtn"))
         {
