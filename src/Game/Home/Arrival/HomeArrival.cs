@@ -13,6 +13,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private const float SlideShare = 0.4f;
     private const float SlideAtMost = 2;
     private const float LeaveAtMost = 3;
+    private const float LessonAtMost = 2;
     private const float IconDelay = 0.1f;
     private const float IconStep = 0.05f;
     private const float IdleAtMost = 10;
@@ -104,12 +105,15 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     }
 
     /// <summary>The first full box is opened by its lesson, which then goes on with what there is to say.</summary>
-    private Task<bool> ExplainStarBox()
+    private async Task<bool> ExplainStarBox()
     {
         var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
             && home.GetSystem<StarBoxSystem>().CanOpen() && UIMgr.S.IsBackHomePanel();
-        if (isDue) UIMgr.S.OpenTopPanel<GuideStarBoxPanel>(_ => home.noTouch = false);
-        return Task.FromResult(!isDue);
+        if (!isDue) return true;
+        UIMgr.S.OpenTopPanel<GuideStarBoxPanel>();
+        // Until its dim lies over the buttons, an eager player would get past the lesson and the box, after every level.
+        await Wait.Until(() => UIMgr.S.FindPanel<GuideStarBoxPanel>() is { hasOpen: true }, LessonAtMost, home.Node);
+        return false;
     }
 
     /// <summary>The tabs answer during an arrival. For a player who has gone to one, the box waits until he is back.</summary>
