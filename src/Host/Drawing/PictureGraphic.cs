@@ -18,6 +18,11 @@ public abstract class PictureGraphic : Graphic
     /// </summary>
     public float PictureTurn { get => pictureTurn; set => Change(ref pictureTurn, value); }
 
+    /// <summary>Says that the picture fills its rectangle and has no clear spot. What such a ground hides is not drawn.</summary>
+    public bool IsSolid { get; set; }
+
+    protected internal override bool IsOpaque => IsSolid && pictureTurn == 0 && Current != null;
+
     internal override SKRect Covers => Current?.Bounds ?? SKRect.Empty;
 
     /// <summary>The picture as it looks now; made when it is first asked for after a change.</summary>

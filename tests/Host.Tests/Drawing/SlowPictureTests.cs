@@ -30,6 +30,26 @@ public sealed class SlowPictureTests
         Assert.Equal(atLast, pixels.ColorAt(0, 0));
     }
 
+    [Fact]
+    public void A_screen_that_fades_in_waits_for_its_draft_and_the_frame_does_not()
+    {
+        using var pixels = new Pixels();
+        using var mayDraft = new ManualResetEventSlim();
+        pixels.Square(pixels.Root, "#0000FF", 100);
+        var screen = new Node("Screen", pixels.Root);
+        var group = screen.Add(new Group { Alpha = 0 });
+        var land = new Node("Land", screen) { Size = new(Side) }.Add<SlowGraphic>();
+        (land.IsSolid, land.Draft, land.Finish) = (true, () => mayDraft.Wait(TimeSpan.FromSeconds(10)), () => { });
+        pixels.Draw();
+        group.Alpha = 1;
+        pixels.Draw();
+        Assert.Equal("#0000FF", pixels.ColorAt(0, 0));
+
+        mayDraft.Set();
+        DrawUntilPainted(pixels);
+        Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
+    }
+
     [Theory]
     [InlineData(1, "#FF0000", "#FF0000")]
     [InlineData(0.2f, "#000000", "#330000")]
@@ -53,16 +73,19 @@ public sealed class SlowPictureTests
 
     private sealed class SlowGraphic : PictureGraphic
     {
+        public Action? Draft { get; set; }
+
         public Action Finish { get; set; } = null!;
 
-        protected override Picture CreatePicture(Vector2 size) => new GreenWhenSharp(Finish);
+        protected override Picture CreatePicture(Vector2 size) => new GreenWhenSharp(Draft, Finish);
     }
 
-    private sealed class GreenWhenSharp(Action finish) : SlowPicture
+    private sealed class GreenWhenSharp(Action? draft, Action finish) : SlowPicture
     {
         public override SKImage Paint(SKSizeI pixels)
         {
             if (pixels.Width == Side) finish();
+            else draft?.Invoke();
             using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
             surface.Canvas.Clear(pixels.Width == Side ? SKColors.Lime : SKColors.Red);
             return surface.Snapshot();

@@ -32,6 +32,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
     private readonly Dictionary<(object Key, int Scale), LatePicture> late = [];
     private readonly Dictionary<object, DrawnPicture> standIns = [];
+    private readonly Dictionary<object, LateDraft> drafts = [];
     private readonly Easel<(SlowPicture Picture, float Scale)> easel = new(order => PaintPixels(order.Picture, order.Scale));
     private readonly List<AtlasPage> pages = [];
     private readonly List<KeyValuePair<(object Key, int Scale), DrawnPicture>> oldest = [];
@@ -47,7 +48,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public bool Waits { get; set; }
 
     /// <summary>A picture is on its way that a later frame is to show.</summary>
-    public bool IsPainting => easel.IsBusy || late.Count > 0 || sharpened > MostSharpenedAFrame;
+    public bool IsPainting => easel.IsBusy || late.Count > 0 || drafts.Count > 0 || sharpened > MostSharpenedAFrame;
 
     /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
     public bool HoldsUpFade { get; private set; }
@@ -84,7 +85,8 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     public bool Ask(Picture picture, float scale, Urgency urgency)
     {
         var key = KeyOf(picture, scale);
-        if (picture is SlowPicture || picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return false;
+        if (picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return false;
+        if (picture is SlowPicture slow) return urgency == Urgency.BeforeFadingIn && AskDraft(slow, scale);
         if (late.TryGetValue(key, out var coming))
         {
             if (coming.Urgency == Urgency.Whenever) late[key] = coming with { Urgency = urgency };
@@ -120,7 +122,8 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     {
         if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
         var room = MostLatePixelsAFrame;
-        (HoldsUpFade, sharpened) = (false, 0);
+        KeepDrafts();
+        (HoldsUpFade, sharpened) = (drafts.Count > 0, 0);
         foreach (var (key, coming) in late)
         {
             if (room > 0 && coming.Painting.IsCompleted) room -= KeepLate(key, coming).Bytes / 4;
@@ -140,6 +143,8 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         foreach (var (sketch, painting, _) in late.Values)
             using (sketch) Task.WaitAny(painting);
         late.Clear();
+        foreach (var draft in drafts.Values) Task.WaitAny(draft.Painting);
+        drafts.Clear();
         foreach (var drawn in pictures.Values) drawn.Dispose();
         foreach (var page in pages) page.Dispose();
         pictures.Clear();
@@ -173,6 +178,28 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         var standIn = standIns.GetValueOrDefault(picture.Key) ?? PaintNow(picture, draftScale);
         easel.TryBegin((picture, scale));
         return standIn;
+    }
+
+    /// <summary>Even a draft may take several frames' time, so a screen that can wait for it has it painted aside.</summary>
+    private bool AskDraft(SlowPicture picture, float scale)
+    {
+        if (Waits || standIns.ContainsKey(picture.Key)) return false;
+        var draftScale = Math.Min(scale, GetDraftScale(picture));
+        if (!drafts.ContainsKey(picture.Key)) drafts[picture.Key] = new(picture, draftScale, Task.Run(() => PaintPixels(picture, draftScale)));
+        return true;
+    }
+
+    /// <summary>One that has failed is tried again when it is drawn, which tells of the fault.</summary>
+    private void KeepDrafts()
+    {
+        foreach (var (key, (picture, scale, painting)) in drafts)
+        {
+            if (!painting.IsCompleted) continue;
+            drafts.Remove(key);
+            if (painting.Exception != null) continue;
+            if (standIns.ContainsKey(key)) painting.Result.Dispose();
+            else KeepSlow(picture, scale, painting.Result);
+        }
     }
 
     private DrawnPicture PaintNow(SlowPicture picture, float scale) => KeepSlow(picture, scale, PaintPixels(picture, scale));
@@ -246,4 +273,6 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     }
 
     private readonly record struct LatePicture(PictureSketch Sketch, Task Painting, Urgency Urgency);
+
+    private readonly record struct LateDraft(SlowPicture Picture, float Scale, Task<SKImage> Painting);
 }
