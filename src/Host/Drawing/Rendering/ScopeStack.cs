@@ -99,7 +99,7 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
             if (!IsInside(item.Scope, scope)) break;
             var covered = item.Graphic.GetPlace(renderer.View);
             if (covered.IsEmpty) continue;
-            overlaps |= all.IntersectsWith(covered);
+            overlaps |= !all.IsEmpty && all.IntersectsWith(covered);
             all = all.IsEmpty ? covered : SKRect.Union(all, covered);
         }
         return overlaps ? all : null;
