@@ -9,12 +9,15 @@ namespace Cardwise.Look;
 /// <summary>A picture that is put together in an empty engine.</summary>
 public abstract class Scene : Subject
 {
+    /// <summary>Lines that the shown code writes to the error log on purpose.</summary>
+    protected virtual IReadOnlyList<string> ExpectedErrors => [];
+
     public sealed override void TakePicture(LookOptions options, string path)
     {
         var errors = new ConcurrentQueue<string>();
         HostLog.Written += (level, text) =>
         {
-            if (level == HostLogLevel.Error) errors.Enqueue(text);
+            if (level == HostLogLevel.Error && !ExpectedErrors.Contains(text)) errors.Enqueue(text);
             else if (level == HostLogLevel.Warning) Console.Error.WriteLine(text);
         };
         using var host = new HeadlessHost();

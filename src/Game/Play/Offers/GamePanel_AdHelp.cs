@@ -92,7 +92,8 @@ public sealed class GamePanel_AdHelp : MyBehaviour
     /// <summary>A level that is over needs no help.</summary>
     protected override void OnFrame()
     {
-        if (root.Node.Active && Run.IsOver) root.Node.Active = false;
+        // A layout that is only looked at has no panel.
+        if (panel != null! && root.Node.Active && Run.IsOver) root.Node.Active = false;
     }
 
     internal void TryTrigger(OfferKind kind)

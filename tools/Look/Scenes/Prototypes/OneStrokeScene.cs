@@ -9,6 +9,9 @@ public sealed class OneStrokeScene() : PrototypeScene("one-stroke", typeof(LineD
 
     public override IReadOnlyList<string> States => ["fresh", "finished", "failed"];
 
+    /// <summary>This is how the prototype tells the end of a trace.</summary>
+    protected override IReadOnlyList<string> ExpectedErrors => ["draw one line finish", "can not draw one line"];
+
     public override void Run(HeadlessHost host, LookOptions options)
     {
         base.Run(host, options);
