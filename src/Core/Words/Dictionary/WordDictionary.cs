@@ -35,6 +35,7 @@ internal sealed class WordDictionary
     {
         if (GetPart(word.Length) is not { } part) return [];
         var pattern = word.ToUpperInvariant();
+        if (!pattern.Contains(WordPattern.Wild)) return WithAccented(part, pattern, part.Words.Contains(pattern) ? [pattern] : []);
         return WithAccented(part, pattern, IsScanned(part.Words, pattern)
             ? [.. part.Words.ListsFor(pattern).SelectMany(list => list.FindFitting(pattern))]
             : WordMapModel.WordPermutations.GeneratePermutations(part.Words, pattern, letters));

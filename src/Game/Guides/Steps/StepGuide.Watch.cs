@@ -28,7 +28,8 @@ public abstract partial class StepGuide
         {
             if (stage is not { IsAlive: true, hasOpen: true }) return true;
             if (IsCovered(stage) || !stage.Node.ActiveInHierarchy) return IsDimmed;
-            return hand?.Target is { } target && (!target.IsAlive || !target.ActiveInHierarchy || target.Get<Button>() is { Interactable: false });
+            return hand?.Target is { } target && (!target.IsAlive || !target.ActiveInHierarchy || target.Get<Button>() is { Interactable: false }
+                || !Node.Rect.Contains(Node.ToLocal(target.ToWorldPoint(target.Rect.Middle))));
         }
     }
 
