@@ -124,9 +124,7 @@ public sealed class BookInfoPanel : AbstractPanel
 
     private void OnRewardBtn()
     {
-        if (!isCanClick) return;
-        AudioHelper.PlaySound(1);
-        if (System.TakeReward(bookId) is not { } taken) return;
+        if (!isCanClick || System.TakeReward(bookId) is not { } taken) return;
         ShowReward(this.GetModel<BookShelfModel>().GetConfig(bookId)!);
         GameUIHelper.OpenRewardPanel([taken], null);
         EventReportMgr.S.ReportEventByConfig("Book_All_Words_Click", BookReports.Of(bookId));
@@ -142,8 +140,6 @@ public sealed class BookInfoPanel : AbstractPanel
 
     private void OnCloseBtn()
     {
-        if (!isCanClick) return;
-        AudioHelper.PlaySound(2);
-        CloseSelfPanel("Close", 0);
+        if (isCanClick) CloseSelfPanel("Close", 0);
     }
 }

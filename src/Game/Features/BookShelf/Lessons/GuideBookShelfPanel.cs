@@ -62,7 +62,6 @@ public sealed class GuideBookShelfPanel : HomeGuide
 
     private void OnTryNowBtn()
     {
-        AudioHelper.PlaySound(1);
         NextGuide();
         UIMgr.S.ClosePanel<BookInfoPanel>();
         Home.ForceOpenLevelPanel(null);

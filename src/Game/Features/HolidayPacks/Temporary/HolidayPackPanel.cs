@@ -47,8 +47,8 @@ public abstract class HolidayPackPanel : OfferPanel
     {
         base.AddEvent();
         OnClick(buyBtn, OnBuyBtn);
-        OnClick(close, OnCloseBtnClick);
-        OnClick(mask, OnCloseBtnClick);
+        OnClick(close, CloseSelfPanel);
+        OnClick(mask, CloseSelfPanel);
         RegisterEvent(EventID.OnTemporaryEventsPurchaseChanged, OnTemporaryEventsPurchaseChanged);
     }
 
@@ -80,11 +80,5 @@ public abstract class HolidayPackPanel : OfferPanel
     {
         RefreshUI();
         if (Purchases.Left < 1) CloseSelfPanel();
-    }
-
-    private void OnCloseBtnClick()
-    {
-        AudioHelper.PlaySound(2);
-        CloseSelfPanel();
     }
 }

@@ -70,9 +70,9 @@ public sealed class IslandRushPanel : IslandRushScreen
 
     protected override void AddEvent()
     {
-        OnTap(closeBtn, Leave);
-        OnTap(btnTapContinue, Leave);
-        OnTap(btnDetail, () => UIMgr.S.OpenTopPanel<IslandRushHowToPlayPanel>());
+        OnClick(closeBtn, Leave);
+        OnClick(btnTapContinue, Leave);
+        OnClick(btnDetail, () => UIMgr.S.OpenTopPanel<IslandRushHowToPlayPanel>());
     }
 
     protected override void OnClose()

@@ -34,7 +34,7 @@ public sealed class IslandRushClaimRewardsPanel : IslandRushScreen
         sequence = steps.InsertCall(ContinueAt, () => continueBtn.Node.Active = true).BindTo(Node);
     }
 
-    protected override void AddEvent() => OnTap(continueBtn, Claim);
+    protected override void AddEvent() => OnClick(continueBtn, Claim);
 
     protected override void OnClose()
     {

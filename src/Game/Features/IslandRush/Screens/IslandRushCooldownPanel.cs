@@ -37,7 +37,7 @@ public sealed class IslandRushCooldownPanel : IslandRushScreen
         countdown = TweenHelper.AddTimer(-1, 1, ShowTime, Node);
     }
 
-    protected override void AddEvent() => OnTap(close, CloseSelfPanel);
+    protected override void AddEvent() => OnClick(close, CloseSelfPanel);
 
     protected override void OnClose()
     {

@@ -30,7 +30,7 @@ public sealed class IslandRushFindPlayersPanel : IslandRushScreen
         gathering = steps.SetUnscaled().BindTo(Node);
     }
 
-    protected override void AddEvent() => OnTap(ContinueBtn, OnContinueBtn);
+    protected override void AddEvent() => OnClick(ContinueBtn, OnContinueBtn);
 
     protected override void OnClose()
     {

@@ -41,12 +41,6 @@ public abstract class IslandRushScreen : AbstractPanel
 
     protected Tween CloseWhenCovered() => Tween.Delay(CoverSeconds, CloseSelfPanel).SetUnscaled().BindTo(Node);
 
-    protected void OnTap(Button button, Action call) => OnClick(button, () =>
-    {
-        AudioHelper.PlaySound(1);
-        call();
-    });
-
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

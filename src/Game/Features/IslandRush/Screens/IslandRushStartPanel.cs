@@ -20,8 +20,8 @@ public sealed class IslandRushStartPanel : IslandRushScreen
 
     protected override void AddEvent()
     {
-        OnTap(StartBtn, OnStartBtn);
-        OnTap(CloseBtn, CloseSelfPanel);
+        OnClick(StartBtn, OnStartBtn);
+        OnClick(CloseBtn, CloseSelfPanel);
     }
 
     private void OnStartBtn()

@@ -41,7 +41,7 @@ public sealed class LandInfoPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(backBtn, OnBackBtn);
+        OnClick(backBtn, () => CloseSelfPanel("Close", 0));
         OnClick(boxBtn, OnBoxBtn);
         OnClick(progressBtn, OnProgressBtn);
         RegisterEvent(EventID.BonusBoxReceive, (_, _) => ShowBox());
@@ -101,11 +101,5 @@ public sealed class LandInfoPanel : AbstractPanel
     {
         var words = landId <= LastLandWithoutGoals ? LanguageDefine.profile_perfect_pass_toast1 : LanguageDefine.profile_perfect_pass_toast2;
         UIMgr.S.OpenTopPanel<GameTipPanel>(progressBtn.Node.Position, I18NMgr.GetCurStr(words), false, false, progressBtn.Node.Height / 2);
-    }
-
-    private void OnBackBtn()
-    {
-        AudioHelper.PlaySound(2);
-        CloseSelfPanel("Close", 0);
     }
 }

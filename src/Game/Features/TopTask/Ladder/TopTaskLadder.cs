@@ -37,7 +37,7 @@ public abstract class TopTaskLadder : AbstractPanel
         base.AddEvent();
         OnClick(gauge.Goal.Chest.Get<MyButton>()!, OnRewardBoxClick);
         OnClick(btnDetail, () => UIMgr.S.OpenTopPanel<TopTaskHowToPlayPanel>());
-        OnClick(closeBtn, OnCloseBtn);
+        OnClick(closeBtn, () => CloseSelfPanel("Close", 0));
     }
 
     protected virtual void Refresh()
@@ -59,11 +59,5 @@ public abstract class TopTaskLadder : AbstractPanel
     {
         AudioHelper.PlaySound(1);
         gauge.Goal.ShowRewardTip();
-    }
-
-    private void OnCloseBtn()
-    {
-        CloseSelfPanel("Close", 0);
-        AudioHelper.PlaySound(2);
     }
 }

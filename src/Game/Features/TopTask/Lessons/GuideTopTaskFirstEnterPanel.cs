@@ -62,7 +62,6 @@ public sealed class GuideTopTaskFirstEnterPanel : HomeGuide
 
     private void OnGotBtn()
     {
-        AudioHelper.PlaySound(1);
         GuideTopTask2Panel.ReportStep(2);
         NextGuide();
         UIMgr.S.ClosePanel<TopTask2Panel>();

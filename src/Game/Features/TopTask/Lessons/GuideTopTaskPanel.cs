@@ -32,11 +32,7 @@ public class GuideTopTaskPanel : HomeGuide
         else ExplainMode();
     }
 
-    protected virtual void OnGotBtn()
-    {
-        AudioHelper.PlaySound(1);
-        NextGuide();
-    }
+    protected virtual void OnGotBtn() => NextGuide();
 
     private async Task ShowBar()
     {
