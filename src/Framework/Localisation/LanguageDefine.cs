@@ -950,4 +950,10 @@ public enum LanguageDefine
     reward_minutes,
     reward_days,
     reward_forever,
+    reward_claimed,
+    holiday_left,
+    holiday_gifts,
+    holiday_wait_toast,
+    holiday_previous_toast,
+    holiday_free_toast,
 }

@@ -44,7 +44,7 @@ public abstract class PackSeriesPanel : OfferPanel
     protected void ShowTerms(MyButton buyBtn, int bought)
     {
         buyBtn.Node.Find<MyText>("Label")!.Value = Invariant($"$ {Series.GetPrice()}");
-        avaliableTxt.Value = $"{PackSeriesSystem.PackCount - bought}/{PackSeriesSystem.PackCount} Available";
+        avaliableTxt.Value = I18NMgr.GetCurStr(LanguageDefine.holiday_left, PackSeriesSystem.PackCount - bought, PackSeriesSystem.PackCount);
     }
 
     /// <summary>A gift's number as the tables give it: one, or the lowest and the highest.</summary>

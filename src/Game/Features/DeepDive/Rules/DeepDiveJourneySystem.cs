@@ -38,7 +38,7 @@ public sealed partial class DeepDiveJourneySystem : ISystem
 
     public (string Text, int Seconds) GetEndTimeFormatted()
     {
-        if (Model.IsPeriodEnded()) return ("Finished", 0);
+        if (Model.IsPeriodEnded()) return (I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), 0);
         var seconds = (int)(Model.GetCurrentPeriod().End - Model.GetServerTime()).TotalSeconds;
         return (DateHelper.FormatLeftTimeTwo(seconds), seconds);
     }

@@ -41,7 +41,7 @@ public sealed class DDJLockBtn : MyBehaviour
         (face.StyleName, label.StyleName) = ($"small-button {color}", $"button {color}");
         button.Interactable = !isCompleted;
         pearl.Active = !isCompleted && !node.IsPaid;
-        label.Value = isCompleted ? "Claimed"
+        label.Value = isCompleted ? I18NMgr.GetCurStr(LanguageDefine.reward_claimed)
             : node.IsPaid ? GameIAPMgr.S.GetShopItemInfoById(node.ShopId)?.displayPrice ?? ""
             : node.PearlCost.ToString(CultureInfo.InvariantCulture);
     }

@@ -73,7 +73,7 @@ public sealed class EasterBasketPanel : PackSeriesPanel
 
     private void RefreshPack()
     {
-        bundleTxt.Value = $"1+{Data.GetBundleCount()} Bundle";
+        bundleTxt.Value = I18NMgr.GetCurStr(LanguageDefine.holiday_gifts, Data.GetBundleCount());
         ShowTerms(iapBtn, Data.buyCount);
         iapConnect.Active = !Series.IsPackBought;
         iapSuccess.Active = Series.IsPackBought;

@@ -77,7 +77,7 @@ public sealed class EasterBonusItem : MyBehaviour
 
     private void Show(Look look)
     {
-        btnTxt.Value = look == Look.Claimed ? "Claimed" : "Claim";
+        btnTxt.Value = I18NMgr.GetCurStr(look == Look.Claimed ? LanguageDefine.reward_claimed : LanguageDefine.word_mission_state2);
         btn.SetColor(look == Look.Ready ? "green" : "grey");
         redPoint.Active = shine.Active = look == Look.Ready;
         got.Active = look == Look.Claimed;
@@ -91,11 +91,11 @@ public sealed class EasterBonusItem : MyBehaviour
     private void OnBtn()
     {
         if (Basket.TryClaim(group, index) is { } rewards) panel!.OpenEggPanel(group, rewards).Forget();
-        else if (Now == Look.Counting) EnumEventSystem.S.Send(EventID.DialogTxt, "Claim the reward after the countdown ends");
+        else if (Now == Look.Counting) EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.holiday_wait_toast));
         else if (Now == Look.Locked)
         {
             lockAni.Play("Shake");
-            EnumEventSystem.S.Send(EventID.DialogTxt, "Claim the previous reward to unlcok this reward!");
+            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.holiday_previous_toast));
         }
     }
 

@@ -93,6 +93,7 @@ public sealed class FoolDayPackPanel : PackSeriesPanel
     {
         if (TryReciveFree(refreshAll: true)) return;
         if (!oldCanReciveBonus) lockImg.Play("Shake");
-        UIMgr.S.OpenTopPanel<GameTipPanel>(rightBtn.Node.Position, "Buy the first bundle to claim free rewards!", true, false, rightBtn.Node.Height / 2);
+        var words = I18NMgr.GetCurStr(LanguageDefine.holiday_free_toast);
+        UIMgr.S.OpenTopPanel<GameTipPanel>(rightBtn.Node.Position, words, true, false, rightBtn.Node.Height / 2);
     }
 }

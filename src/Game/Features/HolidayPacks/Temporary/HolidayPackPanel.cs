@@ -61,7 +61,7 @@ public abstract class HolidayPackPanel : OfferPanel
         foreach (var (prize, reward) in rewards.AllBelow<Prize>().Zip([pack.reward1, pack.reward2, pack.reward3, pack.reward4]))
             prize.Show(reward[0], reward[1]);
         var (left, most) = Purchases;
-        txtLimit.Value = $"{left}/{most} Available";
+        txtLimit.Value = I18NMgr.GetCurStr(LanguageDefine.holiday_left, left, most);
         buyBtn.Interactable = left > 0;
     }
 
