@@ -83,6 +83,9 @@ public sealed class Engine : IDisposable
     /// <summary>Raised with true when the window is minimised and with false when it is back. Losing focus raises nothing.</summary>
     public event Action<bool>? PauseChanged;
 
+    /// <summary>Raised when the player has closed the window. The program stays, unseen, until the tasks have ended or a few seconds have passed.</summary>
+    public event Func<Task>? Closing;
+
     /// <summary>Raised once when the program is about to end, while everything still lives.</summary>
     public event Action? Quitting;
 
@@ -158,6 +161,14 @@ public sealed class Engine : IDisposable
         IsPaused = paused;
         Sound.SetPaused(paused);
         PauseChanged.RaiseAll("pause", listener => listener(paused));
+    }
+
+    /// <summary>Ends when nothing is left that the player would miss if the program ended now.</summary>
+    public Task Close()
+    {
+        List<Task> last = [];
+        Closing.RaiseAll("close", listener => last.Add(listener()));
+        return Task.WhenAll(last);
     }
 
     /// <summary>Has the window closed after this frame. The first reason counts. Any thread may call it.</summary>

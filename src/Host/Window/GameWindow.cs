@@ -18,6 +18,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>In a smaller window the letters on the cards cannot be read.</summary>
     private const int LeastWidth = 360, LeastHeight = 540;
 
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(3);
+
     private readonly WindowOptions options;
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
@@ -29,6 +31,7 @@ public sealed unsafe class GameWindow : IDisposable
     private SKSizeI pixels;
     private bool offersTextInput;
     private bool isClosing;
+    private (Task Task, Stopwatch Time)? farewell;
     private bool hasShown;
 
     private GameWindow(WindowOptions options, SDL_Window* window, IWindowSurface surface)
@@ -126,8 +129,14 @@ public sealed unsafe class GameWindow : IDisposable
             var seconds = (float)(now - last).TotalSeconds;
             engine.Frame(seconds);
             last = now;
-            if (isClosing || engine.Failure != null || frame == options.Frames) engine.Quit();
+            if ((isClosing && HasSaidFarewell()) || engine.Failure != null || frame == options.Frames) engine.Quit();
             if (engine.IsQuitting) break;
+            if (farewell != null)
+            {
+                SDL_Delay(10);
+                continue;
+            }
+
             if (engine.IsPaused)
             {
                 SleepWhileMinimised();
@@ -145,6 +154,20 @@ public sealed unsafe class GameWindow : IDisposable
         if (options.Screenshot.Length > 0) SaveScreenshot();
         engine.Input.Remove(ReadEvents);
         engine.Sound.Connect(null);
+    }
+
+    /// <summary>The window is gone at once, whatever there is still to be done.</summary>
+    private bool HasSaidFarewell()
+    {
+        if (farewell == null)
+        {
+            farewell = (engine.Close(), Stopwatch.StartNew());
+            SDL_HideWindow(window);
+            engine.Sound.SetPaused(true);
+        }
+
+        var (task, time) = farewell.Value;
+        return task.IsCompleted || time.Elapsed > LongestFarewell;
     }
 
     /// <summary>What takes its time and can wait until the first picture is there.</summary>

@@ -101,19 +101,32 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Theory]
-    [InlineData("SaveBtn")]
-    [InlineData("Close")]
-    public void Nothing_is_uploaded_until_the_player_has_chosen(string button)
+    [InlineData("SaveBtn", 10, 10)]
+    [InlineData("Close", 10, 14)]
+    [InlineData("Close", 15, 15)]
+    public void Nothing_is_uploaded_until_the_player_has_chosen_and_no_choice_gives_up_the_save_that_is_further_on(string button, int level, int copyLevel)
     {
         BeginWithCopy();
-        SetLevel(10);
+        SetLevel(level);
         FaceBookHelper.OfferCloudCopy();
         Game.WaitFor<ChangeSaveDataPanel>();
         LookAway();
         Assert.Equal(14, CopyLevel);
         Game.Tap<ChangeSaveDataPanel>(button);
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
-        Assert.Equal((10, 10), (Level, CopyLevel));
+        Assert.Equal((level, copyLevel), (Level, CopyLevel));
+    }
+
+    [Fact]
+    public void What_was_played_last_is_in_the_copy_when_the_closed_window_lets_the_program_end()
+    {
+        BeginWithCopy();
+        SetLevel(15);
+        var end = Game.Host.Engine.Close();
+        Game.WaitUntil("the end", () => end.IsCompleted);
+        Assert.Equal(15, CopyLevel);
+        OutsideServices.Login.LogOut();
+        Assert.True(Game.Host.Engine.Close().IsCompleted);
     }
 
     [Fact]

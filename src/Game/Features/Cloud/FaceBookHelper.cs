@@ -84,7 +84,8 @@ public static class FaceBookHelper
             ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic));
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
         if (choice == null) return null;
-        session.IsCompared = true;
+        // Who closes the question has not given up the copy, so that one stays if it is further on.
+        session.IsCompared = choice != ChangeSaveDataPanel.Closed;
         return choice == ChangeSaveDataPanel.TakesCloud ? () => Restore(copy) : () => DataHelper.TryUpLoad().Forget();
     }
 

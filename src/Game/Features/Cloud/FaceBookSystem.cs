@@ -9,6 +9,7 @@ public sealed class FaceBookSystem : ISystem
 {
     private const float UploadSeconds = 300;
 
+    private Engine engine = null!;
     private int timer;
 
     public static int RewardCoins => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum");
@@ -17,10 +18,13 @@ public sealed class FaceBookSystem : ISystem
     {
         LoopCheckUpload();
         EnumEventSystem.S.Register(EventID.OnApplicationPause, OnApplicationPause);
+        engine = Engine.Current;
+        engine.Closing += DataHelper.TryUpLoad;
     }
 
     public void OnDeinit()
     {
+        engine.Closing -= DataHelper.TryUpLoad;
         Timer.S.Cancel(timer);
         EnumEventSystem.S.UnRegister(EventID.OnApplicationPause, OnApplicationPause);
     }
