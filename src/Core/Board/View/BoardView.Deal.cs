@@ -9,7 +9,7 @@ public sealed partial class BoardView
     private const int CardDealt = 46;
     private const float DealSeconds = 0.25f;
     private const float DealInterval = 0.05f;
-    private const float LongestDeal = 1.8f;
+    private const float LongestDeal = 2.5f;
 
     /// <summary>After the deal, until its last card has arrived and turned over.</summary>
     public const float SettleSeconds = DealSeconds + 0.2f;

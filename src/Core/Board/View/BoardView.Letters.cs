@@ -28,7 +28,7 @@ public sealed partial class BoardView
 
     private async Task Shuffle(List<CardMono> shuffled)
     {
-        const float gatherSeconds = 0.25f, restSeconds = 0.45f, backSeconds = 0.15f, longestDeal = 1;
+        const float gatherSeconds = 0.25f, restSeconds = 0.75f, backSeconds = 0.1f;
         foreach (var view in shuffled)
         {
             view.Hide();
@@ -39,7 +39,7 @@ public sealed partial class BoardView
         {
             AudioHelper.PlaySound(CardDealt);
             view.MoveLocal(view.Home, backSeconds, () => view.Release());
-            await Wait.Seconds(Math.Min(DealInterval, longestDeal / shuffled.Count), Cards);
+            await Wait.Seconds(DealInterval, Cards);
         }
     }
 
@@ -55,7 +55,7 @@ public sealed partial class BoardView
             view.GlovesMove(Vector2.Zero, hide: true);
             await Wait.Seconds(apart, Cards);
         }
-        AudioHelper.PlaySoundByName("glovesound2");
+        AudioHelper.PlaySoundByName("glovesound2", callBack: _ => AudioHelper.PlaySoundByName("glovesound2"));
         await Wait.Seconds(mixSeconds, Cards);
         AudioHelper.PlaySoundByName("glovesound3");
         hand.Destroy();

@@ -9,6 +9,8 @@ public sealed class ResultGoal : MyBehaviour
 {
     private const int ReachedSound = 31;
     private const int MissedSound = 32;
+    private const float WordsWidth = 450;
+    private const float WordsWidthAlone = 662;
 
     [Bound] private readonly Image bonusIcon = null!;
     [Bound("BonusIcon/Mark")] private readonly Shape mark = null!;
@@ -24,6 +26,7 @@ public sealed class ResultGoal : MyBehaviour
         bonusIcon.SpriteName = goal.Icon;
         bonusIcon.IsGrey = true;
         words.Value = goal.Title;
+        words.Node.OffsetMax = words.Node.OffsetMax with { X = words.Node.OffsetMin.X + (coins > 0 ? WordsWidth : WordsWidthAlone) };
         bonusReward.Find<MyText>("Amount")!.Value = "+" + coins.ToString(CultureInfo.InvariantCulture);
         mark.Node.Active = bonusReward.Active = false;
     }

@@ -13,6 +13,7 @@ public sealed class ResultSummary : MyBehaviour
     private const int FeedbackLevel = 12;
     private const float SlideSeconds = 0.5f;
     private const float SlideDistance = 100;
+    private const float StarInterval = 0.166f;
 
     [Bound("Top/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly ResultStars center = null!;
@@ -71,6 +72,8 @@ public sealed class ResultSummary : MyBehaviour
         bonus.Node.Active = goal != null;
         feedBack.Node.Active = !IsChallenge && result.level >= FeedbackLevel;
         feedBack.Result = result;
+        // A level can be cleared with the hammer alone, and then there is no word to look up.
+        dicBtn.Active = result.submitWords.Count > 0;
         replayBtn.Active = canReplay;
         if (result.dcData is { IsRanked: true } challenge && challenge.newRank < challenge.oldRank)
         {
@@ -99,7 +102,7 @@ public sealed class ResultSummary : MyBehaviour
         for (var star = result.oldStar + 1; star <= result.star; star++)
         {
             Land(star).Forget();
-            await Pause(0.3f);
+            await Pause(StarInterval);
         }
         if (goal != null) await ShowGoal();
         if (feedBack.Node.Active)
