@@ -63,6 +63,18 @@ public sealed class BoosterButtonTests : LateLevelTest
     }
 
     [Fact]
+    public void The_second_of_two_reasons_can_be_read_as_long_as_the_first()
+    {
+        Open("PLANET", Late);
+        Spell("P");
+        Press(ButtonOf(ItemId.Shuffle));
+        Host.Run(1.2f);
+        Press(ButtonOf(ItemId.ShowBest));
+        Host.Run(1.2f);
+        Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.showbest_des1), Tip);
+    }
+
+    [Fact]
     public void A_locked_booster_shows_how_many_wait_and_names_its_level()
     {
         SetLevel(10);

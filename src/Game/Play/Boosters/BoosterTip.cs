@@ -13,9 +13,16 @@ internal sealed class BoosterTip(Node button)
     /// <param name="closesSoon">Off, the bubble stays as long as any other.</param>
     public void Show(string text, bool closesSoon = true)
     {
-        if (UIMgr.S.FindPanel<GameTipPanel>() is { } open) open.TryShowDown(button.Position, text);
-        else PlayTips.Show(button, text, above: true);
         timer?.Kill();
-        if (closesSoon) timer = Tween.Delay(Seconds, () => UIMgr.S.ClosePanel<GameTipPanel>()).BindTo(button);
+        if (UIMgr.S.FindPanel<GameTipPanel>() is not { } open)
+        {
+            PlayTips.Show(button, text, above: true, shown: closesSoon ? CloseSoon : null);
+            return;
+        }
+        open.TryShowDown(button.Position, text);
+        if (closesSoon) CloseSoon(open);
     }
+
+    /// <summary>Only this bubble: another tap may have opened its own by then.</summary>
+    private void CloseSoon(AbstractPanel bubble) => timer = Tween.Delay(Seconds, bubble.CloseSelfPanel).BindTo(bubble.Node);
 }

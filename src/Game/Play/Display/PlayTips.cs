@@ -8,6 +8,7 @@ internal static class PlayTips
 {
     /// <summary>Points at a part, from below or from above.</summary>
     /// <param name="isTimer">Its words follow a running time.</param>
-    public static void Show(Node target, string text, bool above = false, bool isTimer = false) =>
-        UIMgr.S.OpenTopPanel<GameTipPanel>(target.Position, text, above, isTimer, target.Height * target.WorldPlace.Scale.Y / 2);
+    /// <param name="shown">Gets the bubble when it is open.</param>
+    public static void Show(Node target, string text, bool above = false, bool isTimer = false, Action<AbstractPanel>? shown = null) =>
+        UIMgr.S.OpenTopPanel<GameTipPanel>(shown, target.Position, text, above, isTimer, target.Height * target.WorldPlace.Scale.Y / 2);
 }
