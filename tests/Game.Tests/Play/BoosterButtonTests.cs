@@ -98,6 +98,19 @@ public sealed class BoosterButtonTests : LateLevelTest
     }
 
     [Fact]
+    public void A_wild_card_is_given_back_when_the_hammer_takes_the_last_card()
+    {
+        Items.AddItem(ItemId.Wild, 1);
+        Items.AddItem(ItemId.Hammer, 1);
+        OpenLaid("A");
+        Press(Screen.Wild);
+        Press(Screen.HammerButton);
+        Press(Screen.Board.GetMono(Run.Board.Grid.GetHammerCards()[0]));
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Equal((1, 0), (Items.GetItemNum(ItemId.Wild), Items.GetItemNum(ItemId.Hammer)));
+    }
+
+    [Fact]
     public void The_wand_waits_for_a_turning_reel()
     {
         Items.AddItem(ItemId.ShowBest, 1);

@@ -18,7 +18,12 @@ internal sealed class LevelFinisher(GamePanel panel)
 
     public void GameOver()
     {
-        if (panel.Run.TryEnd()) End(panel.Run).Forget();
+        var run = panel.Run;
+        if (run.IsOver) return;
+        // The hammer can take the last card while a booster lies in the tray, which the player then has back.
+        if (run.Board.Grid.selectCards.Count > 0) run.Board.Grid.UnselectAll();
+        run.TryEnd();
+        End(run).Forget();
     }
 
     /// <summary>The free retry is no longer on offer.</summary>
