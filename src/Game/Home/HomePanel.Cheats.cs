@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -26,7 +27,7 @@ public sealed partial class HomePanel
 
     public void 飞星10() => FlyStars(10);
 
-    public void 引导() => UIMgr.S.OpenTopPanel<GuideUnlockScoutGiftPanel>();
+    public void 引导() => Teach<GuideUnlockScoutGiftPanel>().Forget();
 
     public void 结算相机()
     {

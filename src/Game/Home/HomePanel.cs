@@ -11,6 +11,8 @@ namespace MainGame;
 [UIInfoConfig(nameof(HomePanel), isPermanent: true)]
 public sealed partial class HomePanel : AbstractPanel
 {
+    private const float LessonAtMost = 2;
+
     [Bound] private readonly LandGround bg = null!;
     [Bound("SafeArea")] private readonly Animator safeArea = null!;
     [Bound("SafeArea/Bottom/+StartBtn/Btn")] private readonly MyButton startBtn = null!;
@@ -100,6 +102,18 @@ public sealed partial class HomePanel : AbstractPanel
         UIMgr.S.OpenPanel<SelectLevelPanel>(panel => ((SelectLevelPanel)panel).closeCallback = closeCallback, CurLevel);
     }
 
+    /// <summary>
+    /// Opens a lesson over this screen. The buttons rest until its dim lies over them, or an eager player would get past it, after
+    /// every level.
+    /// </summary>
+    internal async Task Teach<T>() where T : HomeGuide
+    {
+        noTouch = true;
+        UIMgr.S.OpenTopPanel<T>();
+        await Wait.Until(() => UIMgr.S.FindPanel<T>() is { hasOpen: true } || !UIMgr.S.IsOpenOrLoading<T>(), LessonAtMost, Node);
+        noTouch = false;
+    }
+
     /// <summary>What follows an arrival: at most one popup or hint.</summary>
     internal void AfterHomeAnim(bool isFirst)
     {
@@ -133,6 +147,8 @@ public sealed partial class HomePanel : AbstractPanel
         if (VersionMgr.IsHomeSwitch()) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
         SetActivityIconScale();
         RefreshAll();
+        // A login runs out without a word.
+        TweenHelper.AddTimer(-1, 1, RefreshFB, Node);
     }
 
     protected override void RemoveEvent()

@@ -6,6 +6,9 @@ namespace MainGame;
 /// <summary>The way into the next level, with what is special about it: its difficulty, doubled rewards, or the land that comes next.</summary>
 public sealed class HomeStartButton : MyBehaviour
 {
+    /// <summary>How far the sign of a hard level makes room for the badge of doubled rewards.</summary>
+    private const float BadgeRoom = 90;
+
     private static readonly string[] Colors = ["green", "red", "purple"];
 
     [Bound] private readonly MyButton btn = null!;
@@ -26,6 +29,7 @@ public sealed class HomeStartButton : MyBehaviour
         doubleReward.Active = isDoubled = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() >= 1;
         hard.Active = difficulty == 1;
         veryHard.Active = difficulty == 2;
+        foreach (var sign in (ReadOnlySpan<Node>)[hard, veryHard]) sign.AnchoredPosition = sign.AnchoredPosition with { X = isDoubled ? BadgeRoom : 0 };
         ShowNextLand(difficulty == 0 && !isDoubled);
     }
 

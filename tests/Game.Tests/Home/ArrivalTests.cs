@@ -59,6 +59,36 @@ public sealed class ArrivalTests : PlayedTest
         Assert.Equal(expected, string.Join(", ", greetings));
     }
 
+    [Theory]
+    [InlineData(4, "GuideStarBoxPanel")]
+    [InlineData(39, "GuideTopTaskPanel")]
+    public void A_player_who_keeps_tapping_the_start_button_does_not_get_past_a_lesson(int level, string expected)
+    {
+        WinLevelBefore(level);
+        Watch();
+        LeaveResult();
+        var start = Home.StartBtn.Node.Find("Btn")!;
+        for (var taps = 0; taps < 500 && !greetings.Contains(expected) && !Game.IsOpen<SelectLevelPanel>(); taps++) Game.Host.Tap(start);
+        Game.Host.Tap(start);
+        Game.Run(1);
+        Assert.False(Game.IsOpen<SelectLevelPanel>());
+        Assert.Equal([expected], greetings);
+    }
+
+    [Fact]
+    public void Nothing_is_said_while_the_screen_is_away()
+    {
+        WinLevelBefore(39);
+        Watch();
+        LeaveResult();
+        // No level follows, as when it cannot be dealt.
+        EnumEventSystem.S.Send(EventID.CloseHomePanel);
+        Game.Run(2.5f);
+        EnumEventSystem.S.Send(EventID.TryHomepanelGuide);
+        Assert.Empty(greetings);
+        Game.WaitFor<GuideTopTaskPanel>();
+    }
+
     [Fact]
     public void A_click_hurries_what_flies_in_and_nothing_after_it()
     {

@@ -21,11 +21,12 @@ public sealed class GuideStarBoxPanel : HomeGuide
 
     protected override void ShowGuide(int step)
     {
-        var box = Home.Box_HomePanel_Box.Node;
-        Lift(box);
-        guide1Tip.Position = guide1Tip.Position with { Y = box.Position.Y };
+        Lift(Home.Box_HomePanel_Box.Node);
+        OnResized();
         Report("3-6");
     }
+
+    protected override void OnResized() => guide1Tip.Position = guide1Tip.Position with { Y = Home.Box_HomePanel_Box.Node.Position.Y };
 
     protected override void AddEvent()
     {

@@ -68,16 +68,24 @@ public sealed class Guide3_BPanel : WordGuide
         if (curGuide == 1 && IsSpelled(GetWord(0)) || curGuide == 3 && IsSubmitted) NextGuide();
     }
 
+    protected override void OnResized()
+    {
+        base.OnResized();
+        AimSpotlight();
+    }
+
     /// <summary>Opens a spotlight on the points of the word.</summary>
     private async Task ShowPoints()
     {
         gotBtn.Interactable = false;
         pointsTxt.Value = I18NMgr.GetCurStr(LanguageDefine.GuideB_Level3Des2, Grid.GetWordScore());
-        dim.HoleMiddle = Screen.Submit.GetScorePos() ?? Screen.Submit.Node.Position;
+        AimSpotlight();
         await Tween.Float(0, PointsRadius, 0.5f, radius => dim.HoleSize = new(2 * radius)).BindTo(Node).Done;
         await WaitForSeconds(0.5f);
         gotBtn.Interactable = true;
     }
+
+    private void AimSpotlight() => dim.HoleMiddle = Screen.Submit.GetScorePos() ?? Screen.Submit.Node.Position;
 
     /// <summary>The star that the word has earned flies to its mark on the score bar.</summary>
     private async Task FlyStar()

@@ -9,6 +9,9 @@ public sealed class GuideCardCancelPanel : AbstractPanel
 {
     [Bound] private readonly Node guide = null!, light = null!;
 
+    /// <summary>For a layout with a button.</summary>
+    public void OnGotitBtn() => CloseSelfPanel();
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

@@ -13,6 +13,7 @@ public abstract class PlayGuide : StepGuide
 
     private LevelRun? run;
     private int spokenGuide = -1;
+    private Action? placeSpeech;
 
     protected GamePanel Screen { get; private set; } = null!;
 
@@ -42,6 +43,8 @@ public abstract class PlayGuide : StepGuide
         else CheckStep();
     }
 
+    protected override void OnResized() => placeSpeech?.Invoke();
+
     protected void Lift(BaseCard card, bool takesTaps = false)
     {
         if (Screen.Board.FindMono(card) is { } view) Lift(view.Node, takesTaps);
@@ -55,8 +58,11 @@ public abstract class PlayGuide : StepGuide
     }
 
     /// <summary>Puts the words of the step above the highest of some parts. They stay there for the whole step.</summary>
-    protected void SpeakAbove(params IEnumerable<Node> parts) =>
-        PlaceSpeech(speech => parts.SelectMany(part => part.WorldCorners()).Max(corner => corner.Y) + SpeechGap - speech.Rect.Min.Y);
+    protected void SpeakAbove(params IEnumerable<Node> parts)
+    {
+        List<Node> below = [.. parts];
+        PlaceSpeech(speech => below.SelectMany(part => part.WorldCorners()).Max(corner => corner.Y) + SpeechGap - speech.Rect.Min.Y);
+    }
 
     protected void SpeakBelow(Node part) =>
         PlaceSpeech(speech => part.WorldCorners().Min(corner => corner.Y) - SpeechGap - speech.Rect.Max.Y);
@@ -66,7 +72,11 @@ public abstract class PlayGuide : StepGuide
         if (spokenGuide == curGuide) return;
         spokenGuide = curGuide;
         var speech = Node.Find($"SafeArea/Guide{curGuide}")!.Children[0];
-        var highest = Node.ToWorldPoint(Node.Rect.Max).Y - TopMargin - speech.Rect.Max.Y;
-        speech.Position = speech.Position with { Y = Math.Min(getHeight(speech), highest) };
+        placeSpeech = () =>
+        {
+            var highest = Node.ToWorldPoint(Node.Rect.Max).Y - TopMargin - speech.Rect.Max.Y;
+            speech.Position = speech.Position with { Y = Math.Min(getHeight(speech), highest) };
+        };
+        placeSpeech();
     }
 }

@@ -61,6 +61,7 @@ public abstract partial class StepGuide : AbstractPanel
             Postpone();
             return;
         }
+        Engine.Current.Resized += OnResized;
         OnBegin();
         curGuide = FirstGuide - 1;
         NextGuide();
@@ -167,10 +168,16 @@ public abstract partial class StepGuide : AbstractPanel
         if (reported.Add(step)) EventReportMgr.S.ReportEventByConfig("new_guide", new() { ["step"] = step });
     }
 
+    /// <summary>The window has another size, so what the words stand beside is elsewhere.</summary>
+    protected virtual void OnResized()
+    {
+    }
+
     protected override void OnSortingLayerUpdate() => lifted.ForEach(part => part.Order = LiftedOrder);
 
     protected override void OnClose()
     {
+        Engine.Current.Resized -= OnResized;
         GiveBack();
         base.OnClose();
     }

@@ -13,7 +13,6 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private const float SlideShare = 0.4f;
     private const float SlideAtMost = 2;
     private const float LeaveAtMost = 3;
-    private const float LessonAtMost = 2;
     private const float IconDelay = 0.1f;
     private const float IconStep = 0.05f;
     private const float IdleAtMost = 10;
@@ -31,9 +30,11 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         Run(++current).Forget();
     }
 
-    /// <summary>The player goes off to a level.</summary>
+    /// <summary>The player goes off to a level. An arrival that is still under way ends here; the next one has to say the rest.</summary>
     public void HomeCloseAnim()
     {
+        current++;
+        home.noTouch = true;
         if (screen.Has("Close")) screen.Play("Close");
         home.TopTask.CheckCompletedShowing();
         home.DeepDiveJourney.RefreshAfterLeaveHome();
@@ -65,10 +66,13 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         {
             if (arrival == current) home.noTouch = false;
         }
+        var isFirst = isFirstDue;
+        isFirstDue = false;
+        home.AfterHomeAnim(isFirst);
     }
 
     /// <summary>Each says whether there is anything left to do.</summary>
-    private IEnumerable<Func<Task<bool>>> Steps() => [SlideIn, CollectCameras, CollectTopTask, CollectStars, CollectPearls, ExplainStarBox, OpenStarBox, Finish];
+    private IEnumerable<Func<Task<bool>>> Steps() => [SlideIn, CollectCameras, CollectTopTask, CollectStars, CollectPearls, ExplainStarBox, OpenStarBox];
 
     private async Task<bool> SlideIn()
     {
@@ -109,11 +113,8 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     {
         var isDue = !Guides.IsComplete("guide_starBox") && HomePanel.CurLevel > LastLevelWithoutBoxLesson
             && home.GetSystem<StarBoxSystem>().CanOpen() && UIMgr.S.IsBackHomePanel();
-        if (!isDue) return true;
-        UIMgr.S.OpenTopPanel<GuideStarBoxPanel>();
-        // Until its dim lies over the buttons, an eager player would get past the lesson and the box, after every level.
-        await Wait.Until(() => UIMgr.S.FindPanel<GuideStarBoxPanel>() is { hasOpen: true }, LessonAtMost, home.Node);
-        return false;
+        if (isDue) await home.Teach<GuideStarBoxPanel>();
+        return !isDue;
     }
 
     /// <summary>The tabs answer during an arrival. For a player who has gone to one, the box waits until he is back.</summary>
@@ -123,16 +124,6 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         await Wait.Until(() => !home.Box_HomePanel_Box.IsClaiming, home.Node);
         await home.WaitForSeconds(0.15f);
         return true;
-    }
-
-    private Task<bool> Finish()
-    {
-        var isFirst = isFirstDue;
-        isFirstDue = false;
-        // What a notification has promised is done by a tap on the player's behalf.
-        home.noTouch = false;
-        home.AfterHomeAnim(isFirst);
-        return Task.FromResult(true);
     }
 
     /// <summary>Waits as long as popups keep the player busy, but not for long on the bare home screen.</summary>

@@ -24,7 +24,8 @@ internal sealed class HomePopups(HomePanel home)
     /// <param name="isFirst">The game has just started.</param>
     public void Exclusive(bool isFirst)
     {
-        if (!UIMgr.S.IsBackHomePanel()) return;
+        // Before the buttons answer, an arrival is under way that ends with this, or the player has gone.
+        if (home.noTouch || !UIMgr.S.IsBackHomePanel()) return;
         foreach (var step in Steps(isFirst))
         {
             if (!step()) continue;
@@ -154,11 +155,11 @@ internal sealed class HomePopups(HomePanel home)
         return true;
     }
 
-    private bool Explain<T>(string guide) where T : AbstractPanel => !Guides.IsComplete(guide) && Teach<T>();
+    private bool Explain<T>(string guide) where T : HomeGuide => !Guides.IsComplete(guide) && Teach<T>();
 
-    private bool Teach<T>() where T : AbstractPanel
+    private bool Teach<T>() where T : HomeGuide
     {
-        UIMgr.S.OpenTopPanel<T>(_ => home.noTouch = false);
+        home.Teach<T>().Forget();
         return true;
     }
 

@@ -124,8 +124,6 @@ public abstract class HomeEntry : MyBehaviour
 
     protected override void OnFrame()
     {
-        // A layout that is only looked at has no panel that begins its tiles.
-        if (root == null!) return;
         if (hand is { Active: true } && Engine.Current.Pointer.PressedThisFrame) ShowsHand = false;
         sinceTick += Engine.Current.Clock.UnscaledDeltaTime;
         if (sinceTick < 1 || !IsInSight) return;

@@ -10,10 +10,13 @@ public sealed class DoubleRewardBadge : MyBehaviour
 
     private Tween? timer;
 
+    /// <summary>Says "5m 20s" instead of "5:20".</summary>
+    public bool namesUnits { get; set; }
+
     public override void AutoRefresh()
     {
         var seconds = this.GetModel<ItemModel>().GetTaskDounlleRemainTime();
-        txtDoubleTaskRemainTime.Value = DateHelper.FormatMinutesAndSeconds((int)seconds);
+        txtDoubleTaskRemainTime.Value = namesUnits ? DateHelper.FormatLeftTimeTwo((int)seconds) : DateHelper.FormatMinutesAndSeconds((int)seconds);
         if (seconds <= 0) Node.Active = false;
     }
 

@@ -25,12 +25,20 @@ public sealed class GuideDailyChallengeInGamePanel : PlayGuide
 
     protected override void AfterCompleted() => DailyGuides.ShowCards();
 
+    protected override void OnResized()
+    {
+        base.OnResized();
+        PlaceArrow();
+    }
+
     private async Task PointAtQuest()
     {
         // The quest has no ground of its own: it stands on the strip.
         Lift(Screen.Info.Node);
         await Pause(ArrowDelay);
-        arrow.Position = Screen.Quest.Node.Position with { Y = Screen.Quest.Node.Position.Y - ArrowDrop };
+        PlaceArrow();
         arrow.Active = true;
     }
+
+    private void PlaceArrow() => arrow.Position = Screen.Quest.Node.Position with { Y = Screen.Quest.Node.Position.Y - ArrowDrop };
 }
