@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -25,6 +26,8 @@ public sealed class LayoutScene(string path) : Scene
     public override void Build(Node root, LookOptions options)
     {
         var panel = Layouts.Library.Create(Path.GetFileName(path), File.ReadAllText(path));
+        // They would look for the panel that begins them.
+        foreach (var part in panel.AllBelow<MyBehaviour>(includeInactive: true)) part.Enabled = false;
         panel.SetParent(root, keepPlace: false);
     }
 }

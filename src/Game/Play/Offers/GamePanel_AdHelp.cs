@@ -92,8 +92,7 @@ public sealed class GamePanel_AdHelp : MyBehaviour
     /// <summary>A level that is over needs no help.</summary>
     protected override void OnFrame()
     {
-        // A layout that is only looked at has no panel.
-        if (panel != null! && root.Node.Active && Run.IsOver) root.Node.Active = false;
+        if (root.Node.Active && Run.IsOver) root.Node.Active = false;
     }
 
     internal void TryTrigger(OfferKind kind)
