@@ -1,3 +1,5 @@
+using MainGame;
+
 namespace Cardwise.Boards;
 
 /// <summary>The quests of a day. One that is not finished blocks the rest, so they are read off the board's solution.</summary>
@@ -30,7 +32,7 @@ internal sealed record QuestPlan(List<Quest> Task, List<Quest> Cycle)
         return cycle.Count < 2 ? null : new QuestPlan(task, cycle);
     }
 
-    private static bool IsGolden(Quest quest) => quest.Kind is QuestKind.GoldenCards or QuestKind.GoldenWord;
+    private static bool IsGolden(Quest quest) => quest.Kind is QuestType.GoldenCards or QuestType.GoldenWord;
 
     /// <summary>A topic only comes first: later on its word is there for those alone who have followed the solution.</summary>
     private static List<Quest> Chain(List<Laid> solution, Quest? topic, int wished, Random random)
