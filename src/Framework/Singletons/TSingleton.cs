@@ -9,6 +9,9 @@ public abstract class TSingleton<T> : ISingleton
     private static readonly Lock Creation = new();
     private static volatile T? instance;
 
+    /// <summary>Somebody has asked for the instance. This does not make one.</summary>
+    public static bool Exists => instance != null;
+
     /// <summary>
     /// The one instance. It is stored before its set-up runs, so the set-up may read this property too.
     /// </summary>
