@@ -100,6 +100,7 @@ public sealed partial class ApplicationMgr
         var login = OutsideServices.Login;
         await Wait.Until(() => login.IsReady, LoginPatience);
         GameLog.log_FB(login.IsReady ? "初始化完成" : "初始化超时");
+        GameLog.log_FB(login.IsLoggedIn ? "检测状态为已登录" : "检测状态为未登录");
         if (!login.IsLoggedIn) return;
         using var patience = new CancellationTokenSource();
         await StartStep.Run("cloud copy", CloudCheckPatience, async () =>

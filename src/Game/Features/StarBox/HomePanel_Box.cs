@@ -72,7 +72,6 @@ public sealed class HomePanel_Box : HomeEntry
         {
             screen.CloseSelfPanel();
             callBack?.Invoke();
-            this.GetSystem<NotificationSystem>().TryShowPrePanel(2);
             return;
         }
         var record = SaveDataMgr.S.GetData<StarBoxData>();
@@ -89,6 +88,7 @@ public sealed class HomePanel_Box : HomeEntry
         {
             isClaiming = false;
             callBack?.Invoke();
+            this.GetSystem<NotificationSystem>().TryShowPrePanel(2);
         }, () =>
         {
             screen.CloseSelfPanel();
