@@ -82,6 +82,11 @@ public sealed class PlayedLoginTests : CloudTest
         Game.EnterAccount("Ana", Password);
         Game.WaitUntilClosed<SavePanel>();
         Assert.Equal((true, coins), (IsLoggedIn, Items.GetCoinNum()));
+
+        Game.Robot.GoHome();
+        Assert.False(Game.Sees<HomePanel>("FBBtn"));
+        Game.Pass(TimeSpan.FromDays(60.1));
+        Assert.True(Game.Sees<HomePanel>("FBBtn"));
     }
 
     [Theory]
