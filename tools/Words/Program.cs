@@ -39,7 +39,7 @@ void WriteSpanish()
     var spanish = WordFiles.Spanish();
     var list = BeginRomance("ES", "spanish", spanish.Stems, spanish.Words, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
     var forms = new SpanishForms(spanish, word => list.FrequencyRank(Letters.Base(word)) != null, Hand("ES_feminine"));
-    FinishRomance("ES", list, forms.Diminutives().Concat(forms.Orders()), TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
+    FinishRomance("ES", list, forms.Diminutives().Concat(forms.Infinitives()).Concat(forms.Orders()), TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
 }
 
 void WritePortuguese()

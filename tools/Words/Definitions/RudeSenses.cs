@@ -20,18 +20,21 @@ internal static partial class RudeSenses
         @"\b((homo|hetero|bi)?sexual|sex[ -](act|appeal|organ|partner|object|life)|(have|having|has|oral|anal|for) sex\b|erotic|copulat|coitus|coital" +
         @"|genital|penis|penile|vagina|vulva|clitor|masturb|orgasm|ejaculat|semen\b|prostitut|whore|harlot|brothel|pimp\b|promiscu|lust(ful)?\b|lewd|lascivi" +
         @"|lecher|porn|fornicat|adulter(er|ess|ous|y)|foreplay|lovemaking|make love|sodom|fellat|cunniling|rap(e|ing) (of|someone)|striptease|contraceptive device" +
-        @"|seductive (looking )?woman|dangerously seductive|woman's breasts?|(pinch in the|expose one's) buttocks|nakedness)")]
+        @"|seductive (looking )?woman|dangerously seductive|woman's breasts?|(pinch in the|expose one's) buttocks|nakedness" +
+        @"|having a large bosom|venereal disease)")]
     private static partial Regex Sexual();
 
     [GeneratedRegex(
         @"^obscene |slur\)|\bvulgar (slang|term|word|name)|\((vulgar|offensive|derogatory|disparaging|pejorative)" +
         @"|\b(offensive|derogatory|disparaging|pejorative|insulting|contemptuous|uncomplimentary|coarse|obscene) (slang|terms?|names?|words?|epithet|reference|expression for)\b" +
         @"|terms? of (abuse|disparagement|contempt)|used (disparagingly|offensively|contemptuously)|(terms?|slang) for (a |an )?(\(young\) |attractive |young )*wom[ae]n" +
-        @"|attractive young women|terms for mentally|\bretarded\b|\bNegro|\beffeminate|poor White person|traditionally a Gypsy")]
+        @"|attractive young women|terms for mentally|\bretarded\b|\bNegro|\beffeminate|poor White person|traditionally a Gypsy" +
+        @"|unpleasant (girl or )?woman|^a person of French descent")]
     private static partial Regex Slur();
 
     [GeneratedRegex(
         @"street names?|(purified|form of|snort|sniff|inhale|ingest)\W+(\w+ )?cocaine|marijuana|\bheroin\b|amphetamine derivative|hallucinogenic drug|as a hallucinogen" +
-        @"|(dealer in|packet of|sells?|take|taking) (illegal|illicit) drugs|injection of a narcotic|narcotics addict|recreational drug|\bLSD\b")]
+        @"|(dealer in|packet of|sells?|take|taking) (illegal|illicit) drugs|injection of a narcotic|narcotics addict|recreational drug|\bLSD\b" +
+        @"|worth of a drug|hallucinatory experience")]
     private static partial Regex Drugs();
 }

@@ -8,6 +8,9 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
     private static readonly string[] Pronouns =
         ["me", "nos", "lo", "la", "los", "las", "le", "les", "melo", "mela", "noslo", "nosla", "selo", "sela"];
 
+    /// <summary>Those that go with nearly every verb, whatever the dictionary says of it.</summary>
+    private static readonly string[] PlainPronouns = Pronouns[2..8];
+
     /// <summary>Cafecito, ratitos, vaquita: of the words that have a plural.</summary>
     public IEnumerable<string> Diminutives() =>
         from family in dictionary.Families(isCommon)
@@ -25,6 +28,13 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
         where IsVerb(family.Stem, family.Forms) && family.Forms.Any(isCommon)
         from order in OrdersOf(family.Stem, family.Forms)
         select order;
+
+    /// <summary>Apagarlo, seguirle, vigilarlas.</summary>
+    public IEnumerable<string> Infinitives() =>
+        from family in dictionary.Families(isCommon)
+        where IsVerb(family.Stem, family.Forms)
+        from pronoun in PlainPronouns
+        select family.Stem + pronoun;
 
     private static bool IsVerb(string stem, HashSet<string> forms) => stem.EndsWith('r') && forms.Any(form => form.EndsWith("ndo", StringComparison.Ordinal));
 
