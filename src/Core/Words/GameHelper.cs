@@ -73,7 +73,8 @@ public static partial class GameHelper
     public static int GetRestartCost(int level, GamePlayType playType)
     {
         var current = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        if (playType == GamePlayType.DailyChallenage || level < current || current is >= 2 and <= 5) return 0;
+        var lastFree = Switches.IsNewGuide ? 10 : 5;
+        if (playType == GamePlayType.DailyChallenage || level < current || current >= 2 && current <= lastFree) return 0;
         return TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("game_restartCost");
     }
 

@@ -34,6 +34,7 @@ public sealed partial class GamePanel
         _wordCancelToken = new CancellationTokenSource();
         var (grid, pile) = (Run.Board.Grid, Run.Board.Extra);
         var cards = grid.Tray.Cards.Union(grid.GetShowCards()).Union(pile.rightCardStack.TakeLast(1));
-        Log.i(await this.GetModel<WordMapModel>().TryGetTrueWordAsync([.. cards.Select(card => card.data.word)], _wordCancelToken.Token));
+        var word = await this.GetModel<WordMapModel>().TryGetTrueWordAsync([.. cards.Select(card => card.data.word)], _wordCancelToken.Token);
+        Log.i($"推荐单词: {word}");
     }
 }

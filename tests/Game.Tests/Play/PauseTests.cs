@@ -19,6 +19,16 @@ public sealed class PauseTests : SmallBoardTest
     }
 
     [Fact]
+    public void A_longer_tutorial_has_more_levels_that_start_anew_for_free()
+    {
+        using var longer = Switches.IsNewGuide.Turn(true);
+        SetLevel(10);
+        Assert.Equal(0, GameHelper.GetRestartCost(10, GamePlayType.Normal));
+        SetLevel(11);
+        Assert.Equal(50, GameHelper.GetRestartCost(11, GamePlayType.Normal));
+    }
+
+    [Fact]
     public void A_new_start_is_paid_once_and_no_later_tap_calls_it_off()
     {
         Open("DOGCAT");

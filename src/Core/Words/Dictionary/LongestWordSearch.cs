@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -12,6 +13,7 @@ internal sealed class LongestWordSearch(Func<string, CancellationToken, Task<Lis
 
     public async Task<string?> Find(List<string> letters, CancellationToken token)
     {
+        Log.i("开始找词:");
         var misses = 0;
         for (var length = Math.Min(letters.Count, MostLetters); length >= FewestLetters; length--)
             foreach (var arrangement in WordMapModel.PermutationGenerator.GeneratePermutations(letters, length))
