@@ -21,6 +21,9 @@ public sealed class JournalModel : IModel
 
     public JournalResConfigClass? GetJournalResConfig(int journalId) => TableMgr.S.tableCfg.GetDataConfig<JournalResConfig>().Get(journalId);
 
+    /// <summary>That of its land, in the player's language. The name in the table is for reports.</summary>
+    public string GetTitle(int journalId) => GetJournalConfig(journalId) == null ? "" : this.GetSystem<LandSystem>().GetTitleByLandId(journalId);
+
     /// <summary>The places for photos on a journal's page, the big ones first.</summary>
     public IEnumerable<PhotoSlot> GetSlots(int journalId) =>
         GetJournalConfig(journalId) is { } row

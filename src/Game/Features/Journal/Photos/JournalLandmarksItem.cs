@@ -38,7 +38,7 @@ public sealed class JournalLandmarksItem : MyBehaviour
 
     /// <summary>What both popups are told of the photo.</summary>
     private object?[] Shown =>
-        [picture.Photo, row.name, I18NMgr.GetCurStr(slot.GetDescriptionKey(source)), slot.Type == PhotoType.Big ? 1 : JournalPhotoPopup.SmallScale];
+        [picture.Photo, this.GetModel<JournalModel>().GetTitle(journalId), I18NMgr.GetCurStr(slot.GetDescriptionKey(source)), slot.Type == PhotoType.Big ? 1 : JournalPhotoPopup.SmallScale];
 
     public void Initialize(int journal, PhotoType photoType, int photoIndex, Action<int, PhotoType, int>? onPhotoUnlockedCallback)
     {

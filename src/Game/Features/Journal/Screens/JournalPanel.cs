@@ -46,7 +46,7 @@ public sealed partial class JournalPanel : AbstractPanel
     {
         page?.Destroy();
         slots.Clear();
-        txtTitle.Value = Model.GetJournalConfig(journalId)?.name ?? "";
+        txtTitle.Value = Model.GetTitle(journalId);
         page = templates.Find($"tj_layout_model_{Journal.GetLayoutTemplate(journalId)}")?.Copy(book, $"DynamicLayout_{journalId}");
         foreach (var slot in Model.GetSlots(journalId))
         {
