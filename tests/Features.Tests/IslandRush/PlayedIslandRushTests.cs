@@ -113,6 +113,25 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.WaitFor<IslandRushCooldownPanel>();
     }
 
+    [Theory]
+    [InlineData(3, Participating, 3)]
+    [InlineData(1, FailureCooldown, 2)]
+    public void A_result_that_nobody_went_on_from_counts_at_the_next_start(int stars, IslandRushActivityStatus status, int progress)
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoToLevel();
+        var run = Game.Find<GamePanel>()!.Run;
+        if (stars < 3) run.Board.AddPoints(-run.scoreSum * 2 / 3);
+        Game.Robot.PlayLevel(threeStars: stars == 3);
+        Game.Robot.GoOnUntil<SettlePanel>();
+        Game.KillAndStart();
+        Assert.Equal((status, progress), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+        Game.Robot.GoHome();
+        Game.KillAndStart();
+        Game.Robot.GoHome();
+        Assert.Equal((status, progress), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+    }
+
     [Fact]
     public void The_lesson_gives_way_when_the_entry_asks_for_a_name()
     {

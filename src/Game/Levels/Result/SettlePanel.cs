@@ -102,6 +102,9 @@ public sealed class SettlePanel : AbstractPanel
         EnumEventSystem.S.Send(EventID.SettlePanelClose);
     }
 
-    private void OnReplayBtn() =>
+    private void OnReplayBtn()
+    {
+        this.GetSystem<IslandRushSystem>().DropResult();
         GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseSelfPanel);
+    }
 }

@@ -42,6 +42,7 @@ internal sealed class LevelResult(GamePanel panel)
         var result = CreateResult(run, oldStars, stars, isWin);
         PayOut(run, stars - oldStars);
         if (wasCurrent) System<JournalSystem>().AddCamerasAfterGame(GameHelper.GetLevelDiff(run.level));
+        System<IslandRushSystem>().KeepResult(panel.joinIslandRush, stars);
         Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
         if (run.level > TourLevel) Model<ShopModel>().TryUnlockTodayTour();
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);

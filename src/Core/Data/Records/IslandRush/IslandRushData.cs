@@ -57,6 +57,9 @@ public sealed class IslandRushData : IDataClass
 
     public int activityStartLevel { get; set; }
 
+    /// <summary>The stars of a finished level that the run has yet to count; null for none.</summary>
+    public int? unsettledStars { get; set; }
+
     public void StartParticipation(string activityId, int requiredLevels, DateTime now, int botCount, int startLevel)
     {
         currentActivityId = activityId;
@@ -76,6 +79,11 @@ public sealed class IslandRushData : IDataClass
     }
 
     public void UpdateProgress(int passedLevels) => currentProgress = Changed(passedLevels);
+
+    public void SetUnsettledStars(int? stars)
+    {
+        if (unsettledStars != stars) unsettledStars = Changed(stars);
+    }
 
     public void UpdateRemainingBots(int count) => remainingBots = Changed(count);
 

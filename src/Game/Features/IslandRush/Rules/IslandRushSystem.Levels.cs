@@ -18,14 +18,24 @@ public sealed partial class IslandRushSystem
     /// <summary>The level in play can lose the race. None can once the treasure is reached.</summary>
     public bool IsAtStake(bool joinIslandRush) => IsParticipating(joinIslandRush) && !Model.HasCompletedButNotClaimed();
 
+    /// <summary>
+    /// Keeps the result of a level that counts until the player goes on from it. If the game ends before he does, the next start
+    /// counts it.
+    /// </summary>
+    public void KeepResult(bool joinIslandRush, int stars)
+    {
+        if (IsAtStake(joinIslandRush)) Record.SetUnsettledStars(stars);
+    }
+
+    /// <summary>The player plays the level again instead.</summary>
+    public void DropResult() => Record.SetUnsettledStars(null);
+
     /// <summary>Counts a finished level and opens the map for it. A share that waits is brought up after any level.</summary>
     public void SettleLevel(bool joinIslandRush, int stars)
     {
         if (!IsParticipating(joinIslandRush) && GetRewardCoins() < 1) return;
         var before = GetActivityStatusInfo();
-        if (Model.IsActivityExpired()) HandleActivityExpiration();
-        else if (stars < AllStars) DoLevelFail();
-        else DoLevelPass();
+        CountLevel(stars);
         var settlement = !IsParticipating() ? SettlementType.Failed
             : before.isSuccess ? SettlementType.None
             : Model.IsTreasureHuntSuccess() ? SettlementType.Success
@@ -54,5 +64,13 @@ public sealed partial class IslandRushSystem
             await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<IslandRushPanel>());
             GoOn();
         }
+    }
+
+    private void CountLevel(int stars)
+    {
+        DropResult();
+        if (Model.IsActivityExpired()) HandleActivityExpiration();
+        else if (stars < AllStars) DoLevelFail();
+        else DoLevelPass();
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class IslandRushSystem : ISystem
     {
         events.Register(EventID.OnApplicationContinue, (_, _) => CheckAndUpdateActivityStatus());
         CheckAndUpdateActivityStatus();
+        if (Record.unsettledStars is { } stars) CountLevel(stars);
     }
 
     public void OnDeinit() => events.UnRegisterAll();
