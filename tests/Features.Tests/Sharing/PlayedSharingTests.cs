@@ -30,6 +30,7 @@ public sealed class PlayedSharingTests : PlayedTest
         using var picture = SKBitmap.Decode(Assert.Single(Directory.GetFiles(Device.PicturesFolder, "*.png", SearchOption.AllDirectories)));
         Assert.Equal((1024, 1024), (picture.Width, picture.Height));
         Assert.True(picture.GetPixel(512, 740) is { Red: > 240, Green: > 220 }, "The card's paper is missing.");
+        Assert.Contains(Enumerable.Range(200, 600), x => picture.GetPixel(x, 820).Red < 80);
         Assert.Equal(["0 1 0", "0 1 1"], Launches());
         Game.Tap<SharePanel>("Close");
         Game.WaitUntil("the plain button", () => Game.CanTap<SettlePanel>("ShareBtn"));

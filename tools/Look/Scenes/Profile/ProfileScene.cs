@@ -39,7 +39,8 @@ public sealed class ProfileScene : Scene
     public override void Build(Node root, LookOptions options)
     {
         var player = SaveDataMgr.S.GetGameData();
-        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(72);
+        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(92);
+        ShowChallenges(SaveDataMgr.S.GetData<DailyChallengeData>());
         GuideHelper.ForceSkipGuide();
         I18NMgr.S.ChangeLanguage(options.Language);
         player.SetHeadId(2);
@@ -49,6 +50,13 @@ public sealed class ProfileScene : Scene
         AppLoader.Begin();
         StartOffers.Decline().Forget();
         ZendaFramework.Timer.S.Post2Scale(_ => Panels[options.State.Length > 0 ? options.State : States[0]](), 3);
+    }
+
+    private static void ShowChallenges(DailyChallengeData challenges)
+    {
+        foreach (var day in (string[])["20250801", "20250802", "20250804"]) challenges.SetCompleteMap(day);
+        challenges.SetDc1stMap("20250802");
+        challenges.SetBestRank("4");
     }
 
     private static void ScrollDown()

@@ -9,17 +9,21 @@ public sealed class EditProfilePanel : AbstractPanel
 {
     private const int SaveEntry = 4;
     private const float SlideSeconds = 0.15f;
+    private const int FramesInRow = 3;
+    private const float FramesTop = 460, FrameRow = 340;
 
     [Bound] private readonly MyButton close = null!, nameBtn = null!;
     [Bound("Sheet/NameBtn/Name")] private readonly MyText userName = null!;
     [Bound] private readonly PlayerHeadItem playerHeadItem = null!;
     [Bound] private readonly Toggle avatarBtn = null!, frameBtn = null!;
-    [Bound] private readonly Node btnBg = null!;
+    [Bound] private readonly Node sheet = null!, btnBg = null!;
     [Bound("Sheet/Tabs/FrameBtn/RedPoint")] private readonly Node redPoint = null!;
     [Bound] private readonly UGridListView headGo = null!, frameGo = null!;
 
     private List<int> heads = [];
     private List<int> frames = [];
+    private float avatarsHeight;
+    private Tween? growth;
 
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
@@ -30,6 +34,7 @@ public sealed class EditProfilePanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
+        avatarsHeight = sheet.Height;
         headGo.SetCellRenderAction((cell, index) => cell.Get<HeadItem>()!.Init(heads[index], () => HeadItemOnSelect(heads[index])));
         frameGo.SetCellRenderAction((cell, index) => cell.Get<HeadFrameItem>()!.Init(frames[index], () => HeadFrameItemOnSelect(frames[index])));
         Refresh();
@@ -73,6 +78,9 @@ public sealed class EditProfilePanel : AbstractPanel
     {
         headGo.Node.Active = isAvatars;
         frameGo.Node.Active = !isAvatars;
+        var height = isAvatars ? avatarsHeight : FramesTop + FrameRow * ((frames.Count + FramesInRow - 1) / FramesInRow);
+        growth?.Kill();
+        growth = Tween.Float(sheet.Height, height, SlideSeconds, now => sheet.Height = now).BindTo(Node);
     }
 
     private void HeadItemOnSelect(int id)

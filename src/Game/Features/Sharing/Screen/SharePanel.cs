@@ -62,7 +62,7 @@ public sealed class SharePanel : AbstractPanel
             ? I18NMgr.GetCurStr(LanguageDefine.dc_op5, result.score, sharing.GetShareLink())
             : I18NMgr.GetCurStr(LanguageDefine.dc_op6, result.displayRank, sharing.GetShareLink())).TrimEnd();
         txtName.Value = result.userName;
-        txtScore.SetKeyValue(LanguageDefine.DailyChallenge_Des3, result.score);
+        txtScore.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, result.score);
         txtRank.Value = result.rank.ToString(CultureInfo.InvariantCulture);
         txtDate.Value = result.date;
     }
