@@ -155,6 +155,17 @@ public sealed class BadMomentTests : PlayedTest
     }
 
     [Fact]
+    public void The_hint_to_take_a_card_back_does_not_talk_over_a_lesson()
+    {
+        Begin(new(Level: 5));
+        Game.Robot.PlayUntil<Guide5_BPanel>();
+        Game.Robot.GoOnUntil("most of the lesson's word", () => Game.Find<GamePanel>()!.Run.Board.Grid.selectCards.Count == 4);
+        Game.Run(5);
+        Assert.True(Game.IsOpen<Guide5_BPanel>());
+        Assert.False(Game.IsOpen<GuideCardCancelPanel>());
+    }
+
+    [Fact]
     public void A_level_that_cannot_be_dealt_leads_back_home()
     {
         Begin(new(Level: 9));

@@ -26,7 +26,8 @@ internal sealed class TakeBackHint(GamePanel panel)
         var tray = panel.Run.Board.Grid.selectCards;
         if (tray.Count < FewestCards || panel.Run.level < FirstLevel) return;
         ResetThinkTime();
-        if (GamePanel.Guides.IsComplete(Guide) || panel.Submit.IsReady) return;
+        // He may be reading a lesson that has led him just so far.
+        if (GamePanel.Guides.IsComplete(Guide) || panel.Submit.IsReady || StepGuide.IsCovered(panel, below: null)) return;
         UIMgr.S.OpenPanel<GuideCardCancelPanel>(panel.Board.GetMono(tray[^3]).Node);
         GamePanel.Guides.Complete(Guide);
         panel.Reports.ReportTakeBackHint();
