@@ -9,6 +9,10 @@ public sealed class LostWordsStep : MyBehaviour
     private const float FlySeconds = 0.55f;
     private const float CardDelay = 0.05f;
 
+    /// <summary>Of the sheet without the strip for the pages.</summary>
+    private const float SingleHeight = 482;
+
+    [Bound] private readonly Shape sheet = null!;
     [Bound] private readonly LostWordInfo lostWordInfo = null!;
     [Bound] private readonly MyButton findLostWordsBtn = null!;
     [Bound] private readonly Node shelf = null!, books = null!;
@@ -20,6 +24,7 @@ public sealed class LostWordsStep : MyBehaviour
         AudioHelper.PlaySound(5);
         VibrateHelper.VibrateTest(2);
         FillShelf(words);
+        if (words.Count == 1) (sheet.Notches, sheet.Node.Size) = ([], sheet.Node.Size with { Y = SingleHeight });
         lostWordInfo.Init(words, 0);
 
         var isTapped = false;
