@@ -131,13 +131,6 @@ public sealed partial class GamePanel
         else bg.Land = reachesNewLand || playType == GamePlayType.DailyChallenage ? Lands.GetCurBg() : Lands.GetBgLevel(config.id);
     }
 
-    /// <summary>Nothing below needs to be drawn once the screen has faded in.</summary>
-    private async Task CoverAll()
-    {
-        await WaitForSeconds(FadeSeconds);
-        hideMask = PanelHideMask.Hide;
-    }
-
     private void EndRun()
     {
         if (Run == null!) return;

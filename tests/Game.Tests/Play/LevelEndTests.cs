@@ -49,6 +49,18 @@ public sealed class LevelEndTests : SmallBoardTest
         Assert.Equal(Level + 1, Levels.GetCurLevel());
     }
 
+    /// <summary>Else the home screen flashes up between the two.</summary>
+    [Fact]
+    public void A_level_stays_until_its_result_has_faded_in_over_it()
+    {
+        Open("DOG");
+        Host.Run(1);
+        Play("DOG");
+        WaitFor(IsOpen<SettlePanel>);
+        for (var result = UIMgr.S.FindPanel<SettlePanel>()!.Node.Get<Group>()!; result.Alpha < 1; Host.Frame(0.02f)) Assert.True(IsOpen<GamePanel>());
+        WaitFor(() => !IsOpen<GamePanel>());
+    }
+
     [Fact]
     public void A_free_retry_keeps_the_count_of_the_streak_and_stays_in_its_land()
     {

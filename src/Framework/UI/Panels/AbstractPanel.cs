@@ -9,6 +9,11 @@ namespace ZendaFramework;
 /// </summary>
 public abstract partial class AbstractPanel : AbstractPage
 {
+    /// <summary>A screen takes 0.2 to fade in, and its pictures may be a little late.</summary>
+    private const float FadeSeconds = 0.4f;
+
+    private const float LongestFade = 2;
+
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
     private readonly List<Button> listenedButtons = [];
@@ -82,6 +87,13 @@ public abstract partial class AbstractPanel : AbstractPage
         StopListening();
         if (animator == null) SendViewEvent(ViewEvent.Action_ClosePanel);
         else CloseAfter(animator, animatorName, delayTime).Forget();
+    }
+
+    /// <summary>Closes unseen, as soon as the screen that opens in its place has covered it with <see cref="CoverAll"/>: what lies below both does not flash up.</summary>
+    public void CloseWhenCovered()
+    {
+        StopListening();
+        CloseOnceHidden().Forget();
     }
 
     /// <summary>Seconds of scaled time; the wait ends silently with the panel.</summary>
@@ -174,6 +186,20 @@ public abstract partial class AbstractPanel : AbstractPage
         closeActions = null;
         actions?.Invoke();
         StopListening();
+    }
+
+    /// <summary>Nothing below needs to be drawn once a whole screen has faded in.</summary>
+    protected async Task CoverAll()
+    {
+        await WaitForSeconds(FadeSeconds);
+        hideMask = PanelHideMask.Hide;
+    }
+
+    private async Task CloseOnceHidden()
+    {
+        // The next screen may fail to open.
+        await Wait.Until(() => Node.Layer == Node.UnseenLayer, LongestFade, Node);
+        CloseSelfPanel();
     }
 
     private void StopListening()

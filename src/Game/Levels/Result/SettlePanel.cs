@@ -32,6 +32,7 @@ public sealed class SettlePanel : AbstractPanel
         rays.Node.RotateTo(-360, RayTurnSeconds).SetEase(Ease.Linear).SetLoops(-1);
         SendEvent(EventID.Pool_Settlepanel_Add);
         ShowSteps().Forget();
+        CoverAll().Forget();
     }
 
     protected override void AddEvent()
@@ -105,6 +106,6 @@ public sealed class SettlePanel : AbstractPanel
     private void OnReplayBtn()
     {
         this.GetSystem<IslandRushSystem>().DropResult();
-        GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseSelfPanel);
+        GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseWhenCovered);
     }
 }

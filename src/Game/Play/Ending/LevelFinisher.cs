@@ -42,7 +42,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         {
             // Its dictionary explains the words of the challenge.
             if (result.dcData != null) screen.RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
-            panel.CloseSelfPanel();
+            panel.CloseWhenCovered();
         }, result);
         ShowFilm(result);
         panel.GetSystem<ProfileSystem>().TryPushProfileData();

@@ -44,7 +44,7 @@ public sealed partial class DailyChallengePanel
         var start = begun != null ? Start.Resumed : Record.challengeSaveData != null ? Start.SavedWithoutBoard : Start.Fresh;
         var board = begun ?? Challenges.GetTodayGridData();
         DailyGuides.WarnIfLate(() =>
-            GameUIHelper.OpenGamePanel(ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseSelfPanel));
+            GameUIHelper.OpenGamePanel(ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseWhenCovered));
         EventReportMgr.Report("daily_challenge_play", new()
         {
             ["type"] = (int)start, ["rank"] = Challenges.GetTodayRankingData()?.OwnRank ?? 0, ["level_Num"] = RankedDay.DayNumber,

@@ -44,6 +44,7 @@ public sealed class IslandRushPanel : IslandRushScreen
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
+        CoverAll().Forget();
         openType = ListHelper.TryGet(args, 0, IslandRushOpenType.Plain);
         SetCloseCallback(ListHelper.TryGet<Action>(args, 4));
         var settlement = ListHelper.TryGet(args, 1, SettlementType.None);
@@ -129,7 +130,7 @@ public sealed class IslandRushPanel : IslandRushScreen
         UIMgr.S.ClosePanel<IslandRushHowToPlayPanel>();
         UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(coins);
         sequence?.Kill();
-        sequence = CloseWhenCovered();
+        CloseWhenCovered();
         return true;
     }
 

@@ -21,6 +21,7 @@ public sealed class IslandRushClaimRewardsPanel : IslandRushScreen
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
+        CoverAll().Forget();
         AudioHelper.PlaySoundByName("ir_settle_success");
         var others = Model.GetRemainingBots() - 1;
         txtDesc.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_win4, others);

@@ -42,7 +42,8 @@ public sealed class IslandRushFindPlayersPanel : IslandRushScreen
     {
         ContinueBtn.Node.Active = false;
         UIMgr.S.OpenPanel<IslandRushPanel>();
-        gathering = CloseWhenCovered();
+        gathering?.Kill();
+        CloseWhenCovered();
     }
 
     private void AddCounter(Sequence steps)

@@ -6,9 +6,6 @@ namespace MainGame;
 /// <summary>A screen of the island race. None has room for the banner, which comes back when it closes.</summary>
 public abstract class IslandRushScreen : AbstractPanel
 {
-    /// <summary>A screen that leads to another stays this long, so that the home screen does not shine through between them.</summary>
-    private const float CoverSeconds = 0.4f;
-
     protected IslandRushModel Model => this.GetModel<IslandRushModel>();
 
     protected IslandRushSystem Race => this.GetSystem<IslandRushSystem>();
@@ -38,8 +35,6 @@ public abstract class IslandRushScreen : AbstractPanel
         node.Scale = default;
         return node.ScaleTo(size, seconds).SetEase(Ease.OutBack);
     }
-
-    protected Tween CloseWhenCovered() => Tween.Delay(CoverSeconds, CloseSelfPanel).SetUnscaled().BindTo(Node);
 
     protected override void OnPanelOpen(object?[]? args)
     {
