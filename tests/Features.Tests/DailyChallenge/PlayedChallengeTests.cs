@@ -83,6 +83,21 @@ public sealed class PlayedChallengeTests : PlayedTest
     }
 
     [Fact]
+    public void A_player_who_leaves_the_game_open_at_home_overnight_sees_that_his_reward_is_due()
+    {
+        Begin(new(Level: 82) { Prepare = () => Data<DailyChallengeData>().SetDateClickPlayBtn(Today) });
+        Game.Robot.GoHome();
+        var sent = Challenges.SetScoreServer(ScoreEntry.Own(Today, 900), null, null);
+        Game.WaitUntil("the score to arrive", () => sent.IsCompleted);
+        Data<DailyChallengeData>().SetLastChallengeDate(Today);
+        Assert.False(Game.Sees<HomePanel>("DaiyChallenge/RedPoint"));
+
+        Game.MoveClockTo(new(2025, 8, 7, 8, 1, 0));
+        Game.WaitUntil("the red dot", () => Game.Sees<HomePanel>("DaiyChallenge/RedPoint"));
+        Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), Game.Read<HomePanel>("DaiyChallenge/Label/Text"));
+    }
+
+    [Fact]
     public void Another_players_picture_leads_to_his_profile()
     {
         Begin(new(Level: 82));

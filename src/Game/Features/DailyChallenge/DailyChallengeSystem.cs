@@ -16,6 +16,9 @@ public sealed partial class DailyChallengeSystem : ISystem
     /// <summary>With so few seconds left, the player is warned before he begins a game.</summary>
     public const int LateSeconds = 1800;
 
+    /// <summary>A server that is away, or behind our clock, is not asked for the next day every second.</summary>
+    public const int ReloadPause = 60;
+
     private const int PlayRewardCoins = 200;
     private const int PlayRewardMinutes = 15;
 
@@ -24,6 +27,7 @@ public sealed partial class DailyChallengeSystem : ISystem
     private DailyChallengeServerConfig? historyChallengeConfig;
     private DailyChallengeRankServerData? historyRankingData;
     private Tween? pull;
+    private float nextCheck;
 
     public static int UnlockLevel => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
 
@@ -77,6 +81,15 @@ public sealed partial class DailyChallengeSystem : ISystem
         return (int)(day - GameClock.S.DailyChallengeTime + TimeSpan.FromDays(1)).TotalSeconds;
     }
 
+    /// <summary>For a window that stays open when the day ends: its player, too, hears of his reward and of the next board.</summary>
+    public void CheckDay()
+    {
+        var now = Engine.Current.Clock.UnscaledTime;
+        if (todayChallengeConfig == null || GetLeftTime() >= 1 || now < nextCheck) return;
+        nextCheck = now + ReloadPause;
+        BeginPull();
+    }
+
     public bool CanDownLoadHistory() => !string.IsNullOrEmpty(Record.lastChallengeDate);
 
     public bool CanClaimReward() => IsHistoryOver && historyRankingData is { currentUser: not null } ranking && !Record.IsRewardClaimed(ranking.rankingInfo.date);
@@ -104,7 +117,11 @@ public sealed partial class DailyChallengeSystem : ISystem
     /// <summary>Those who cannot play it yet do not pay for it with their start.</summary>
     private void PullOnceUnlocked()
     {
-        if (inited || !IsUnlocked) return;
+        if (!inited && IsUnlocked) BeginPull();
+    }
+
+    private void BeginPull()
+    {
         // In the next frame, when the other systems stand too.
         pull?.Kill();
         pull = Tween.Delay(0, () => Pull().Forget());

@@ -78,7 +78,11 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         On(EventID.TriggerHomePanel_dc, (_, args) => OnBtn(ListHelper.TryGet(args, 0, DailyChallengePanel.NoPop)).Forget());
     }
 
-    protected override void OnSecond() => Refresh();
+    protected override void OnSecond()
+    {
+        Challenges.CheckDay();
+        Refresh();
+    }
 
     private void RefreshRedPoint() => ShowRedPoint(IsUnlock() && CanShowReddot());
 

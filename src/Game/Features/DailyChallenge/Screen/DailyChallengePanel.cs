@@ -13,7 +13,6 @@ public sealed partial class DailyChallengePanel : AbstractPanel
     public const int NoPop = -1;
 
     private const float PodiumStepSeconds = 0.2f;
-    private const int ReloadPause = 60;
 
     [Bound] private readonly MyButton closeBtn = null!, claimBtn = null!;
     [Bound("SafeArea/Column/Title/Timer/Content/Label")] private readonly MyText leftTime = null!;
@@ -154,10 +153,9 @@ public sealed partial class DailyChallengePanel : AbstractPanel
         if (seconds < 1 && untilReload <= 0) Reload().Forget();
     }
 
-    /// <summary>A server that is away, or behind our clock, is not asked every second.</summary>
     private async Task Reload()
     {
-        (loading, untilReload) = (true, ReloadPause);
+        (loading, untilReload) = (true, DailyChallengeSystem.ReloadPause);
         if (await Challenges.TryGetAllData(showLoading: true) && hasOpen) RefreshAll();
         if (Challenges.GetLeftTime() >= 1) untilReload = 0;
         loading = false;
