@@ -32,15 +32,11 @@ public sealed class RewardPanel : AbstractPanel
 
     public IReadOnlyList<(int Item, int Count)> Shown => rewards;
 
-    /// <summary>Adds to what is shown; more of an item raises its count.</summary>
+    /// <summary>The first rewards are shown as they come, one tile each. What joins them raises the count of the items that are there.</summary>
     public void AddData(List<(int Item, int Count)> reward)
     {
-        foreach (var (item, count) in reward)
-        {
-            var row = rewards.FindIndex(known => known.Item == item);
-            if (row < 0) rewards.Add((item, count));
-            else rewards[row] = (item, rewards[row].Count + count);
-        }
+        if (rewards.Count == 0) rewards.AddRange(reward);
+        else reward.ForEach(Join);
         if (hasOpen) Refresh();
     }
 
@@ -67,6 +63,13 @@ public sealed class RewardPanel : AbstractPanel
     {
         base.AddEvent();
         OnClick(claimBtn, OnClaim);
+    }
+
+    private void Join((int Item, int Count) reward)
+    {
+        var row = rewards.FindIndex(known => known.Item == reward.Item);
+        if (row < 0) rewards.Add(reward);
+        else rewards[row] = (reward.Item, rewards[row].Count + reward.Count);
     }
 
     private void Refresh()

@@ -81,6 +81,7 @@ public sealed class PlayedMissionTests : PlayedTest
         Assert.False(Game.Sees<DailyTaskPanel>("BtnGo"));
         var coins = Items.GetCoinNum();
         Game.Tap<DailyTaskPanel>("BtnClaimAll");
+        Assert.Equal([(ItemId.Coin, 50), (ItemId.Coin, 250)], Game.WaitFor<RewardPanel>().Shown);
         Game.Robot.GoToLevel();
         Assert.Equal(coins + 300, Items.GetCoinNum());
         Assert.False(Game.Sees<GameFloatingPanel>("RedPointNum"));

@@ -71,7 +71,7 @@ public sealed class HomePanel_Box : HomeEntry
         if (this.GetSystem<BoxSystem>().OpenBox(box, StarBoxReason, true) is not [var drawnItem, var drawnCount])
         {
             screen.CloseSelfPanel();
-            callBack?.Invoke();
+            End();
             return;
         }
         var record = SaveDataMgr.S.GetData<StarBoxData>();
@@ -84,16 +84,18 @@ public sealed class HomePanel_Box : HomeEntry
             rewards.Add(extra);
         }
         EventReportMgr.S.ReportEventByConfig("Home_Starbox_Claim", new() { ["Starbox_reward"] = $"{drawnItem}_{drawnCount}" });
-        GameUIHelper.OpenRewardPanel(rewards, () =>
-        {
-            isClaiming = false;
-            callBack?.Invoke();
-            this.GetSystem<NotificationSystem>().TryShowPrePanel(2);
-        }, () =>
+        GameUIHelper.OpenRewardPanel(rewards, End, () =>
         {
             screen.CloseSelfPanel();
             EnumEventSystem.S.Send(EventID.StarBoxReceive);
         });
+
+        void End()
+        {
+            isClaiming = false;
+            callBack?.Invoke();
+            this.GetSystem<NotificationSystem>().TryShowPrePanel(2);
+        }
     }
 
     private void ShowStars(int count)

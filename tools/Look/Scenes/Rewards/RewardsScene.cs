@@ -31,7 +31,7 @@ public sealed class RewardsScene : Scene
     {
         AddLand(root);
         ResMgr.S.Init();
-        PlayerArchitecture.S.GetModel<ItemModel>().AddStar(11);
+        PlayerArchitecture.S.GetModel<ItemModel>().AddStar(7);
         Panels[options.State.Length > 0 ? options.State : States[0]]();
     }
 
