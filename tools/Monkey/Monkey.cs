@@ -10,6 +10,7 @@ namespace MainGame.Playing;
 public sealed partial class Monkey
 {
     private const float LongestBlock = 30;
+    private const float SecondsToEnd = 3;
     private const int RememberedActions = 25;
 
     private static readonly AllLanguage[] Languages = [AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese];
@@ -75,6 +76,9 @@ public sealed partial class Monkey
                 Act();
                 Check();
             }
+            // The last taps may have asked for the end of the program, as a deletion does.
+            game.Run(SecondsToEnd);
+            Check();
             GoHome();
             game.ThrowIfErrors();
         }
