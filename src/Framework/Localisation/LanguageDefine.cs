@@ -956,4 +956,5 @@ public enum LanguageDefine
     holiday_wait_toast,
     holiday_previous_toast,
     holiday_free_toast,
+    result_skip,
 }

@@ -35,7 +35,6 @@ public sealed partial class GamePanel
     /// <summary>Argument: the player wants to see the daily challenge next.</summary>
     private void OnGameQuit(int key, object?[] args)
     {
-        AudioHelper.PlaySound(1);
         if (!CanTouch()) return;
         PutAway();
         this.GetSystem<NotificationSystem>().RefreshNotification();

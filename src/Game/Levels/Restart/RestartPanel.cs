@@ -59,7 +59,6 @@ public sealed class RestartPanel : AbstractPanel
 
     private async Task OnPayBtn()
     {
-        AudioHelper.PlaySound(23);
         VibrateHelper.VibrateTest(1);
         if (await restart.ForCoins(payBtn)) return;
         SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins));

@@ -23,7 +23,7 @@ public sealed class ResultSummary : MyBehaviour
     [Bound] private readonly ResultRank settleRank = null!;
     [Bound] private readonly FeedbackStrip feedBack = null!;
     [Bound] private readonly ShareBtnRoot shareBtnRoot = null!;
-    [Bound] private readonly Node continueBtn = null!, dicBtn = null!, replayBtn = null!;
+    [Bound] private readonly Node continueBtn = null!, dicBtn = null!, replayBtn = null!, tabSkip = null!;
 
     private SettlePanelData result = null!;
     private BonusGoal? goal;
@@ -72,6 +72,7 @@ public sealed class ResultSummary : MyBehaviour
         bonus.Node.Active = goal != null;
         feedBack.Node.Active = !IsChallenge && result.level >= FeedbackLevel;
         feedBack.Result = result;
+        tabSkip.Active = true;
         // A level can be cleared with the hammer alone, and then there is no word to look up.
         dicBtn.Active = result.submitWords.Count > 0;
         replayBtn.Active = canReplay;
@@ -135,6 +136,7 @@ public sealed class ResultSummary : MyBehaviour
     /// <summary>The finished picture. Parts that are there already stay as they are.</summary>
     private void OpenSettleBaseNoAnimation()
     {
+        tabSkip.Active = false;
         scoreTxt.Node.KillTweens();
         scoreTxt.Value = result.score.ToString(CultureInfo.InvariantCulture);
         center.Show(BestStars);

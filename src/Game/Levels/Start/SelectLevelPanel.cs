@@ -135,7 +135,6 @@ public sealed class SelectLevelPanel : AbstractPanel
     private void OnCloseBtn()
     {
         if (!isCanClick) return;
-        AudioHelper.PlaySound(2);
         CloseSelfPanel("Close", 0);
     }
 }

@@ -188,7 +188,9 @@ internal sealed class LevelFinisher(GamePanel panel)
             {
                 AudioHelper.PlaySound(CardLands);
                 panel.Score.ShowExtra(points += LevelResult.LeftCardPoints);
-                if (points == left.Length * LevelResult.LeftCardPoints) panel.Score.HideExtra();
+                if (points < left.Length * LevelResult.LeftCardPoints) return;
+                panel.Score.HideExtra();
+                Flourish.Sparkle(panel.Score.ScoreTxt);
             });
             await Wait.Seconds(0.1f, owner);
         }

@@ -7,7 +7,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(HowToPlayPanel))]
 public sealed class HowToPlayPanel : AbstractPanel
 {
-    private const int ButtonSound = 1;
 
     [Bound("Sheet/Pages")] private readonly Node pages = null!;
     [Bound] private readonly MyText desc = null!;
@@ -38,7 +37,6 @@ public sealed class HowToPlayPanel : AbstractPanel
 
     private void TurnTo(int index)
     {
-        AudioHelper.PlaySound(ButtonSound);
         curIndex = Math.Clamp(index, 0, LastIndex);
         if (curIndex == LastIndex) okBtn.TryAddButtonIdle();
         Show();

@@ -20,10 +20,10 @@ public sealed class GuideScoutGiftPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(closeBtn, Leave);
+        OnClick(closeBtn, CloseSelfPanel);
         OnClick(playBtn, () =>
         {
-            Leave();
+            CloseSelfPanel();
             UIMgr.S.FindPanel<SelectLevelPanel>()?.PlayLevel();
         });
     }
@@ -44,9 +44,4 @@ public sealed class GuideScoutGiftPanel : AbstractPanel
         }
     }
 
-    private void Leave()
-    {
-        AudioHelper.PlaySound(1);
-        CloseSelfPanel();
-    }
 }
