@@ -7,7 +7,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(HowToPlayPanel))]
 public sealed class HowToPlayPanel : AbstractPanel
 {
-
     [Bound("Sheet/Pages")] private readonly Node pages = null!;
     [Bound] private readonly MyText desc = null!;
     [Bound] private readonly PageDots progressGo = null!;

@@ -43,5 +43,4 @@ public sealed class GuideScoutGiftPanel : AbstractPanel
             stage.Find<MyText>($"Gift/{part}/Amount")!.Value = amount;
         }
     }
-
 }
