@@ -167,6 +167,7 @@ public sealed partial class HomePanel : AbstractPanel
         bg.Land = this.GetSystem<LandSystem>().GetCurBg();
         StartBtn.RefreshStartBtn();
         RefreshProfile();
+        fbTxt.Value = $"+{FaceBookSystem.RewardCoins}";
         RefreshFB();
     }
 
@@ -182,7 +183,6 @@ public sealed partial class HomePanel : AbstractPanel
     {
         fbBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
-        fbTxt.Value = $"+{FaceBookSystem.RewardCoins}";
     }
 
     /// <summary>High windows have room for larger tiles.</summary>

@@ -78,7 +78,7 @@ public sealed class PlayedSubscriptionTests : PlayedTest
         void TapLastFrame()
         {
             Game.Run(0.5f);
-            Game.Tap(Game.Find<EditProfilePanel>()!.Node.AllBelow<HeadFrameItem>().MaxBy(item => item.Node.Position.X)!.Node.FindBelow("Head")!);
+            Game.Tap(Game.Find<EditProfilePanel>()!.Node.AllBelow<HeadFrameItem>().Last().Node.FindBelow("Head")!);
         }
     }
 
