@@ -53,6 +53,20 @@ public class ResultTests : PlayerTest
         Assert.Null(UIMgr.S.FindPanel<SettlePanel>());
     }
 
+    [Fact]
+    public void A_button_that_is_pressed_while_it_comes_in_still_arrives()
+    {
+        Win(Result);
+        Host.Run(0.5f);
+        Host.Tap(Nowhere);
+        Host.Run(0.1f);
+        var button = Find("ContinueBtn");
+        Assert.InRange(button.Get<Group>()!.Alpha, 0.01f, 0.99f);
+        Host.Press(button.ToWorldPoint(button.Rect.Middle));
+        Host.Run(1);
+        Assert.Equal(1, button.Get<Group>()!.Alpha);
+    }
+
     /// <summary>Won again: the goal was paid before, also where the level is the free retry.</summary>
     [Theory]
     [InlineData(true, false, 40)]

@@ -66,7 +66,7 @@ internal sealed partial class WaysOut(HeadlessHost host)
     {
         var name = button.Name.Trim('+') == "Btn" ? button.Parent!.Name + button.Name : button.Name;
         // It asks whether the player really wants to leave.
-        if (panel is PublicConfirmDialog2Panel) return name == "btnConfirm" ? Rank.Leave : null;
+        if (panel is PublicConfirmDialogPanel) return name == "btnConfirm" ? Rank.Leave : null;
         if (Leaves().IsMatch(name)) return Rank.Leave;
         if (panel is FreeStorePanel or DeleteAccountPanel || Costs().IsMatch(name)) return null;
         if (Dims().IsMatch(name)) return Rank.Dim;

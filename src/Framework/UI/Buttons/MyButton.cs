@@ -8,6 +8,7 @@ public class MyButton : Button
     private const float PressSeconds = 0.1f;
 
     private float originalScale = 1;
+    private Tween? press;
 
     /// <summary>Plays a button's sound by its number.</summary>
     public static Action<int> ClickSound { get; set; } = static _ => { };
@@ -79,9 +80,10 @@ public class MyButton : Button
     private static string Painted(string style, string palette) =>
         style.LastIndexOf(' ') is > 0 and var split ? style[..split] + " " + palette : style;
 
+    /// <summary>Whatever else moves the node goes on: a button may be pressed while it fades in.</summary>
     private void ScaleTo(float scale)
     {
-        Node.KillTweens();
-        Node.ScaleTo(scale, PressSeconds).SetEase(Ease.InOutQuad);
+        press?.Kill();
+        press = Node.ScaleTo(scale, PressSeconds).SetEase(Ease.InOutQuad);
     }
 }

@@ -28,7 +28,6 @@ public sealed class MyButtonIdle : Component
     protected override void OnDestroy()
     {
         Stop();
-        Node.KillTweens();
         Node.Scale = new(1);
     }
 }
