@@ -40,8 +40,8 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
         void Begin(PlayedGame started)
         {
             started.Run(SecondsForOffersToGo);
-            Draw();
-            FinishPainting();
+            do Draw();
+            while (renderer.IsPainting);
             // The last round has left the sprites decoded.
             SKGraphics.PurgeResourceCache();
             MeetsNewPanel();
@@ -55,23 +55,12 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
             var isDrawn = frame - openedIn < FramesToComeIn || frame % 3 == 0;
             if (isDrawn) Draw();
             var time = FrameClock.Milliseconds - begun;
-            var handOver = FinishPainting();
+            // So that what is painted aside comes in the same frame of every round.
+            renderer.WaitForPaintings();
             if (frame == frames.Count) frames.Add((double.MaxValue, frame - openedIn < FramesToOpen));
-            frames[frame] = frames[frame] with { Time = Math.Min(frames[frame].Time, Math.Max(time, handOver)) };
+            frames[frame] = frames[frame] with { Time = Math.Min(frames[frame].Time, time) };
             frame++;
             begun = FrameClock.Milliseconds;
-        }
-
-        // The game stands still until what is painted aside has come, so that it comes in the same frame of every round.
-        double FinishPainting()
-        {
-            var slowest = 0.0;
-            while (renderer.IsPainting)
-            {
-                Thread.Sleep(TimeSpan.FromSeconds(HeadlessHost.FrameSeconds));
-                slowest = Math.Max(slowest, FrameClock.MillisecondsOf(Draw));
-            }
-            return slowest;
         }
 
         bool MeetsNewPanel() => UIMgr.S.activePanelInfoList.Count(info => panels.Add((info.name, info.abstractPanel != null))) > 0;

@@ -9,9 +9,10 @@ public sealed class SlowPictureTests
     private const int Side = 1000;
 
     [Theory]
-    [InlineData(false, "#00FF00")]
-    [InlineData(true, "#FF0000")]
-    public void A_draft_stands_in_until_the_picture_is_there(bool fails, string atLast)
+    [InlineData(false, false, "#00FF00")]
+    [InlineData(true, false, "#FF0000")]
+    [InlineData(false, true, "#00FF00")]
+    public void A_draft_stands_in_until_the_picture_is_there(bool fails, bool isUnderPopup, string atLast)
     {
         using var pixels = new Pixels();
         using var mayFinish = new ManualResetEventSlim();
@@ -20,6 +21,7 @@ public sealed class SlowPictureTests
             mayFinish.Wait(TimeSpan.FromSeconds(10));
             if (fails) throw new InvalidOperationException("Out of paint.");
         };
+        for (var i = 0; isUnderPopup && i < 9; i++) pixels.Square(pixels.Root, "#0000FF", i < 8 ? 9 : Side, x: 30).Get<Shape>()!.Alpha = i < 8 ? 1 : 0;
         pixels.Draw();
         pixels.Draw();
         Assert.Equal("#FF0000", pixels.ColorAt(0, 0));

@@ -34,10 +34,16 @@ public sealed class Easel<TOrder>(Func<TOrder, SKImage> paint) : IDisposable
         return null;
     }
 
+    /// <summary>Until the picture on it is finished.</summary>
+    public void Wait()
+    {
+        if (painting != null) Task.WaitAny(painting);
+    }
+
     /// <summary>Waits: a program that ends while the drawing library is at work may crash.</summary>
     public void Dispose()
     {
-        if (painting != null) Task.WaitAny(painting);
+        Wait();
         Take()?.Pixels.Dispose();
     }
 }

@@ -10,6 +10,7 @@ public sealed class FrameRenderer : IDisposable
     private readonly Preparer preparer;
     private readonly Action<Graphic> prepare;
     private readonly ScopeStack scopes;
+    private readonly Underlay underlay;
     private readonly Rehearsal? rehearsal;
     private int preparedVersion;
     private bool hasDrawn;
@@ -22,6 +23,7 @@ public sealed class FrameRenderer : IDisposable
         preparer = new(cache);
         prepare = graphic => Call(graphic, prepares: true);
         scopes = new(this);
+        underlay = new(this, context);
         if (context != null) rehearsal = new(context);
     }
 
@@ -41,7 +43,6 @@ public sealed class FrameRenderer : IDisposable
     {
         var isPaintedAhead = order.Version == preparedVersion;
         if (!Prepare(order, pixels)) return;
-        painter.Begin(canvas, View.FromWorld.ToSkia(), IsStill);
         cache.BeginFrame();
         if (!cache.HoldsUpFade) preparer.LetAllIn();
         if (hasDrawn) rehearsal?.Step(canvas);
@@ -49,16 +50,9 @@ public sealed class FrameRenderer : IDisposable
         hasDrawn = true;
         canvas.Save();
         var items = order.Items;
-        for (var i = View.FindGround(items, preparer); i < items.Length; i++)
-        {
-            var node = items[i].Graphic.Node;
-            if (node.Layer == Node.UnseenLayer || preparer.HoldsBack(items[i].Scope)) continue;
-            scopes.Enter(canvas, items, i);
-            if (scopes.Alpha <= 0) continue;
-            painter.Enter(View.MatrixOf(node), scopes.Alpha);
-            Call(items[i].Graphic, prepares: false);
-        }
-        scopes.CloseAll(canvas);
+        items = items[View.FindGround(items, preparer)..];
+        if (!IsStill) items = items[underlay.Draw(canvas, items, preparer)..];
+        Draw(canvas, items);
         canvas.Restore();
         cache.EndFrame();
     }
@@ -71,6 +65,29 @@ public sealed class FrameRenderer : IDisposable
         canvas.Clear(SKColors.Black);
         Draw(canvas, order, pixels);
         canvas.Restore();
+    }
+
+    /// <summary>Draws some of a frame's graphics. False when one of them will look different as soon as its picture is there.</summary>
+    internal bool Draw(SKCanvas canvas, ReadOnlySpan<DrawItem> items)
+    {
+        cache.HasMadeDo = false;
+        painter.Begin(canvas, View.FromWorld.ToSkia(), IsStill);
+        for (var i = 0; i < items.Length; i++)
+        {
+            var node = items[i].Graphic.Node;
+            if (node.Layer == Node.UnseenLayer) continue;
+            if (preparer.HoldsBack(items[i].Scope))
+            {
+                cache.HasMadeDo = true;
+                continue;
+            }
+            scopes.Enter(canvas, items, i);
+            if (scopes.Alpha <= 0) continue;
+            painter.Enter(View.MatrixOf(node), scopes.Alpha);
+            Call(items[i].Graphic, prepares: false);
+        }
+        scopes.CloseAll(canvas);
+        return !cache.HasMadeDo;
     }
 
     /// <summary>
@@ -87,10 +104,17 @@ public sealed class FrameRenderer : IDisposable
         return true;
     }
 
+    /// <summary>
+    /// Waits until the next frame can have all pictures that are painted beside this thread. For measurements, which have to meet
+    /// them in the same frame each time.
+    /// </summary>
+    public void WaitForPaintings() => cache.WaitForPaintings();
+
     public void Dispose()
     {
         cache.Dispose();
         scopes.Dispose();
+        underlay.Dispose();
     }
 
     private void Call(Graphic graphic, bool prepares)

@@ -28,13 +28,19 @@ public sealed class FrameWatch : IDisposable
     {
         Changed.Clear();
         Arrivals = 0;
-        if (FrameView.Of(order.Root, pixels) is not { } now) return;
+        if (FrameView.Of(order.Root, pixels) is { } now) Look(order.Items[now.FindGround(order.Items)..], now);
+    }
+
+    /// <summary>Looks at some of a frame's graphics.</summary>
+    internal void Look(ReadOnlySpan<DrawItem> items, FrameView now)
+    {
+        Changed.Clear();
+        Arrivals = 0;
         if (now != view) seen.Clear();
-        if (now != view || isLost) Changed.Add(SKRectI.Create(pixels));
+        if (now != view || isLost) Changed.Add(SKRectI.Create(now.Pixels));
         (view, isLost) = (now, false);
         frame++;
-        var items = order.Items;
-        if (LookAt(items[view.FindGround(items)..]) < seen.Count) DropGone();
+        if (LookAt(items) < seen.Count) DropGone();
     }
 
     /// <summary>All of the next frame is to be drawn.</summary>

@@ -73,7 +73,7 @@ public sealed class Painter
         if (hasChanged || slot.Drawn is not { IsGone: false }) slot.Drawn = cache.Get(picture, scaleToKeep);
         else if (!Fits(slot.Drawn.Scale, scale, rests) && cache.GetSharper(picture, scaleToKeep) is { } sharper) slot.Drawn = sharper;
         else cache.MarkUsed(slot.Drawn);
-        var hasMoved = !isStill && !IsWholeStep(slot.Matrix, Matrix);
+        var hasMoved = !isStill && slot.Picture != null && !IsWholeStep(slot.Matrix, Matrix);
         slot.Picture = picture;
         slot.HasJustChanged = hasChanged;
         slot.Scale = scale;
@@ -82,8 +82,11 @@ public sealed class Painter
 
         paint.ColorFilter = FilterFor(ref slot, tint);
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * tint.A, 0, 1)));
+        // Without the look at what is there already, which takes most of the time.
+        if (drawn.IsOpaque && paint.Color.Alpha == byte.MaxValue) paint.BlendMode = SKBlendMode.Src;
         if (!hasMoved && IsUpright(Matrix) && Fits(drawn.Scale, scale, rests: true)) DrawExactly(drawn);
         else Canvas.DrawImage(drawn.Image, drawn.Part, drawn.Place, Smooth, paint);
+        paint.BlendMode = SKBlendMode.SrcOver;
         paint.ColorFilter = null;
     }
 

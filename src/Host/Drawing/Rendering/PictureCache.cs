@@ -6,7 +6,7 @@ namespace Cardwise.Host;
 /// Drawn pictures by what they show and their scale. When they take more room than they may, those that were not seen
 /// for longest go.
 /// </summary>
-internal sealed class PictureCache(GRContext? context) : IDisposable
+internal sealed class PictureCache : IDisposable
 {
     /// <summary>Larger ones have a texture of their own.</summary>
     private const int LargestSideOnPage = 512, MostPixelsOnPage = 100_000;
@@ -14,7 +14,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private const int MostPages = 32;
 
     /// <summary>All parts of a page may come to rest in the same frame.</summary>
-    private const int MostSharpenedAFrame = 4;
+    private const int MostSharpenedAFrame = 2;
 
     /// <summary>For sprites as their files have them. The drawn pictures are kept, so these are seldom needed twice.</summary>
     private const long MostSourceBytes = 16L << 20;
@@ -23,17 +23,22 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     private const int MostPixelsAtOnce = 100_000;
 
     /// <summary>Taking pixels over from another thread has its price, too.</summary>
-    private const long MostLatePixelsAFrame = 500_000;
+    private const long MostLatePixelsAFrame = 1_500_000;
 
     /// <summary>So many pixels of a slow picture can be painted within a frame.</summary>
     private const float DraftPixels = 270 * 480;
+
+    private readonly GRContext? context;
+
+    /// <summary>In the other order, every pixel would be turned around when it is drawn in memory or handed to the card.</summary>
+    private readonly SKColorType colors;
 
     private readonly Dictionary<(object Key, int Scale), DrawnPicture> pictures = [];
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
     private readonly Dictionary<(object Key, int Scale), LatePicture> late = [];
     private readonly Dictionary<object, DrawnPicture> standIns = [];
     private readonly Dictionary<object, LateDraft> drafts = [];
-    private readonly Easel<(SlowPicture Picture, float Scale)> easel = new(order => PaintPixels(order.Picture, order.Scale));
+    private readonly Easel<(SlowPicture Picture, float Scale)> easel;
     private readonly List<AtlasPage> pages = [];
     private readonly List<KeyValuePair<(object Key, int Scale), DrawnPicture>> oldest = [];
     private long bytes;
@@ -42,6 +47,13 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
 
+    public PictureCache(GRContext? context)
+    {
+        this.context = context;
+        colors = context == null ? SKColorType.Bgra8888 : SKColorType.Rgba8888;
+        easel = new(order => PaintPixels(order.Picture, order.Scale));
+    }
+
     public long MostBytes { get; set; } = 256L << 20;
 
     /// <summary>Slow pictures are waited for, and nothing stands in for them.</summary>
@@ -49,6 +61,9 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     /// <summary>A picture is on its way that a later frame is to show.</summary>
     public bool IsPainting => easel.IsBusy || late.Count > 0 || drafts.Count > 0 || sharpened > MostSharpenedAFrame;
+
+    /// <summary>A picture was asked for that is not there, or only in a coarser scale.</summary>
+    public bool HasMadeDo { get; set; }
 
     /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
     public bool HoldsUpFade { get; private set; }
@@ -60,7 +75,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         var key = KeyOf(picture, scale);
         if (!pictures.TryGetValue(key, out var drawn))
         {
-            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever ? null : KeepLate(key, coming);
+            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever ? MakeDo() : KeepLate(key, coming);
             drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
         }
         MarkUsed(drawn);
@@ -72,10 +87,10 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
     {
         var key = KeyOf(picture, scale);
         if (Waits || picture is SlowPicture || pictures.ContainsKey(key)) return Get(picture, scale);
-        if (!IsLarge(picture, scale)) return ++sharpened <= MostSharpenedAFrame ? Get(picture, scale) : null;
+        if (!IsLarge(picture, scale)) return ++sharpened <= MostSharpenedAFrame ? Get(picture, scale) : MakeDo();
         // One at a time, or something that keeps growing would order a picture in every frame.
         if (late.Count == 0) Ask(picture, scale, Urgency.Whenever);
-        return null;
+        return MakeDo();
     }
 
     /// <summary>
@@ -92,7 +107,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
             if (coming.Urgency == Urgency.Whenever) late[key] = coming with { Urgency = urgency };
             return true;
         }
-        var sketch = new PictureSketch(picture, scale);
+        var sketch = new PictureSketch(picture, scale, colors);
         var comesLate = !Waits && (urgency == Urgency.BeforeFadingIn || (urgency == Urgency.Whenever && IsLarge(picture, scale)));
         if (comesLate) late[key] = new(sketch, Task.Run(sketch.Paint), urgency);
         else asked[key] = sketch;
@@ -137,13 +152,20 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         frame++;
     }
 
+    /// <summary>Until the next frame can have all that is painted beside the game's thread.</summary>
+    public void WaitForPaintings()
+    {
+        easel.Wait();
+        foreach (var coming in late.Values) Task.WaitAny(coming.Painting);
+        foreach (var draft in drafts.Values) Task.WaitAny(draft.Painting);
+    }
+
     public void Dispose()
     {
+        WaitForPaintings();
         easel.Dispose();
-        foreach (var (sketch, painting, _) in late.Values)
-            using (sketch) Task.WaitAny(painting);
+        foreach (var coming in late.Values) coming.Sketch.Dispose();
         late.Clear();
-        foreach (var draft in drafts.Values) Task.WaitAny(draft.Painting);
         drafts.Clear();
         foreach (var drawn in pictures.Values) drawn.Dispose();
         foreach (var page in pages) page.Dispose();
@@ -158,6 +180,12 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private static bool IsLarge(Picture picture, float scale) => picture.Bounds.Width * picture.Bounds.Height * scale * scale > MostPixelsAtOnce;
 
+    private DrawnPicture? MakeDo()
+    {
+        HasMadeDo = true;
+        return null;
+    }
+
     private DrawnPicture KeepLate((object, int) key, LatePicture coming)
     {
         late.Remove(key);
@@ -167,7 +195,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private DrawnPicture Paint(Picture picture, float scale)
     {
-        using var sketch = new PictureSketch(picture, scale);
+        using var sketch = new PictureSketch(picture, scale, colors);
         return Keep(KeyOf(picture, scale), Place(sketch));
     }
 
@@ -177,6 +205,7 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         if (Waits || scale <= draftScale) return PaintNow(picture, scale);
         var standIn = standIns.GetValueOrDefault(picture.Key) ?? PaintNow(picture, draftScale);
         easel.TryBegin((picture, scale));
+        HasMadeDo = true;
         return standIn;
     }
 
@@ -204,7 +233,17 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
 
     private DrawnPicture PaintNow(SlowPicture picture, float scale) => KeepSlow(picture, scale, PaintPixels(picture, scale));
 
-    private static SKImage PaintPixels(SlowPicture picture, float scale) => picture.Paint(picture.GetSize(PictureSketch.Limit(picture, scale)));
+    private SKImage PaintPixels(SlowPicture picture, float scale)
+    {
+        var pixels = picture.Paint(picture.GetSize(PictureSketch.Limit(picture, scale)));
+        if (pixels.ColorType == colors) return pixels;
+        using (pixels)
+        using (var turned = SKSurface.Create(pixels.Info.WithColorType(colors)))
+        {
+            turned.Canvas.DrawImage(pixels, 0, 0, SKSamplingOptions.Default);
+            return turned.Snapshot();
+        }
+    }
 
     private DrawnPicture KeepSlow(SlowPicture picture, float scale, SKImage pixels) => standIns[picture.Key] =
         Keep(KeyOf(picture, scale), new(MoveToCard(pixels), picture.Bounds.Location, PictureSketch.Limit(picture, scale)));
@@ -241,14 +280,8 @@ internal sealed class PictureCache(GRContext? context) : IDisposable
         foreach (var page in pages)
             if (page.Take(size) is { } place) return (page, place);
         if (pages.Count == MostPages) return null;
-        pages.Add(new(CreatePage()));
+        pages.Add(new(context.CreateSurface(new(AtlasPage.Side, AtlasPage.Side))));
         return (pages[^1], pages[^1].Take(size)!.Value);
-    }
-
-    private SKSurface CreatePage()
-    {
-        var info = new SKImageInfo(AtlasPage.Side, AtlasPage.Side);
-        return (context == null ? null : SKSurface.Create(context, true, info)) ?? SKSurface.Create(info);
     }
 
     private void FreeOldest()

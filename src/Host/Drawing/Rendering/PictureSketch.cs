@@ -11,12 +11,15 @@ internal sealed class PictureSketch : IDisposable
 
     private readonly SKPicture recording;
     private readonly SKPointI corner;
+    private readonly SKColorType colors;
     private SKImage? pixels;
 
     /// <param name="picture">One that is not empty.</param>
     /// <param name="scale">Pixels to one unit; fewer for a picture that would become too large.</param>
-    public PictureSketch(Picture picture, float scale)
+    /// <param name="colors">How the pixels are to hold them.</param>
+    public PictureSketch(Picture picture, float scale, SKColorType colors)
     {
+        this.colors = colors;
         var bounds = picture.Bounds;
         Scale = Limit(picture, scale);
         // One clear pixel all around keeps the rim smooth when the picture is turned.
@@ -43,7 +46,7 @@ internal sealed class PictureSketch : IDisposable
     public SKImage Paint()
     {
         if (pixels != null) return pixels;
-        using var surface = SKSurface.Create(new SKImageInfo(Size.Width, Size.Height));
+        using var surface = SKSurface.Create(new SKImageInfo(Size.Width, Size.Height, colors));
         surface.Canvas.Translate(-corner.X, -corner.Y);
         surface.Canvas.Scale(Scale);
         surface.Canvas.DrawPicture(recording);

@@ -10,9 +10,12 @@ internal sealed class Rehearsal(GRContext context)
 {
     private const int Side = 8;
 
-    private Ways next;
+    /// <summary>All mixtures, but an opaque picture is too large for a page, and none is tinted, turned or glowing.</summary>
+    private static readonly Ways[] All = [.. Enumerable.Range(0, (int)Ways.Opaque).Select(mixture => (Ways)mixture), Ways.Opaque, Ways.Opaque | Ways.Faded];
 
-    /// <summary>How <see cref="Painter"/> and <see cref="ScopeStack"/> may draw a picture. All mixtures are tried.</summary>
+    private int next;
+
+    /// <summary>How <see cref="Painter"/> and <see cref="ScopeStack"/> may draw a picture.</summary>
     [Flags]
     private enum Ways
     {
@@ -21,14 +24,14 @@ internal sealed class Rehearsal(GRContext context)
         Turned = 4,
         Glowing = 8,
         Faded = 16,
-        All = 31,
+        Opaque = 32,
     }
 
     /// <summary>Tries the next way, in a corner that the frame is still to be drawn over.</summary>
     public void Step(SKCanvas canvas)
     {
-        if (next > Ways.All) return;
-        var ways = next++;
+        if (next == All.Length) return;
+        var ways = All[next++];
         using var source = SKSurface.Create(context, true, new SKImageInfo(2 * Side, 2 * Side));
         using var image = source?.Snapshot();
         if (image == null) return;
@@ -36,7 +39,8 @@ internal sealed class Rehearsal(GRContext context)
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(1) };
         if (ways.HasFlag(Ways.Faded)) canvas.SaveLayer(SKRect.Create(4 * Side, 4 * Side), paint);
         else canvas.Save();
-        (paint.ColorFilter, paint.BlendMode) = (tint, ways.HasFlag(Ways.Glowing) ? SKBlendMode.Plus : SKBlendMode.SrcOver);
+        paint.ColorFilter = tint;
+        paint.BlendMode = ways.HasFlag(Ways.Glowing) ? SKBlendMode.Plus : ways.HasFlag(Ways.Opaque) ? SKBlendMode.Src : SKBlendMode.SrcOver;
         var part = ways.HasFlag(Ways.OnPage) ? SKRect.Create(2, 2, Side, Side) : SKRect.Create(image.Width, image.Height);
         if (ways.HasFlag(Ways.Turned)) canvas.RotateDegrees(10);
         else canvas.DrawImage(image, part, SKRect.Create(part.Size), new SKSamplingOptions(SKFilterMode.Nearest), paint);

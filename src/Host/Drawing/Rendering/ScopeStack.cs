@@ -20,7 +20,7 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
         if (scope == current) return;
         current = scope;
         var kept = open.Count;
-        while (kept > 0 && !IsInside(scope, open[kept - 1].Scope)) kept--;
+        while (kept > 0 && !scope.IsInside(open[kept - 1].Scope)) kept--;
         CloseTo(canvas, kept);
         Open(canvas, scope, items, index);
         var layered = open.Count > 0 ? open[^1].LayeredAlpha : 1;
@@ -96,20 +96,13 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
         var overlaps = false;
         foreach (var item in items)
         {
-            if (!IsInside(item.Scope, scope)) break;
+            if (!item.Scope.IsInside(scope)) break;
             var covered = item.Graphic.GetPlace(renderer.View);
             if (covered.IsEmpty) continue;
             overlaps |= !all.IsEmpty && all.IntersectsWith(covered);
             all = all.IsEmpty ? covered : SKRect.Union(all, covered);
         }
         return overlaps ? all : null;
-    }
-
-    private static bool IsInside(DrawScope? scope, DrawScope outer)
-    {
-        for (; scope != null; scope = scope.Parent)
-            if (scope == outer) return true;
-        return false;
     }
 
     private readonly record struct Entry(DrawScope Scope, float LayeredAlpha);

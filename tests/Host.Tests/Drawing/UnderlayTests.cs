@@ -1,0 +1,73 @@
+using System.Numerics;
+using SkiaSharp;
+using Xunit;
+
+namespace Cardwise.Host.Tests;
+
+public sealed class UnderlayTests
+{
+    private static readonly SKSizeI Pixels = new(270, 480);
+
+    /// <summary>What lies under them is not drawn in every frame. Whatever happens to it has to be seen all the same.</summary>
+    [Theory]
+    [InlineData(0.5f, 1)]
+    [InlineData(1, 0.5f)]
+    public void A_screen_under_a_popup_or_a_fade_shows_its_changes(float cover, float fade)
+    {
+        using var host = new HeadlessHost();
+        using var renderer = new FrameRenderer();
+        using var still = new FrameRenderer { IsStill = true };
+        using var window = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+        using var wanted = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+        var lower = new Node("Lower", host.Root);
+        var coins = Enumerable.Range(0, 6).Select(i => Show("coin", lower, i * 150 - 400)).ToArray();
+        var upper = new Node("Upper", host.Root);
+        upper.Add<Group>().Alpha = fade;
+        var dim = new Node("Dim", upper) { Size = new(5000) }.Add(new Shape { IsSolid = true, Tint = new(0.2f, 0.4f, 0) });
+        dim.Alpha = cover;
+        var star = Show("star", upper, 0);
+
+        Dictionary<string, Action> changes = new()
+        {
+            ["first"] = () => { },
+            ["move below"] = () => coins[0].AnchoredPosition += new Vector2(31, 170),
+            ["fade below"] = () => lower.Add<Group>().Alpha = 0.5f,
+            ["move above"] = () => star.AnchoredPosition += new Vector2(50, 90),
+            ["gone below"] = coins[1].Destroy,
+            ["no popup"] = () => upper.Active = false,
+            ["change without popup"] = () => coins[2].AnchoredPosition += new Vector2(0, 300),
+            ["popup again"] = () => upper.Active = true,
+            ["order"] = () => upper.SiblingIndex = 0,
+        };
+        foreach (var (name, change) in changes)
+        {
+            change();
+            for (var frame = 0; frame < 6; frame++)
+            {
+                host.Step();
+                Draw(renderer, window);
+            }
+            Draw(still, wanted);
+            Assert.True(BytesOf(wanted).Zip(BytesOf(window)).All(pair => Math.Abs(pair.First - pair.Second) <= 2), name);
+        }
+
+        void Draw(FrameRenderer painter, SKSurface target)
+        {
+            target.Canvas.Clear(SKColors.Black);
+            painter.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
+        }
+
+        static Node Show(string sprite, Node parent, float x)
+        {
+            var node = new Node(sprite, parent) { Size = new(200), AnchoredPosition = new(x, 0) };
+            node.Add<Image>().SpriteName = sprite;
+            return node;
+        }
+
+        static byte[] BytesOf(SKSurface surface)
+        {
+            using var pixels = surface.PeekPixels();
+            return pixels.GetPixelSpan().ToArray();
+        }
+    }
+}
