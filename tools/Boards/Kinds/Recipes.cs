@@ -15,7 +15,10 @@ internal sealed class Recipes(WordPool pool)
         (CardType.Sorcery, 211), (CardType.Heart, 236), (CardType.Gloves, 261), (CardType.Silver, 286),
     ];
 
-    /// <summary>Only English boards hold the kinds taught after this one: elsewhere their lessons never open.</summary>
+    /// <summary>
+    /// Only English boards hold the kinds taught after this one. The Spanish and Portuguese levels that would teach them are dealt on
+    /// boards which the player has met dozens of levels before, where nobody would explain such a card.
+    /// </summary>
     private const int LastSharedLesson = 91;
     private const double PracticeLevels = 30;
 
