@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using ZendaFramework;
 
@@ -33,13 +32,14 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
     /// <param name="isAllowed">Has the last say on a word that the cards can form.</param>
     public MagicWandFoundData FindBestMatch(LettersData lettersData, List<string> ignoreWords, Predicate<MagicWandFoundData>? isAllowed = null)
     {
-        var time = Stopwatch.StartNew();
         planner.SetCards(lettersData);
-        var best = lengthxList
-            .Where(entry => entry.word.Length <= lettersData.cardCount && planner.TryPlan(entry.word) && !ignoreWords.Contains(entry.word))
-            .Select(CreateAnswer).FirstOrDefault(answer => isAllowed?.Invoke(answer) != false);
-        Log.i($"Execution Time: {time.ElapsedMilliseconds} ms");
-        return best ?? new MagicWandFoundData();
+        foreach (var entry in lengthxList)
+        {
+            if (entry.word.Length > lettersData.cardCount || !planner.TryPlan(entry.word) || ignoreWords.Contains(entry.word)) continue;
+            var answer = CreateAnswer(entry);
+            if (isAllowed?.Invoke(answer) != false) return answer;
+        }
+        return new MagicWandFoundData();
     }
 
     /// <summary>How the cards form one word, if they do.</summary>

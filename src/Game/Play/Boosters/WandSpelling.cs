@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using ZendaFramework;
 using static MainGame.MagicWandFoundData;
 
@@ -15,7 +16,10 @@ public static class WandSpelling
     public static MagicWandFoundData FindWord(MagicWandModel wand, LevelBoard board)
     {
         var cards = GetCards(board);
-        return wand.FindBestMatch(GameHelper.GetLetterData(cards), [], word => !IsAll(CardType.Golden, word) && !IsAll(CardType.Silver, word));
+        var time = Stopwatch.StartNew();
+        var best = wand.FindBestMatch(GameHelper.GetLetterData(cards), [], word => !IsAll(CardType.Golden, word) && !IsAll(CardType.Silver, word));
+        Log.i($"Execution Time: {time.ElapsedMilliseconds} ms");
+        return best;
 
         // These cards stay on the board when they are tapped, so the choice is the same without the taps.
         bool IsAll(CardType kind, MagicWandFoundData word) => Spell(cards, word.letterDatas).All(card => card.data.cardType == kind);
