@@ -45,6 +45,20 @@ public sealed class PlayedHomeTests : PlayedTest
     }
 
     [Fact]
+    public void A_level_of_one_language_is_not_played_in_another()
+    {
+        Begin(new(Level: 7) { Language = AllLanguage.Spanish });
+        Game.Tap<HomePanel>("StartBtn/Btn");
+        Game.WaitFor<SelectLevelPanel>();
+        // Two quick taps open both.
+        UIMgr.S.OpenPanel<ChangeLanguagePanel>();
+        Game.Tap<ChangeLanguagePanel>("EnBtn");
+        Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+        Game.WaitUntilClosed<ChangeLanguagePanel>();
+        Assert.False(Game.IsOpen<SelectLevelPanel>());
+    }
+
+    [Fact]
     public void What_is_due_at_once_comes_one_after_another()
     {
         Begin(new(Level: 30)

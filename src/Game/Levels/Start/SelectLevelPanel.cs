@@ -76,6 +76,8 @@ public sealed class SelectLevelPanel : AbstractPanel
         OnClick(startBtn, PlayLevel);
         OnClick(closeBtn, OnCloseBtn);
         OnClick(scoutGIftBtn, OnScoutGiftBtn);
+        // In the other language the player stands at another level.
+        RegisterEvent(EventID.ChangeConfigLanguage, (_, _) => CloseSelfPanel());
     }
 
     protected override void OnClose()
