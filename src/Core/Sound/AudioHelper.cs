@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -7,6 +8,9 @@ public static class AudioHelper
 {
     private const int LastButtonSound = 2;
 
+    /// <summary>The frame in which a button was last heard.</summary>
+    private static int buttonFrame;
+
     private static SettingData Settings => SaveDataMgr.S.GetData<SettingData>();
 
     public static bool GetSoundSetting() => Settings.Sound;
@@ -15,8 +19,18 @@ public static class AudioHelper
 
     public static void PlaySound(int id)
     {
-        if (id <= LastButtonSound) VibrateHelper.VibrateTest(1);
+        if (id <= LastButtonSound)
+        {
+            buttonFrame = Engine.Current.Clock.FrameCount;
+            VibrateHelper.VibrateTest(1);
+        }
         PlaySoundByName($"sound_{id}");
+    }
+
+    /// <summary>The sound of a button that was clicked, unless what it did has made one already: a tap is heard once.</summary>
+    public static void PlayClick(int id)
+    {
+        if (buttonFrame != Engine.Current.Clock.FrameCount) PlaySound(id);
     }
 
     public static void PlaySound(string id) => PlaySoundByName($"sound_{id}");

@@ -59,6 +59,23 @@ public sealed class PlayedHomeTests : PlayedTest
     }
 
     [Fact]
+    public void A_tap_is_heard_once()
+    {
+        Begin(new(Level: 30));
+        Hear<HomePanel>("Box/Tile", "sound_1");
+        Hear<BoxInfoPanel>("Close", "sound_2");
+        Hear<HomePanel>("SettingBtn", "sound_1");
+
+        void Hear<T>(string button, string sound) where T : AbstractPanel
+        {
+            Game.WaitUntil(button, () => Game.CanTap<T>(button));
+            Game.Host.Sounds.Clear();
+            Game.Tap<T>(button);
+            Assert.Equal(sound, Assert.Single(Game.Host.Sounds, name => name is "sound_1" or "sound_2"));
+        }
+    }
+
+    [Fact]
     public void What_is_due_at_once_comes_one_after_another()
     {
         Begin(new(Level: 30)

@@ -24,7 +24,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         // Until the settings have been read.
         Log.CurLogFlag = Log.LogFlag.Warning | Log.LogFlag.Error | Log.LogFlag.Exception;
         GameParts.Install();
-        MyButton.ClickSound = AudioHelper.PlaySound;
+        MyButton.ClickSound = AudioHelper.PlayClick;
         GameClock.S = clock;
         DateHelper.DailyClock = static () => GameClock.S.DCServerTime;
         AppBehaviour.S.AddAppPauseListener(OnPause);
