@@ -25,8 +25,8 @@ public sealed class ProfilePanel : AbstractPanel
     [Bound] private readonly Node pencil = null!, dailyChallengeState = null!, dc1stRoot = null!, fbState = null!, fbReward = null!, fbIcon = null!;
     [Bound] private readonly MyText levelText = null!, id = null!, perfectText = null!;
     [Bound] private readonly MyText bookUnlockNum = null!, bookFinishedNum = null!, landsNum = null!;
-    [Bound] private readonly MyText dcCompletedTxt = null!, dcBestRankUpTxt = null!, dc1stTxt = null!, fbRewardNum = null!;
-    [Bound] private readonly Image dcBestRankUpImg = null!;
+    [Bound] private readonly MyText dcCompletedTxt = null!, dcBestRankTxt = null!, dc1stTxt = null!, fbRewardNum = null!;
+    [Bound("SafeArea/Scroll/Content/DailyChallengeState/Cells/Best/Icon")] private readonly Image dcBestRankImg = null!;
     [Bound] private readonly TotalWordProFile totalWordProFile = null!;
 
     private ProfileDisplayData data = new();
@@ -111,11 +111,9 @@ public sealed class ProfilePanel : AbstractPanel
         Show(dc1stTxt, data.dc1stNum, isAnim: true);
         dc1stRoot.Active = data.dc1stNum > 0;
         var best = BestRank.GetBestRank(data.dcBestRank);
-        dcBestRankUpImg.Node.Active = best.IsTopThree;
-        dcBestRankUpTxt.Node.Active = !best.IsTopThree;
-        if (best.IsTopThree) dcBestRankUpImg.SpriteName = "PP_imgrank" + best.Text;
-        dcBestRankUpTxt.Value = best.Text;
-        dcBestRankUpTxt.Color = best.Color;
+        dcBestRankImg.SpriteName = best.IsTopThree ? "PP_imgrank" + best.Text : "trophy";
+        dcBestRankTxt.Value = best.Text.Replace('\n', ' ');
+        dcBestRankTxt.Color = best.Color;
     }
 
     private void RefreshFB()
