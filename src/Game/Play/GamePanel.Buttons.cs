@@ -26,6 +26,7 @@ public sealed partial class GamePanel
         Score.Get<MyButton>()!.AddListener(OnScoreTipBtn);
         submitBtn.AddListener(OnSumitBtn);
         clearBtn.AddListener(OnClearBtnClick);
+        stock.AddListener(TapStock);
     }
 
     protected override void RemoveEvent()
@@ -54,6 +55,11 @@ public sealed partial class GamePanel
     {
         AudioHelper.PlaySound(1);
         if (CanTouch() && Run.Submits.IsOpen) submitter.Submit().Forget();
+    }
+
+    private void TapStock()
+    {
+        if (Run.Board.Extra.leftCardStack.LastOrDefault() is { } card) Board.FindMono(card)?.Click();
     }
 
     private void OnClearBtnClick()

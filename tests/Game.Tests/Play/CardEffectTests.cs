@@ -117,6 +117,25 @@ public sealed class CardEffectTests : SmallBoardTest
     }
 
     [Fact]
+    public void A_pointer_that_stays_over_the_stock_turns_all_its_cards_and_buys_none_by_mistake()
+    {
+        Items.AddItem(ItemId.Coin, 1000);
+        Open("DOGCAT");
+        var (stock, coins) = (Run.Board.Extra.leftCardStack, Items.GetCoinNum());
+        var place = Screen.Board.GetMono(stock[^1]).Node.Position;
+        for (var left = stock.Count; left > -3; left--)
+        {
+            Assert.Equal(Math.Max(left, 0), stock.Count);
+            Host.Tap(place);
+            Host.Run(0.4f);
+        }
+        Assert.Equal(coins, Items.GetCoinNum());
+        Host.Run(1);
+        Host.Tap(place);
+        Assert.True(Items.GetCoinNum() < coins);
+    }
+
+    [Fact]
     public void Taps_and_the_pile_are_reported()
     {
         var reports = ListenToReports();

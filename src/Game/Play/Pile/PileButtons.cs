@@ -11,6 +11,7 @@ public sealed class PileButtons : MyBehaviour
     private const int RecallShopPosition = 2;
     private const int BuyShopPosition = 3;
     private const float RecallSeconds = 0.5f;
+    private const float HastySeconds = 0.8f;
 
     [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
     [Bound("+CancelBtn/Content/CostTxt")] private readonly MyText cancelCostTxt = null!;
@@ -19,6 +20,9 @@ public sealed class PileButtons : MyBehaviour
 
     private GamePanel panel = null!;
     private Tween? recall;
+
+    /// <summary>When the last card was turned, or a tap that was meant for another one came too late.</summary>
+    private float lastTurn;
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
@@ -45,6 +49,7 @@ public sealed class PileButtons : MyBehaviour
 
     private void RefreshAddBtn()
     {
+        if (!addBtn.Node.Active) lastTurn = Engine.Current.Clock.Time;
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
         EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
     }
@@ -73,9 +78,19 @@ public sealed class PileButtons : MyBehaviour
 
     private void OnAddBtn()
     {
+        if (IsHasty()) return;
         if (!TryPress() || !Pile.Buy(cost => Pay(cost, ItemReason.BuyCards, BuyShopPosition))) return;
         panel.Run.Progress.buyExtraNum++;
         Finish("game_orange_purchase");
+    }
+
+    /// <summary>The button takes the place of the stock. Who is still turning cards there does not want to pay.</summary>
+    private bool IsHasty()
+    {
+        var now = Engine.Current.Clock.Time;
+        if (now - lastTurn >= HastySeconds) return false;
+        lastTurn = now;
+        return true;
     }
 
     private bool TryPress()
