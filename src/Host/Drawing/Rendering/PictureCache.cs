@@ -44,6 +44,7 @@ internal sealed class PictureCache : IDisposable
     private long bytes;
     private long frame;
     private int sharpened;
+    private bool hasJustAsked;
 
     static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
 
@@ -109,6 +110,7 @@ internal sealed class PictureCache : IDisposable
         }
         var sketch = new PictureSketch(picture, scale, colors);
         var comesLate = !Waits && (urgency == Urgency.BeforeFadingIn || (urgency == Urgency.Whenever && IsLarge(picture, scale)));
+        hasJustAsked = true;
         if (comesLate) late[key] = new(sketch, Task.Run(sketch.Paint), urgency);
         else asked[key] = sketch;
         return comesLate;
@@ -136,9 +138,10 @@ internal sealed class PictureCache : IDisposable
     public void BeginFrame()
     {
         if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
-        var room = MostLatePixelsAFrame;
+        // A frame that has built a screen has done enough, and takes one at most.
+        var room = hasJustAsked ? 1 : MostLatePixelsAFrame;
         KeepDrafts();
-        (HoldsUpFade, sharpened) = (drafts.Count > 0, 0);
+        (HoldsUpFade, sharpened, hasJustAsked) = (drafts.Count > 0, 0, false);
         foreach (var (key, coming) in late)
         {
             if (room > 0 && coming.Painting.IsCompleted) room -= KeepLate(key, coming).Bytes / 4;
