@@ -123,7 +123,11 @@ public sealed class CardEffectTests : SmallBoardTest
         Open("DOGCAT");
         var (stock, coins) = (Run.Board.Extra.leftCardStack, Items.GetCoinNum());
         var place = Screen.Board.GetMono(stock[^1]).Node.Position;
-        for (var left = stock.Count; left > -3; left--)
+        var cards = stock.Count;
+        // The glass between the two stacks is no part of either.
+        Host.Tap(Screen.Extra.Node.ToWorldPoint(Screen.Extra.Node.Rect.Middle));
+        Host.Run(0.4f);
+        for (var left = cards; left > -3; left--)
         {
             Assert.Equal(Math.Max(left, 0), stock.Count);
             Host.Tap(place);
