@@ -15,6 +15,10 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private const int PatientRounds = 8;
     private const double Patience = 0.15;
 
+    /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
+    private const int Rivals = 4;
+    private const int MostRivals = 16;
+
     private readonly WordPools pools = new();
 
     public List<Board> MakeAll(List<Wish> wishes)
@@ -60,12 +64,24 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var met = new HashSet<string>();
         foreach (var wish in levels)
         {
-            var board = new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, 0)).Design();
+            var board = DesignOpening(wish, met);
             if (Proof.Problem(board, wish, pools[wish]) is { } problem)
                 throw new InvalidOperationException($"{wish.Name}: {problem}");
             met.UnionWith(board.SolutionWords());
             yield return (wish, board);
         }
+    }
+
+    private Board DesignOpening(Wish wish, HashSet<string> met)
+    {
+        List<(Board Board, double Cost)> designs = [];
+        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.Pitfall))
+        {
+            designs.AddRange(Enumerable.Range(designs.Count, Rivals).AsParallel().AsOrdered()
+                .Select(dice => new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, dice)).Design()));
+        }
+
+        return designs.MinBy(design => design.Cost).Board;
     }
 
     /// <summary>

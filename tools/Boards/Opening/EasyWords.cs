@@ -15,10 +15,10 @@ internal sealed class EasyWords
     /// <param name="met">Words that should not come again.</param>
     public EasyWords(WordPool pool, IReadOnlySet<string> met)
     {
-        var anagrams = new Anagrams(pool.WellKnown());
+        var plays = new PlayTree(new Anagrams(pool.WellKnown()));
         byLength = pool.All.Where(word => word.IsInBook ? word.Rank < EasyBookRanks : word.Rank < EasyRanks && word.Length > Course.MinCards)
             .Where(word => !HasTwinCard(word) && !met.Contains(word.Text))
-            .OrderBy(word => new PlayTree(Draft.InRows([word]).Shape, word.Cards, anagrams).After([]).DeadEnds)
+            .OrderBy(word => plays.Lay(Draft.InRows([word]).Shape, word.Cards).After([]).DeadEnds)
             .GroupBy(word => word.Length).ToDictionary(words => words.Key, words => words.ToArray());
     }
 

@@ -3,33 +3,39 @@ namespace Cardwise.Boards;
 /// <summary>
 /// Designs a board of the first levels, where neither pile nor booster helps out of a dead end. Plays get stuck on what a
 /// part of a word leaves behind, so our own words are mostly such as hide few others. Many drafts are improved letter by letter and
-/// word by word; after each round the better ones go on, until the one is left on which the fewest plays get stuck.
+/// word by word; after each round the better ones go on, until the one is left on which no play gets stuck that begins with a
+/// longest word, and as few others as can be.
 /// </summary>
 /// <param name="met">The words of the levels before, which should not come again.</param>
 internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shapes, IReadOnlySet<string> met, Random random)
 {
     private const int LastLevel = 4;
-    private const int Drafts = 900;
+    private const int Drafts = 700;
 
     /// <summary>How many drafts take part in each round, and how many changes each of them tries.</summary>
-    private static readonly (int Drafts, int Changes)[] Rounds = [(Drafts, 40), (150, 200), (30, 900), (6, 3000)];
+    private static readonly (int Drafts, int Changes)[] Rounds = [(Drafts, 120), (90, 500), (12, 4000)];
 
     /// <summary>A change that costs up to this is taken at the beginning of a round, so that a draft gets out of a shallow dip.</summary>
-    private const double Leeway = 0.08;
+    private const double Leeway = 0.25;
 
     /// <summary>The cost of a board on which the longest words get stuck: more than all else together.</summary>
     private const int Trap = 20;
+
+    /// <summary>The cost of a board on which a play gets stuck that began with a longest word: more than all dead ends of others.</summary>
+    public const int Pitfall = 3;
 
     private const int LongestWord = 7;
     private const int ProudWord = 5;
     private const int MostOwnWords = 3;
     private const int MostCards = 21;
     private const int MostOpen = 7;
+    private const int MostOpenInHeap = 9;
 
     /// <summary>A board grows with its level, even where one word would earn the stars.</summary>
     private static readonly int[] LeastCards = [0, 5, 9, 11, 12];
 
-    private readonly Anagrams anagrams = new(pool.WellKnown());
+    private readonly PlayTree longestPlays = new(new Anagrams(pool.WellKnown()), onlyLongest: true);
+    private readonly PlayTree allPlays = new(new Anagrams(pool.WellKnown()));
     private readonly EasyWords easyWords = new(pool, met);
 
     /// <summary>The words of the level's row, as far as players can submit them.</summary>
@@ -40,19 +46,21 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
 
     public static bool IsWished(Wish wish) => wish is { FirstLevel: <= LastLevel, HasLetters: true };
 
-    public Board Design()
+    /// <returns>The best board that the dice led to, and what is wrong with it.</returns>
+    public (Board Board, double Cost) Design()
     {
         var drafts = Enumerable.Range(0, int.MaxValue).Select(_ => Sketch()).OfType<Draft>().Select(draft => (Draft: draft, Cost: Cost(draft)));
         foreach (var (count, changes) in Rounds)
             drafts = drafts.Take(count).Select(entry => Improve(entry.Draft, entry.Cost, changes)).OrderBy(entry => entry.Cost).ToList();
-        return drafts.First().Draft.ToBoard(wish.Name);
+        var (best, cost) = drafts.First();
+        return (best.ToBoard(wish.Name), cost);
     }
 
     /// <returns>Null when the dice chose words that do not fit.</returns>
     private Draft? Sketch()
     {
         var words = given.ToList();
-        for (var own = random.Next(MostOwnWords); words.Sum(word => word.Value) < wish.Target || (own > 0 && wish.FirstLevel > 1); own--)
+        for (var own = Math.Min(random.Next(MostOwnWords), random.Next(MostOwnWords)); words.Sum(word => word.Value) < wish.Target || (own > 0 && wish.FirstLevel > 1); own--)
         {
             if (Pick(random.Next(Course.MinCards, LongestWord + 1), words) is not { } word)
                 return null;
@@ -65,18 +73,27 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
         if (given.Count == 0 && words.TrueForAll(word => word.Length < ProudWord))
             return null;
         words = [.. words.Take(led), .. words.Skip(led).OrderBy(_ => random.Next())];
-        return wish.FirstLevel == 1 || random.Next(2) == 0 ? Draft.InRows(words) : OnFigure(words, cards);
+        return wish.FirstLevel == 1 ? Draft.InRows(words) : random.Next(5) switch
+        {
+            0 => Draft.InRows(words),
+            1 => On(FindFigure(words, cards), words),
+            _ => On(Heap.Pile(cards, led == 0 ? 0 : words[0].Length, random), words),
+        };
     }
 
-    private Draft? OnFigure(List<Word> words, int cards)
+    private Shape? FindFigure(List<Word> words, int cards)
     {
         var fitting = shapes.FindAll(shape => shape.Spots.Length == cards && shape.Open <= MostOpen
             && (led == 0 || TopRow(shape).Length == words[0].Length));
-        if (fitting.Count == 0)
+        return fitting.Count == 0 ? null : fitting[random.Next(fitting.Count)];
+    }
+
+    private Draft? On(Shape? shape, List<Word> words)
+    {
+        if (shape == null || shape.Open > MostOpenInHeap)
             return null;
-        var shape = fitting[random.Next(fitting.Count)];
         var lengths = new StepLengths { First = [.. words.Select(word => word.Length)], MostSteps = words.Count };
-        var course = Course.Find(shape, Enumerable.Range(0, cards), lengths, led == 0 ? [] : TopRow(shape), [], random);
+        var course = Course.Find(shape, Enumerable.Range(0, shape.Spots.Length), lengths, led == 0 ? [] : TopRow(shape), [], random);
         return course == null ? null : Draft.On(shape, words, course.Steps);
     }
 
@@ -125,22 +142,21 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     {
         if (draft.Plays.Sum(play => play.Word.Value) < wish.Target)
             return double.MaxValue;
-        var letters = draft.Letters();
-        var cost = Sum(new PlayTree(draft.Shape, letters, anagrams, onlyLongest: true), CostOfLongest);
-        return cost >= Math.Min(limit, Trap) ? cost : cost + Sum(new PlayTree(draft.Shape, letters, anagrams), (outlook, _) => CostOfAll(outlook));
-
         // The board is met twice: with its lesson, and without it when it is dealt anew.
-        double Sum(PlayTree tree, Func<Outlook, int, double> costOf)
-        {
-            var lesson = draft.Plays[..led];
-            var afterLesson = tree.After(lesson.SelectMany(play => play.Taps).Select(tap => tap.Card));
-            return costOf(tree.After([]), wish.Target) + costOf(afterLesson, wish.Target - lesson.Sum(play => play.Word.Value));
-        }
+        var lesson = draft.Plays[..led];
+        int[] untouched = [], taught = [.. lesson.SelectMany(play => play.Taps).Select(tap => tap.Card)];
+        var letters = draft.Letters();
+        var longest = longestPlays.Lay(draft.Shape, letters);
+        var cost = CostOfLongest(longest.After(untouched), wish.Target)
+            + CostOfLongest(longest.After(taught), wish.Target - lesson.Sum(play => play.Word.Value));
+        if (cost >= Math.Min(limit, Trap))
+            return cost;
+        var all = allPlays.Lay(draft.Shape, letters);
+        var stuck = all.AfterLongest(untouched) + all.AfterLongest(taught);
+        return stuck > 0 ? cost + Pitfall * (1 + stuck) : cost + all.After(untouched).DeadEnds + all.After(taught).DeadEnds;
     }
 
     /// <summary>Who takes the longest word must win, and should have all stars.</summary>
     private static double CostOfLongest(Outlook outlook, int target) =>
         outlook.AlwaysLongest > 0 ? Trap * (1 + outlook.AlwaysLongest) : outlook.LeastScore < target ? 1 : 0;
-
-    private static double CostOfAll(Outlook outlook) => (outlook.AfterLongest > 0 ? 2 : 0) + 3 * outlook.AfterLongest + outlook.DeadEnds;
 }

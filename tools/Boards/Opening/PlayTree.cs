@@ -3,31 +3,74 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>All plays with well-known words on a small board of plain cards without a pile. A set of cards is one bit for each.</summary>
+/// <summary>
+/// All plays with well-known words on a small board of plain cards without a pile. A set of cards is one bit for each. The designer
+/// looks at hundreds of thousands of boards, so one tree serves for many and keeps its memory.
+/// </summary>
 /// <param name="onlyLongest">Follows none but the longest words, which is far quicker.</param>
-internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams anagrams, bool onlyLongest = false)
+internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
 {
-    private readonly ulong[] letters = [.. cards.Select(Anagrams.Of)];
-    private readonly int[] above = Array.ConvertAll(shape.Above, SetOf);
-    private readonly Dictionary<int, List<Move>> movesOf = [];
-    private readonly Dictionary<int, Outlook> known = new() { [0] = Outlook.Won };
+    private readonly List<Move> moves = [];
+    private readonly Dictionary<int, (int Start, int End)> movesOf = [];
+    private readonly Dictionary<int, Outlook> known = [];
+
+    private ulong[] letters = [];
+    private int[] above = [];
 
     public static Outlook Of(GridData deal, Anagrams anagrams)
     {
         var letters = deal.data.ToDictionary(card => new Spot(card.layer, (int)card.posX, (int)card.posY), card => card.word);
         var shape = new Shape("", "", Run.Level, letters.Keys);
-        return new PlayTree(shape, shape.Spots.Select(spot => letters[spot]), anagrams).After([]);
+        return new PlayTree(anagrams).Lay(shape, shape.Spots.Select(spot => letters[spot])).After([]);
+    }
+
+    /// <summary>Forgets the board before.</summary>
+    public PlayTree Lay(Shape shape, IEnumerable<string> cards)
+    {
+        letters = [.. cards.Select(Anagrams.Of)];
+        above = Array.ConvertAll(shape.Above, SetOf);
+        moves.Clear();
+        movesOf.Clear();
+        known.Clear();
+        known.Add(0, Outlook.Won);
+        return this;
     }
 
     /// <summary>How it goes on when these cards have been played.</summary>
-    public Outlook After(IEnumerable<int> played) => From(((1 << letters.Length) - 1) & ~SetOf(played));
+    public Outlook After(int[] played) => From(LeftOf(played));
 
-    private static int SetOf(IEnumerable<int> cards) => cards.Sum(card => 1 << card);
+    /// <summary>The share of the plays that get stuck when the next word is a longest one. It looks at no others, which is quicker.</summary>
+    public double AfterLongest(int[] played)
+    {
+        var left = LeftOf(played);
+        var (start, end) = MovesFrom(left);
+        var longest = LongestOf(start, end);
+        var (all, stuck) = (0, 0.0);
+        for (var i = start; i < end; i++)
+        {
+            if (moves[i].Length < longest)
+                continue;
+            all += moves[i].Words;
+            stuck += moves[i].Words * From(left & ~moves[i].Cards).DeadEnds;
+        }
+
+        return all == 0 ? 1 : stuck / all;
+    }
+
+    private static int SetOf(int[] cards) => cards.Sum(card => 1 << card);
+
+    private int LeftOf(int[] played) => ((1 << letters.Length) - 1) & ~SetOf(played);
 
     private Outlook From(int left)
     {
         if (known.TryGetValue(left, out var outlook))
             return outlook;
+        var (start, end) = MovesFrom(left);
+        return known[left] = start == end ? Outlook.Stuck : Weigh(left, start, end);
+    }
+
+    private (int Start, int End) MovesFrom(int left)
+    {
         var open = 0;
         for (var card = 0; card < letters.Length; card++)
         {
@@ -35,12 +78,14 @@ internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams 
                 open |= left & (1 << card);
         }
 
-        if (!movesOf.TryGetValue(open, out var moves))
-            FindMoves(open, 0, 1, movesOf[open] = moves = []);
-        return known[left] = moves.Count == 0 ? Outlook.Stuck : Weigh(left, moves);
+        if (movesOf.TryGetValue(open, out var range))
+            return range;
+        var start = moves.Count;
+        FindMoves(open, 0, 1);
+        return movesOf[open] = (start, moves.Count);
     }
 
-    private void FindMoves(int open, int taken, ulong product, List<Move> moves)
+    private void FindMoves(int open, int taken, ulong product)
     {
         if (anagrams.Find(product) is { Words: > 0 } found)
             moves.Add(new Move(taken, found.Words, found.Value));
@@ -50,16 +95,25 @@ internal sealed class PlayTree(Shape shape, IEnumerable<string> cards, Anagrams 
         {
             var card = BitOperations.TrailingZeroCount(open);
             open &= open - 1;
-            FindMoves(open, taken | (1 << card), product * letters[card], moves);
+            FindMoves(open, taken | (1 << card), product * letters[card]);
         }
     }
 
-    private Outlook Weigh(int left, List<Move> moves)
+    private int LongestOf(int start, int end)
     {
-        var longest = moves.Max(move => move.Length);
+        var longest = 0;
+        for (var i = start; i < end; i++)
+            longest = Math.Max(longest, moves[i].Length);
+        return longest;
+    }
+
+    private Outlook Weigh(int left, int start, int end)
+    {
+        var longest = LongestOf(start, end);
         var (all, best, deadEnds, afterLongest, alwaysLongest, leastScore) = (0, 0, 0.0, 0.0, 0.0, int.MaxValue);
-        foreach (var move in moves)
+        for (var i = start; i < end; i++)
         {
+            var move = moves[i];
             if (onlyLongest && move.Length < longest)
                 continue;
             var next = From(left & ~move.Cards);
