@@ -120,6 +120,35 @@ public sealed class PanelManagerTests : PanelTest
     }
 
     [Fact]
+    public void A_panel_that_fails_to_open_holds_up_none_above_it()
+    {
+        Open<DPanel>();
+        UIMgr.S.ClosePanel<DPanel>();
+        var broken = Open<APanel>();
+        broken.WhenOpened = () => throw new InvalidOperationException("broken");
+        UIMgr.S.OpenPanel(broken.uiID, PanelType.Auto, null, "once more");
+        UIMgr.S.OpenPanel<DPanel>("after it");
+        Frames(2);
+        Assert.Equal(["A open once more", "D open after it"], NotingPanel.Notes[^2..]);
+    }
+
+    [Fact]
+    public void A_kept_dialog_stands_on_its_mask_and_can_be_closed_each_time()
+    {
+        var dialog = Open<EDialog>();
+        Assert.Equal([19, 20], Indices());
+        Frames(5);
+        dialog.CloseSelfPanel();
+        Frames(4);
+        Assert.Empty(UIMgr.S.activePanelInfoList);
+
+        dialog.showAnim = false;
+        Assert.Same(dialog, Open<EDialog>());
+        dialog.CloseSelfPanel();
+        Assert.Empty(UIMgr.S.activePanelInfoList);
+    }
+
+    [Fact]
     public void Many_openings_and_closings_leave_nothing_behind()
     {
         for (var i = 0; i < 1000; i++)

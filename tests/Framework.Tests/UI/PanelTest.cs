@@ -14,8 +14,9 @@ public abstract class PanelTest : ContentTest
         NotingPanel.Notes.Clear();
         Layouts.Forget();
         Layouts.Types.AddAround(typeof(APanel));
-        foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel) })
+        foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel), nameof(EDialog) })
             Write($"layouts/{name}.layout", $"{name}: {name} fill\n  Inner: node\n    with Canvas\n");
+        Write("layouts/MaskPanel.layout", "MaskPanel: node fill\n");
         Write("layouts/TransitionPanel.layout", "TransitionPanel: node fill\n  Cover: DimWithHole fill\n    with Group\n");
         ResMgr.S.Init();
     }

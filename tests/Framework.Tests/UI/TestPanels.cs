@@ -40,6 +40,16 @@ public sealed class CPanel : NotingPanel;
 [UIInfoConfig(nameof(DPanel), cacheCount: 1)]
 public sealed class DPanel : NotingPanel;
 
+[UIInfoConfig(nameof(EDialog), cacheCount: 1)]
+public sealed class EDialog : BaseDialogPanel
+{
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        animRoot = Node.Find("Inner");
+    }
+}
+
 /// <summary>Its layout does not exist.</summary>
 [UIInfoConfig(nameof(MissingPanel))]
 public sealed class MissingPanel : NotingPanel;

@@ -33,7 +33,7 @@ public abstract class BaseDialogPanel : AbstractPanel
         }
         Take(ref closeAnimStart)?.Invoke();
         isMoving = true;
-        animRoot.ScaleTo(0, ShrinkSeconds).OnComplete(base.CloseSelfPanel);
+        animRoot.ScaleTo(0, ShrinkSeconds).OnComplete(DoClose);
     }
 
     protected override void OnPanelOpen(object?[]? args)
@@ -53,6 +53,13 @@ public abstract class BaseDialogPanel : AbstractPanel
     }
 
     protected override void OnClose() => openAnimFinish = null;
+
+    /// <summary>The dialog may be kept for reuse, or stay open for another panel.</summary>
+    private void DoClose()
+    {
+        isMoving = false;
+        base.CloseSelfPanel();
+    }
 
     private static Action? Take(ref Action? action)
     {

@@ -120,6 +120,7 @@ public sealed partial class UIMgr
     {
         // The index is read before anything changes it: closing the newest panel of a band gives its place back.
         uiRoot.ReleasePanelSortingOrder(info.ownSortIndex);
+        info.ownSortIndex = -1;
         active.Remove(info);
         activeById.Remove(info.panelID);
         isPanelListChanged = true;

@@ -17,7 +17,17 @@ public sealed partial class UIMgr
 
     private void ReSortWhenNeeded()
     {
-        if (isSortingDirty || isPanelListChanged) ReSortPanel();
+        if (!isSortingDirty && !isPanelListChanged) return;
+        try
+        {
+            ReSortPanel();
+        }
+        catch
+        {
+            // A panel that failed to open must not keep those above it from opening.
+            SetPanelSortingOrderDirty();
+            throw;
+        }
     }
 
     /// <summary>
