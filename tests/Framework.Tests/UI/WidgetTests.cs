@@ -70,9 +70,11 @@ public sealed class WidgetTests : EngineTest
     {
         ResMgr.S.Init();
         FloatMessagePanel.ShowFloatMsg("first");
+        FloatMessagePanel.ShowFloatMsg("too soon");
         LoadUntil(() => UIMgr.S.FindPanel((int)EngineUI.FloatMessagePanel) is { hasOpen: true });
         Frames(2);
         var panel = UIMgr.S.FindPanel((int)EngineUI.FloatMessagePanel)!;
+        Assert.Equal("first", panel.Node.GetBelow<FloatMessageItem>()!.Node.GetBelow<MyMeshText>()!.Value);
         FloatMessagePanel.ShowFloatMsg(string.Join(' ', Enumerable.Repeat("long words", 12)));
         FloatMessagePanel.ShowFloatMsg("too soon");
         var plates = panel.Node.AllBelow<FloatMessageItem>();

@@ -23,12 +23,12 @@ public sealed class FloatMessagePanel : AbstractPanel
 
     public override int sortIndex => UIRoot.FLOAT_PANEL_INDEX;
 
-    /// <summary>Opens the panel if it is not there.</summary>
+    /// <summary>Opens the panel if it is not there. Until it stands, further messages come too soon.</summary>
     public static void ShowFloatMsg(string? msg)
     {
         if (msg == null) return;
         if (UIMgr.S.FindPanel((int)EngineUI.FloatMessagePanel) is FloatMessagePanel { hasOpen: true } panel) panel.ShowMsg(msg);
-        else UIMgr.S.OpenTopPanel(EngineUI.FloatMessagePanel, null, msg);
+        else if (UIMgr.S.GetPanelFromActive((int)EngineUI.FloatMessagePanel) == null) UIMgr.S.OpenTopPanel(EngineUI.FloatMessagePanel, null, msg);
     }
 
     public bool CheckIsShowAble() => Engine.Current.Clock.UnscaledTime - lastTime > ShortestGap;
