@@ -61,6 +61,11 @@ public sealed partial class UIAnimation : Component
 
     public void Play()
     {
+        if (type == Type.Color && Get<Graphic>() == null)
+        {
+            HostLog.Error($"{Node.PathName} has nothing to tint.");
+            return;
+        }
         if (useCurrentFrom) ReadCurrent();
         if (startOnFirstFrame) Show(0);
         PlayAnimation();
@@ -136,7 +141,7 @@ public sealed partial class UIAnimation : Component
         else fromValue = Value;
     }
 
-    private Graphic Tinted => Get<Graphic>() ?? throw new InvalidOperationException($"{Node.PathName} has nothing to tint.");
+    private Graphic Tinted => Get<Graphic>()!;
 
     private Group Faded => Get<Group>() ?? (addedGroup = Node.Add(new Group { BlocksTaps = false }));
 

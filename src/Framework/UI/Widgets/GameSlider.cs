@@ -16,6 +16,7 @@ public sealed class GameSlider(Node root)
     private readonly Text checkPoint = root.Find("CheckPointTxt")!.Get<Text>()!;
     private readonly Text score = root.Find("Score")!.Get<Text>()!;
     private bool isRed;
+    private int? shownSeconds;
 
     public static string FormatTime(int seconds) => FormattableString.Invariant($"{seconds / 60}:{seconds % 60:D2}");
 
@@ -25,14 +26,17 @@ public sealed class GameSlider(Node root)
 
     public void SetScore(int points) => ShowAndBounce(score, points.ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>May be told in every frame.</summary>
     public void SetTime(int seconds)
     {
+        if (shownSeconds == seconds) return;
+        shownSeconds = seconds;
         time.Value = FormatTime(seconds);
         SetTimeColor(seconds <= LastSeconds);
         if (seconds <= LastSeconds) BlinkTime();
     }
 
-    public void HiddleTime() => time.Value = "";
+    public void HiddleTime() => (time.Value, shownSeconds) = ("", null);
 
     public void HiddleScore() => score.Value = "";
 
