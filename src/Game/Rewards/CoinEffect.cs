@@ -30,7 +30,7 @@ public sealed class CoinEffect : Component
     /// Plays the whole effect and gives the node back to its pool. The counter hears of the first coin, so that it can count
     /// up while the others land. The end is told even when the node is destroyed on the way.
     /// </summary>
-    public async Task FlyCoin(Vector2 target, int coinNum)
+    public async Task Fly(Vector2 target, int coinNum)
     {
         var (count, radius, appearTime) = coinNum switch
         {

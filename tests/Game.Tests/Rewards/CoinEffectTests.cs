@@ -21,7 +21,7 @@ public sealed class CoinEffectTests : PlayerTest
         for (var turn = 1; turn <= 2; turn++)
         {
             node.SetParent(Host.Root);
-            node.Get<CoinEffect>()!.FlyCoin(new Vector2(300, 800), 500).Forget();
+            node.Get<CoinEffect>()!.Fly(new Vector2(300, 800), 500).Forget();
             Host.Run(1.5f);
             Assert.Equal(turn, counting.Count);
             Assert.Equal("1001 0.8", counting[^1]);
@@ -39,7 +39,7 @@ public sealed class CoinEffectTests : PlayerTest
     {
         var node = Template();
         node.SetParent(Host.Root);
-        node.Get<CoinEffect>()!.FlyCoin(new Vector2(300, 800), 500).Forget();
+        node.Get<CoinEffect>()!.Fly(new Vector2(300, 800), 500).Forget();
         Host.Run(1);
         node.Destroy();
         Host.Run(0.1f);

@@ -46,7 +46,7 @@ public sealed partial class EffectPanel
         var counter = FindCounter();
         if (counter == null) CountOwnFlights(1);
         var coins = Take(EffectPool.Coins, from == Vector2.Zero ? null : from)!;
-        await coins.Get<CoinEffect>()!.FlyCoin((counter ?? top_Coin).Coin.Position, count);
+        await coins.Get<CoinEffect>()!.Fly((counter ?? top_Coin).Coin.Position, count);
         if (counter == null) CountOwnFlights(-1);
     }
 
