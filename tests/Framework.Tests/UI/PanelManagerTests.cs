@@ -149,6 +149,24 @@ public sealed class PanelManagerTests : PanelTest
     }
 
     [Fact]
+    public void What_a_panel_has_loaded_goes_with_it_however_it_ends()
+    {
+        var before = ResLoader.activeResLoaderCount;
+        Open<APanel>();
+        UIMgr.S.ClosePanel<APanel>();
+        Open<BPanel>().Node.Destroy();
+        Open<DPanel>();
+        UIMgr.S.ClosePanel<DPanel>();
+        Frames(2);
+        Assert.Equal(before + 1, ResLoader.activeResLoaderCount);
+
+        UIMgr.S.DestroyAllPanel();
+        Frames(2);
+        Assert.Equal(before, ResLoader.activeResLoaderCount);
+        Assert.Empty(UIMgr.S.uiRoot.panelRoot.Children);
+    }
+
+    [Fact]
     public void Many_openings_and_closings_leave_nothing_behind()
     {
         for (var i = 0; i < 1000; i++)

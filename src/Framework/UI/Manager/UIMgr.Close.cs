@@ -75,14 +75,14 @@ public sealed partial class UIMgr
             Forget(info);
             info.ClosePanel(destroy: true);
         }
-        foreach (var info in cached.ToArray()) info.abstractPanel?.Node.Destroy();
-        cached.Clear();
+        DestroyCached(_ => true);
     }
 
     /// <summary>Forgets a panel whose node was destroyed by somebody else.</summary>
     internal void OnPanelForceDestroy(AbstractPanel panel)
     {
         if (FindPanelInfoByPanelID(panel.panelID) is not { } info) return;
+        info.ReleaseLoader();
         Forget(info);
         CheckNeedClosePanel(info.panelID);
         SetPanelSortingOrderDirty();
@@ -108,6 +108,16 @@ public sealed partial class UIMgr
         Forget(info);
         CheckNeedClosePanel(info.panelID);
         SetPanelSortingOrderDirty();
+    }
+
+    private void DestroyCached(Predicate<PanelInfo> isUnwanted)
+    {
+        foreach (var info in cached.FindAll(isUnwanted))
+        {
+            cached.Remove(info);
+            info.ReleaseLoader();
+            info.abstractPanel?.Node.Destroy();
+        }
     }
 
     private void CloseUnwanted(List<PanelInfo> unwanted)

@@ -51,12 +51,7 @@ public sealed partial class UIMgr
     {
         if (UIDataTable.Get(uiID) is not { } data) return;
         data.shortCacheCount--;
-        if (data.cacheCount >= 1 || !clean) return;
-        foreach (var info in cached.FindAll(info => info.data.cacheCount < 1))
-        {
-            cached.Remove(info);
-            info.abstractPanel?.Node.Destroy();
-        }
+        if (data.cacheCount < 1 && clean) DestroyCached(info => info.data.cacheCount < 1);
     }
 
     private AbstractPanel? TryDoCommand()

@@ -16,7 +16,8 @@ public sealed partial class UIMgr
             loader ??= ResLoader.Allocate("PanelInfo");
             CollectDynamicResource(data, loader, GetOpenInfo(nextMaster)?.Args);
             var isKnown = loader.Add2Load(data.name, (isLoaded, res) => OnPanelResLoaded(isLoaded ? res.asset as NodeTemplate : null));
-            if (isKnown) loader.LoadAsync(null);
+            // A layout that is there already may have turned out to be of no use.
+            if (isKnown) loader?.LoadAsync(null);
             else OnPanelResLoaded(null);
         }
 
@@ -43,7 +44,8 @@ public sealed partial class UIMgr
             manager.SetPanelSortingOrderDirty();
         }
 
-        private void ReleaseLoader()
+        /// <summary>The panel's layout and what came with it are no longer held.</summary>
+        internal void ReleaseLoader()
         {
             loader?.Recycle2Cache();
             loader = null;
