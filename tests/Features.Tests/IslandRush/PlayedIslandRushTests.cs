@@ -93,7 +93,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Begin(Racer(passed: 2));
         Game.Robot.GoToLevel();
         var run = Game.Find<GamePanel>()!.Run;
-        run.Board.AddPoints(-run.scoreSum * 2 / 3);
+        run.Board.AddPoints(-run.scoreSum);
         Game.Robot.PlayLevel();
         Game.WaitFor<FreeRetryPanel>();
         Assert.Equal("2/8", Game.Read<FreeRetryPanel>("IslandRushIcon/Count/Label"));
@@ -121,7 +121,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Begin(Racer(passed: 2));
         Game.Robot.GoToLevel();
         var run = Game.Find<GamePanel>()!.Run;
-        if (stars < 3) run.Board.AddPoints(-run.scoreSum * 2 / 3);
+        if (stars < 3) run.Board.AddPoints(-run.scoreSum);
         Game.Robot.PlayLevel(threeStars: stars == 3);
         Game.Robot.GoOnUntil<SettlePanel>();
         Game.KillAndStart();

@@ -89,7 +89,7 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         spare = null;
         var pile = board.Extra;
         List<BaseCard>? word;
-        while ((word = FindWord([card], pile.rightCardStack)) == null)
+        while ((word = FindWord(card, pile.rightCardStack)) == null)
         {
             var open = pile.rightCardStack.Count;
             TapUntil("a new card of the pile", () => FindResting(pile.leftCardStack[^1]), () => pile.rightCardStack.Count > open);
@@ -97,10 +97,18 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         Spell(word);
     }
 
-    private static List<BaseCard>? FindWord(List<BaseCard> word, List<BaseCard> pile)
+    /// <summary>The pile gives its cards one by one, from the top. The board's card may come anywhere between them.</summary>
+    private static List<BaseCard>? FindWord(BaseCard card, List<BaseCard> pile)
     {
-        if (PlayerArchitecture.S.GetModel<WordMapModel>().GetTrueWords(string.Concat(word.Select(card => card.data.word))).Count > 0) return word;
-        return pile is [.., var top] ? FindWord([.. word, top], pile[..^1]) ?? FindWord([top, .. word], pile[..^1]) : null;
+        var words = PlayerArchitecture.S.GetModel<WordMapModel>();
+        for (var taken = 0; taken <= pile.Count; taken++)
+            for (var place = 0; place <= taken; place++)
+            {
+                List<BaseCard> word = [.. pile.TakeLast(taken).Reverse()];
+                word.Insert(place, card);
+                if (words.GetTrueWords(string.Concat(word.Select(letter => letter.data.word))).Count > 0) return word;
+            }
+        return null;
     }
 
     private static Node? FindStart() =>
