@@ -26,8 +26,8 @@ public sealed class LayoutScene(string path) : Scene
     public override void Build(Node root, LookOptions options)
     {
         var panel = Layouts.Library.Create(Path.GetFileName(path), File.ReadAllText(path));
-        // They would look for the panel that begins them.
-        foreach (var part in panel.AllBelow<MyBehaviour>(includeInactive: true)) part.Enabled = false;
         panel.SetParent(root, keepPlace: false);
+        // From the first frame on they would look for the panel that begins them.
+        foreach (var part in panel.AllBelow<MyBehaviour>(includeInactive: true)) part.Enabled = false;
     }
 }
