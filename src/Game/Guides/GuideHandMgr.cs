@@ -10,5 +10,5 @@ public sealed class GuideHandMgr : TSingleton<GuideHandMgr>
 
     public Dictionary<Button, Action> clickActions { get; } = [];
 
-    public override void OnSingletonInit() => Log.i("GuideHandMgr OnSingletonInit");
+    public override void OnSingletonInit() => Log.logRed("GuideHandMgr OnSingletonInit");
 }
