@@ -120,6 +120,17 @@ public sealed class PanelManagerTests : PanelTest
     }
 
     [Fact]
+    public void A_panel_to_keep_that_is_closed_while_it_loads_opens_the_next_time()
+    {
+        UIMgr.S.OpenPanel<DPanel>("too early");
+        UIMgr.S.ClosePanel<DPanel>();
+        Frames(LoadTime);
+        UIMgr.S.OpenPanel<DPanel>("again");
+        Frames(LoadTime);
+        Assert.Equal(["D init", "D open again"], NotingPanel.Notes);
+    }
+
+    [Fact]
     public void A_panel_that_fails_to_open_holds_up_none_above_it()
     {
         Open<DPanel>();

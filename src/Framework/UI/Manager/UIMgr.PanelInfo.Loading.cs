@@ -23,7 +23,13 @@ public sealed partial class UIMgr
 
         private void OnPanelResLoaded(NodeTemplate? template)
         {
-            if (nextMaster < 0 || state != ePanelState.Loading) return;
+            if (state != ePanelState.Loading) return;
+            if (nextMaster < 0)
+            {
+                // A kept panel that was closed meanwhile loads anew when it is opened again.
+                state = ePanelState.UnInit;
+                return;
+            }
             if (template?.Create() is not { } node || node.Get<AbstractPanel>() is not { } panel)
             {
                 Log.e($"The panel {data.name} cannot be shown: its layout {(template == null ? "cannot be loaded" : "holds no panel")}.");
