@@ -62,7 +62,7 @@ public sealed class Painter
             // It changes with every frame: keeping pixels would only cost.
             slot.Picture = picture;
             slot.Drawn = null;
-            PaintAtOnce(picture, tint.A);
+            PaintAtOnce(picture, scale, tint.A);
             return;
         }
 
@@ -131,14 +131,18 @@ public sealed class Painter
         Canvas.SetMatrix(Matrix);
     }
 
-    private void PaintAtOnce(Picture picture, float alpha)
+    private void PaintAtOnce(Picture picture, float scale, float alpha)
     {
         alpha *= Alpha;
-        if (alpha < 1)
+        paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(alpha, 0, 1)));
+        using var drawn = cache.PaintForCard(picture, scale);
+        if (drawn != null)
         {
-            paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Max(0, alpha)));
-            Canvas.SaveLayer(picture.Bounds, paint);
+            if (IsUpright(Matrix)) DrawExactly(drawn);
+            else Canvas.DrawImage(drawn.Image, drawn.Part, drawn.Place, Smooth, paint);
+            return;
         }
+        if (alpha < 1) Canvas.SaveLayer(picture.Bounds, paint);
         else Canvas.Save();
         picture.Paint(Canvas);
         Canvas.Restore();

@@ -44,7 +44,6 @@ internal sealed class PictureCache : IDisposable
     private long bytes;
     private long frame;
     private int sharpened;
-    private bool hasJustAsked;
 
     static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
 
@@ -83,6 +82,17 @@ internal sealed class PictureCache : IDisposable
         return drawn;
     }
 
+    /// <summary>
+    /// Pixels that are not kept. The card would first compile a program for each kind of text and shape that it has to paint, and
+    /// the first word of the day would stutter. Null for a large picture, and without a card: then the canvas paints it as fast.
+    /// </summary>
+    public DrawnPicture? PaintForCard(Picture picture, float scale)
+    {
+        if (context == null || picture.Bounds.IsEmpty || IsLarge(picture, scale)) return null;
+        using var sketch = new PictureSketch(picture, scale, colors);
+        return PlaceAlone(sketch);
+    }
+
     /// <summary>The same picture in a scale that fits better; null while it has to wait for that.</summary>
     public DrawnPicture? GetSharper(Picture picture, float scale)
     {
@@ -110,8 +120,7 @@ internal sealed class PictureCache : IDisposable
         }
         var sketch = new PictureSketch(picture, scale, colors);
         var comesLate = !Waits && (urgency == Urgency.BeforeFadingIn || (urgency == Urgency.Whenever && IsLarge(picture, scale)));
-        hasJustAsked = true;
-        if (comesLate) late[key] = new(sketch, Task.Run(sketch.Paint), urgency);
+        if (comesLate) late[key] = new(sketch, Task.Run(sketch.Paint), urgency, AskedIn: frame);
         else asked[key] = sketch;
         return comesLate;
     }
@@ -138,13 +147,13 @@ internal sealed class PictureCache : IDisposable
     public void BeginFrame()
     {
         if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
-        // A frame that has built a screen has done enough, and takes one at most.
-        var room = hasJustAsked ? 1 : MostLatePixelsAFrame;
+        var room = MostLatePixelsAFrame;
         KeepDrafts();
-        (HoldsUpFade, sharpened, hasJustAsked) = (drafts.Count > 0, 0, false);
+        (HoldsUpFade, sharpened) = (drafts.Count > 0, 0);
         foreach (var (key, coming) in late)
         {
-            if (room > 0 && coming.Painting.IsCompleted) room -= KeepLate(key, coming).Bytes / 4;
+            // The frame that builds a screen has enough to do.
+            if (room > 0 && coming.AskedIn < frame && coming.Painting.IsCompleted) room -= KeepLate(key, coming).Bytes / 4;
             else HoldsUpFade |= coming.Urgency == Urgency.BeforeFadingIn;
         }
     }
@@ -308,7 +317,7 @@ internal sealed class PictureCache : IDisposable
         drawn.Dispose();
     }
 
-    private readonly record struct LatePicture(PictureSketch Sketch, Task Painting, Urgency Urgency);
+    private readonly record struct LatePicture(PictureSketch Sketch, Task Painting, Urgency Urgency, long AskedIn);
 
     private readonly record struct LateDraft(SlowPicture Picture, float Scale, Task<SKImage> Painting);
 }
