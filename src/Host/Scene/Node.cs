@@ -60,7 +60,7 @@ public sealed partial class Node
         get => Parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (Parent == null) return;
+            if (Parent == null || !IsAlive) return;
             var siblings = Parent.children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);

@@ -66,6 +66,7 @@ public sealed class NodeTests : IDisposable
         node.Active = false;
         node.Active = true;
         node.SetParent(host.Root);
+        node.MoveToFront();
         node.LocalPosition = new(5, 5);
         _ = new Node("child", node).Add(new Witness("child", calls));
         node.Destroy();
