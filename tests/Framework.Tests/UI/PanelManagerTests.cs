@@ -117,6 +117,10 @@ public sealed class PanelManagerTests : PanelTest
         Frames(2);
         Assert.Same(first, UIMgr.S.FindPanel<DPanel>());
         Assert.Equal("D open again", NotingPanel.Notes[^1]);
+
+        first.Node.Destroy();
+        UIMgr.S.ClosePanel<DPanel>();
+        Assert.True(Open<DPanel>().IsAlive);
     }
 
     [Fact]

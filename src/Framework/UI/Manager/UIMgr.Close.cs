@@ -39,7 +39,7 @@ public sealed partial class UIMgr
         Log.Log_FrameWork("Close panel " + info.name);
         if (info.nextMaster > 0) return;
 
-        var keeps = info.data.cacheCount > 0 && GetActiveAndCachedUICount(info.uiID) <= info.data.cacheCount;
+        var keeps = info.abstractPanel is not { IsAlive: false } && info.data.cacheCount > 0 && GetActiveAndCachedUICount(info.uiID) <= info.data.cacheCount;
         Forget(info);
         if (keeps) cached.Add(info);
         info.ClosePanel(destroy: !keeps);
@@ -81,6 +81,7 @@ public sealed partial class UIMgr
     /// <summary>Forgets a panel whose node was destroyed by somebody else.</summary>
     internal void OnPanelForceDestroy(AbstractPanel panel)
     {
+        DestroyCached(info => info.abstractPanel == panel);
         if (FindPanelInfoByPanelID(panel.panelID) is not { } info) return;
         info.ReleaseLoader();
         Forget(info);
