@@ -52,7 +52,9 @@ public sealed class FrameRenderer : IDisposable
         var items = order.Items;
         items = items[View.FindGround(items, preparer)..];
         if (!IsStill) items = items[underlay.Draw(canvas, items, preparer)..];
+        scopes.Below = underlay.Picture;
         Draw(canvas, items);
+        scopes.Below = null;
         canvas.Restore();
         cache.EndFrame();
     }

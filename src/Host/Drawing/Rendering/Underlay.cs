@@ -17,6 +17,9 @@ internal sealed class Underlay(FrameRenderer renderer, GRContext? context) : IDi
     private SKSurface? surface;
     private SKSizeI size;
 
+    /// <summary>Null while nothing is kept.</summary>
+    public SKSurface? Picture => surface;
+
     /// <summary>Draws what lies under the uppermost graphic that fills the window, and returns how many of the graphics that were.</summary>
     public int Draw(SKCanvas canvas, ReadOnlySpan<DrawItem> items, Preparer preparer)
     {
