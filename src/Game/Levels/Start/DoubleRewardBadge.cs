@@ -13,6 +13,9 @@ public sealed class DoubleRewardBadge : MyBehaviour
     /// <summary>Says "5m 20s" instead of "5:20".</summary>
     public bool namesUnits { get; set; }
 
+    /// <summary>What it means is explained above it, as below there is something to read.</summary>
+    public bool explainsAbove { get; set; }
+
     public override void AutoRefresh()
     {
         var seconds = this.GetModel<ItemModel>().GetTaskDounlleRemainTime();
@@ -30,6 +33,9 @@ public sealed class DoubleRewardBadge : MyBehaviour
 
     protected override void OnDisable() => timer?.Kill();
 
-    private void OnDoubleDetialClick() => UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(
-        Node.ToWorldPoint(new((0.5f - Node.Pivot.X) * Node.Width, 0)), I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), false, false, Node.Height / 2);
+    private void OnDoubleDetialClick()
+    {
+        var middle = Node.ToWorldPoint(new((0.5f - Node.Pivot.X) * Node.Width, 0));
+        UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(middle, I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), explainsAbove, false, Node.Height / 2);
+    }
 }
