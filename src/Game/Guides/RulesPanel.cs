@@ -11,6 +11,7 @@ public abstract class RulesPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         GameAdMgr.S.HideBannerWhileOpen(this);
+        RuleExamples.TranslateWonWord(Node);
     }
 
     protected override void AddEvent()

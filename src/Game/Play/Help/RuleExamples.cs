@@ -13,23 +13,29 @@ internal static class RuleExamples
         var language = PlayedLanguage.S.Current;
         if (language == AllLanguage.English) return;
         var island = language == AllLanguage.Spanish ? "ISLA" : "ILHA";
-        Spell("Spell/Tap", "MAR", "S", "E", "A");
-        Spell("Spell/Tap/Word", "MAR", "S", "E", "A");
-        Spell("Spell/Uncover", "TO", "W", "N");
-        Spell("Pile/Stock", island[^1..], "D");
-        Spell("Pile/Word", island, "W", "O", "R", "D");
-        Spell("Score/Short", "SOL", "S", "U", "N");
-        Spell("Score/Long", "SOLTAR", "S", "U", "N", "S2", "E", "T");
+        Spell(pages, "Spell/Tap", "MAR", "S", "E", "A");
+        Spell(pages, "Spell/Tap/Word", "MAR", "S", "E", "A");
+        Spell(pages, "Spell/Uncover", "TO", "W", "N");
+        Spell(pages, "Pile/Stock", island[^1..], "D");
+        Spell(pages, "Pile/Word", island, "W", "O", "R", "D");
+        Spell(pages, "Score/Short", "SOL", "S", "U", "N");
+        Spell(pages, "Score/Long", "SOLTAR", "S", "U", "N", "S2", "E", "T");
         pages.Find<MyText>("Score/Few/Label")!.Value = Worth("SOL");
         pages.Find<MyText>("Score/Many/Label")!.Value = Worth("SOLTAR");
+    }
 
-        void Spell(string place, string word, params string[] cards)
+    /// <summary>The word that stands for a won level in the rules of an event.</summary>
+    public static void TranslateWonWord(Node panel)
+    {
+        if (PlayedLanguage.S.Current != AllLanguage.English) Spell(panel, "Page/Part1/Stamp/Picture/Word", "SOL", "W", "I", "N");
+    }
+
+    private static void Spell(Node root, string place, string word, params string[] cards)
+    {
+        foreach (var (name, letter) in cards.Zip(word))
         {
-            foreach (var (name, letter) in cards.Zip(word))
-            {
-                var card = pages.Find<LetterCard>($"{place}/{name}")!;
-                card.Look = card.Look with { Letter = $"{letter}", Score = Points(letter) };
-            }
+            var card = root.Find<LetterCard>($"{place}/{name}")!;
+            card.Look = card.Look with { Letter = $"{letter}", Score = Points(letter) };
         }
     }
 
