@@ -13,9 +13,9 @@ public static class AppFigures
     public static IEnumerable<Figure> MeasureStart()
     {
         using var player = CreatePlayer(Level);
-        var starts = Enumerable.Range(0, Times).Select(_ => Run(usesCard: true, HomeRun.Argument, player.Folder, $"{true}"));
+        var starts = Enumerable.Range(0, Times).Select(_ => Run(HomeRun.Argument, player.Folder, $"{true}"));
         yield return new("App: until the home screen answers", starts.Select(start => start[0]).Median(), 2500, "ms");
-        yield return new("App: memory until then, without OpenGL", Run(usesCard: false, HomeRun.Argument, player.Folder, $"{false}")[1], 200, "MB");
+        yield return new("App: memory until then, without OpenGL", Run(HomeRun.Argument, player.Folder, $"{false}")[1], 200, "MB");
     }
 
     /// <summary>All at once, as they do little but wait.</summary>
@@ -30,7 +30,7 @@ public static class AppFigures
         ];
         var players = Array.ConvertAll(table, row => CreatePlayer(row.Level));
         var runs = table.Zip(players, (row, player) => Task.Factory.StartNew(
-            () => new Figure($"Rest: {row.Name}", Run(usesCard: false, RestRun.Argument, player.Folder, $"{row.Place}")[0], row.Bound, "%"),
+            () => new Figure($"Rest: {row.Name}", Run(RestRun.Argument, player.Folder, $"{row.Place}")[0], row.Bound, "%"),
             TaskCreationOptions.LongRunning)).ToArray();
         foreach (var run in runs) yield return run.Result;
         foreach (var player in players) player.Dispose();
@@ -44,7 +44,5 @@ public static class AppFigures
         return game;
     }
 
-    /// <remarks>Without the second setting the window brings in a graphics card made of software, which takes more than the game.</remarks>
-    private static double[] Run(bool usesCard, params string[] arguments) => OwnProcess.Run(
-        arguments, ("SDL_VIDEO_DRIVER", OwnProcess.VideoDriver), ("SDL_FRAMEBUFFER_ACCELERATION", usesCard ? "1" : "0"));
+    private static double[] Run(params string[] arguments) => OwnProcess.Run(arguments, ("SDL_VIDEO_DRIVER", OwnProcess.VideoDriver));
 }

@@ -15,24 +15,28 @@ public static class DrawingFigures
 
     public static IEnumerable<Figure> Measure()
     {
-        using var card = GraphicsCard.Open();
+        using var card = OffscreenCard.Open();
         using var target = card?.CreateSurface(Pixels) ?? SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         using var host = new HeadlessHost();
         using var renderer = new FrameRenderer(card?.Context);
+        using var watch = new FrameWatch();
         BuildBoard(host.Root);
 
         using var land = Keep(card, new LandLikePicture(), new(0, 0, Pixels.Width, Pixels.Height));
         var faces = Letters.Select(letter => Keep(card, new CardLikePicture(letter), CardLikePicture.Box)).ToArray();
-        // Taken in turns, so that whatever else the machine does weighs on both.
-        double engine = double.MaxValue, bare = double.MaxValue;
+        // Taken in turns, so that whatever else the machine does weighs on all.
+        double frame = double.MaxValue, engine = double.MaxValue, bare = double.MaxValue;
         for (var i = 0; i < Frames; i++)
         {
+            watch.Forget();
+            watch.Look(host.Engine.DrawOrder, Pixels);
+            frame = Math.Min(frame, MillisecondsOf(() => renderer.DrawOver(target, host.Engine.DrawOrder, Pixels, watch.Changed)));
             engine = Math.Min(engine, MillisecondsOf(() => renderer.Draw(target.Canvas, host.Engine.DrawOrder, Pixels)));
             bare = Math.Min(bare, MillisecondsOf(() => DrawBare(target.Canvas, land, faces)));
         }
         var how = card == null ? "in memory" : "with OpenGL";
-        yield return new($"Drawing: {Cards} cards {how}", engine, 11, "ms");
-        yield return new("Drawing: the same, to the bare calls", engine / bare, 1.5, "times");
+        yield return new($"Drawing: {Cards} cards {how}", frame, 11, "ms");
+        yield return new("Drawing: the same, on one thread to the bare calls", engine / bare, 1.5, "times");
 
         DrawIdle();
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -83,7 +87,7 @@ public static class DrawingFigures
         }
     }
 
-    private static SKImage Keep(GraphicsCard? card, Picture picture, SKRect box)
+    private static SKImage Keep(OffscreenCard? card, Picture picture, SKRect box)
     {
         var size = new SKSizeI((int)box.Width, (int)box.Height);
         using var surface = card?.CreateSurface(size) ?? SKSurface.Create(new SKImageInfo(size.Width, size.Height));

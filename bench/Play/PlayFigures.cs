@@ -1,15 +1,13 @@
 using Cardwise.Host;
 using MainGame;
 using MainGame.Playing;
-using SkiaSharp;
 using ZendaFramework;
 
 namespace Cardwise.Bench;
 
 /// <summary>
 /// The play screen at 1080 x 1920, each frame with its drawing. Every moment is played some times; a frame counts by its best
-/// time and a moment by its slowest frame. How much slower that is than the screen at rest is taken from processor time, which
-/// other programs disturb least.
+/// time and a moment by its slowest frame.
 /// </summary>
 public static class PlayFigures
 {
@@ -19,19 +17,17 @@ public static class PlayFigures
     /// <summary>Room for 90 frames a second at rest, and never fewer than 60.</summary>
     private const double LongestAtRest = 11, LongestFrame = 16;
 
-    private static readonly SKSizeI Pixels = new(1080, 1920);
-
     public static IEnumerable<Figure> Measure()
     {
-        using var card = GraphicsCard.Open();
-        using var target = card?.CreateSurface(Pixels) ?? SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+        using var target = new FrameTarget();
         using var player = new PlayedGame(new SavedGame(Level)
         {
             Prepare = () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.ShowBest, Rounds),
         });
         var host = player.Host;
-        using var renderer = new FrameRenderer(card?.Context);
-        host.Engine.Resize(new(Pixels.Width, Pixels.Height));
+        using var renderer = target.CreateRenderer();
+        using var watch = new FrameWatch();
+        host.Engine.Resize(new(FrameTarget.Pixels.Width, FrameTarget.Pixels.Height));
         player.Robot.GoToLevel();
         var game = player.WaitFor<GamePanel>();
         var (deal, word, flight, rest) = (new Moment(3), new Moment(1.5f), new Moment(0.4f), new Moment(0.4f));
@@ -51,25 +47,16 @@ public static class PlayFigures
             Toss(game);
             flight.Play(FrameTime);
         }
-        var atRest = Enumerable.Range(0, 90).Min(_ => Timing.MillisecondsOf(Draw));
-        yield return new("Play: frame at rest", atRest, LongestAtRest, "ms");
-        yield return new("Play: slowest frame of a deal", atRest * deal.Slowest / rest.Slowest, LongestFrame, "ms");
-        yield return new("Play: slowest frame after a word", atRest * word.Slowest / rest.Slowest, LongestFrame, "ms");
-        yield return new("Play: slowest of 20 flying cards", atRest * flight.Slowest / rest.Slowest, LongestFrame, "ms");
+        yield return new("Play: slowest frame at rest", rest.Slowest, LongestAtRest, FrameClock.Unit);
+        yield return new("Play: slowest frame of a deal", deal.Slowest, LongestFrame, FrameClock.Unit);
+        yield return new("Play: slowest frame after a word", word.Slowest, LongestFrame, FrameClock.Unit);
+        yield return new("Play: slowest of 20 flying cards", flight.Slowest, LongestFrame, FrameClock.Unit);
 
-        double FrameTime()
-        {
-            var before = Environment.CpuUsage.TotalTime;
-            Draw();
-            return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
-        }
-
-        void Draw()
+        double FrameTime() => FrameClock.MillisecondsOf(() =>
         {
             host.Step();
-            renderer.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
-            card?.Finish();
-        }
+            target.Draw(renderer, watch, host.Engine.DrawOrder);
+        });
     }
 
     private static void Toss(GamePanel game)

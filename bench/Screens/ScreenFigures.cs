@@ -1,5 +1,4 @@
 using Cardwise.Look;
-using SkiaSharp;
 
 namespace Cardwise.Bench;
 
@@ -35,14 +34,13 @@ public static class ScreenFigures
     /// <param name="wanted">Keeps the screens whose name holds it.</param>
     public static IEnumerable<Figure> Measure(string wanted)
     {
-        using var card = GraphicsCard.Open();
-        using var target = card?.CreateSurface(TimedPlay.Pixels) ?? SKSurface.Create(new SKImageInfo(TimedPlay.Pixels.Width, TimedPlay.Pixels.Height));
+        using var target = new FrameTarget();
         foreach (var (scene, states) in Table)
             foreach (var state in states)
             {
                 var name = $"{scene} {state}";
                 if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) continue;
-                var play = new TimedPlay(card, target);
+                var play = new TimedPlay(target);
                 for (var round = 0; round < Rounds; round++) play.Play((PlayedScene)SceneList.Find(scene)!, state, Sequences.Contains(name) ? SecondsOfSequence : SecondsToComeIn);
                 yield return new($"Screens: {name} opens", play.SlowestOpening, LongestOpening, FrameClock.Unit);
                 yield return new($"Screens: {name} moves", play.SlowestMotion, LongestFrame, FrameClock.Unit);

@@ -10,10 +10,8 @@ namespace Cardwise.Bench;
 /// A state of a scene that is played several times, each in a new game that has drawn none of it before. A frame counts by its
 /// best time.
 /// </summary>
-internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
+internal sealed class TimedPlay(FrameTarget target)
 {
-    public static readonly SKSizeI Pixels = new(1080, 1920);
-
     /// <summary>A screen is asked for in one frame, built in the next and first seen in the one after.</summary>
     private const int FramesToOpen = 3;
 
@@ -31,10 +29,11 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
 
     public void Play(PlayedScene scene, string state, float seconds)
     {
-        using var renderer = new FrameRenderer(card?.Context);
+        using var renderer = target.CreateRenderer();
+        using var watch = new FrameWatch();
         var (frame, openedIn, begun) = (0, -FramesToComeIn, 0.0);
         HashSet<(string Name, bool IsBuilt)> panels = [];
-        using var game = scene.Play(new() { State = state, Size = Pixels, Seconds = seconds }, Begin);
+        using var game = scene.Play(new() { State = state, Size = FrameTarget.Pixels, Seconds = seconds }, Begin);
         game.Host.Engine.Drawing.Remove(EndFrame);
 
         void Begin(PlayedGame started)
@@ -65,10 +64,6 @@ internal sealed class TimedPlay(GraphicsCard? card, SKSurface target)
 
         bool MeetsNewPanel() => UIMgr.S.activePanelInfoList.Count(info => panels.Add((info.name, info.abstractPanel != null))) > 0;
 
-        void Draw()
-        {
-            renderer.Draw(target.Canvas, Engine.Current.DrawOrder, Pixels);
-            card?.Finish();
-        }
+        void Draw() => target.Draw(renderer, watch, Engine.Current.DrawOrder);
     }
 }

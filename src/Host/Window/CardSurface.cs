@@ -33,13 +33,19 @@ internal sealed unsafe class CardSurface : IWindowSurface
 
     public bool KeepsFrame => false;
 
-    /// <summary>Null, and the reason in the log, when the card cannot be used.</summary>
+    /// <summary>Null when there is no card, or when it cannot be used, which is logged.</summary>
     public static CardSurface? Create(SDL_Window* window)
     {
         var state = SDL_GL_CreateContext(window);
         if (state == null)
         {
             HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
+            return null;
+        }
+
+        if (GraphicsCard.IsSimulated())
+        {
+            SDL_GL_DestroyContext(state);
             return null;
         }
 

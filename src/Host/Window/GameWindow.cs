@@ -80,7 +80,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
 
         var size = options.Size ?? SizeForDesktop();
-        if (options.UsesGraphicsCard)
+        if (options.UsesGraphicsCard && GraphicsCard.MayBeThere)
         {
             var onCard = CreateWindow(size, SDL_WindowFlags.SDL_WINDOW_OPENGL);
             if (onCard == null) HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
@@ -184,11 +184,10 @@ public sealed unsafe class GameWindow : IDisposable
         if (renderer.IsPainting) watch.Forget();
         watch.Look(engine.DrawOrder, pixels);
         if (watch.Changed.IsEmpty) return;
-        var keepsFrame = surface.KeepsFrame;
+        if (!surface.KeepsFrame) watch.Changed.Add(SKRectI.Create(pixels));
         if (surface.Begin(pixels) is not { } target) return;
-        if (keepsFrame) renderer.DrawOver(target.Canvas, engine.DrawOrder, pixels, watch.Changed);
-        else DrawAll(target);
-        surface.Show(keepsFrame ? watch.Changed.Rects : [SKRectI.Create(pixels)]);
+        renderer.DrawOver(target, engine.DrawOrder, pixels, watch.Changed);
+        surface.Show(watch.Changed.Rects);
         if (hasShown || engine.DrawOrder.Items.IsEmpty) return;
         hasShown = true;
         Milestones.Reach("first picture");

@@ -95,7 +95,7 @@ public sealed class FrameWatchTests
                 host.Step();
                 watch.Look(host.Engine.DrawOrder, Pixels);
                 if (name != "first") Assert.DoesNotContain(SKRectI.Create(Pixels), watch.Changed.Rects.ToArray());
-                renderer.DrawOver(window.Canvas, host.Engine.DrawOrder, Pixels, watch.Changed);
+                renderer.DrawOver(window, host.Engine.DrawOrder, Pixels, watch.Changed);
             }
             using var whole = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
             whole.Canvas.Clear(SKColors.Black);

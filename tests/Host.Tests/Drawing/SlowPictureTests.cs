@@ -33,21 +33,21 @@ public sealed class SlowPictureTests
     }
 
     [Fact]
-    public void A_screen_that_fades_in_waits_for_its_draft_and_the_frame_does_not()
+    public void A_screen_that_fades_in_waits_for_its_land_and_the_frame_does_not()
     {
         using var pixels = new Pixels();
-        using var mayDraft = new ManualResetEventSlim();
+        using var mayFinish = new ManualResetEventSlim();
         pixels.Square(pixels.Root, "#0000FF", 100);
         var screen = new Node("Screen", pixels.Root);
         var group = screen.Add(new Group { Alpha = 0 });
         var land = new Node("Land", screen) { Size = new(Side) }.Add<SlowGraphic>();
-        (land.IsSolid, land.Draft, land.Finish) = (true, () => mayDraft.Wait(TimeSpan.FromSeconds(10)), () => { });
+        (land.IsSolid, land.Finish) = (true, () => mayFinish.Wait(TimeSpan.FromSeconds(10)));
         pixels.Draw();
         group.Alpha = 1;
         pixels.Draw();
         Assert.Equal("#0000FF", pixels.ColorAt(0, 0));
 
-        mayDraft.Set();
+        mayFinish.Set();
         DrawUntilPainted(pixels);
         Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
     }
@@ -75,19 +75,16 @@ public sealed class SlowPictureTests
 
     private sealed class SlowGraphic : PictureGraphic
     {
-        public Action? Draft { get; set; }
-
         public Action Finish { get; set; } = null!;
 
-        protected override Picture CreatePicture(Vector2 size) => new GreenWhenSharp(Draft, Finish);
+        protected override Picture CreatePicture(Vector2 size) => new GreenWhenSharp(Finish);
     }
 
-    private sealed class GreenWhenSharp(Action? draft, Action finish) : SlowPicture
+    private sealed class GreenWhenSharp(Action finish) : SlowPicture
     {
         public override SKImage Paint(SKSizeI pixels)
         {
             if (pixels.Width == Side) finish();
-            else draft?.Invoke();
             using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
             surface.Canvas.Clear(pixels.Width == Side ? SKColors.Lime : SKColors.Red);
             return surface.Snapshot();

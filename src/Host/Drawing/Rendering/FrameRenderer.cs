@@ -5,12 +5,14 @@ namespace Cardwise.Host;
 /// <summary>Draws everything below a node: onto the window, onto a surface in memory, or into a picture file.</summary>
 public sealed class FrameRenderer : IDisposable
 {
+    /// <summary>A single processor draws fewer sooner than the others are woken.</summary>
+    private const int FewestForStrips = 100_000;
+
     private readonly PictureCache cache;
     private readonly Painter painter;
     private readonly Preparer preparer;
     private readonly Action<Graphic> prepare;
     private readonly ScopeStack scopes;
-    private readonly Underlay underlay;
     private readonly Rehearsal? rehearsal;
     private int preparedVersion;
     private bool hasDrawn;
@@ -23,7 +25,6 @@ public sealed class FrameRenderer : IDisposable
         preparer = new(cache);
         prepare = graphic => Call(graphic, prepares: true);
         scopes = new(this);
-        underlay = new(this, context);
         if (context != null) rehearsal = new(context);
     }
 
@@ -50,46 +51,26 @@ public sealed class FrameRenderer : IDisposable
         hasDrawn = true;
         canvas.Save();
         var items = order.Items;
-        items = items[View.FindGround(items, preparer)..];
-        if (!IsStill) items = items[underlay.Draw(canvas, items, preparer)..];
-        scopes.Below = underlay.Picture;
-        Draw(canvas, items);
-        scopes.Below = null;
+        Draw(canvas, items[View.FindGround(items, preparer)..]);
         canvas.Restore();
         cache.EndFrame();
     }
 
-    /// <summary>Makes a frame of the one before, which the canvas still shows, by drawing only where they differ.</summary>
-    public void DrawOver(SKCanvas canvas, DrawOrder order, SKSizeI pixels, Patches changed)
+    /// <summary>Makes a frame of the one before, which the surface still shows, by drawing only where they differ.</summary>
+    public void DrawOver(SKSurface surface, DrawOrder order, SKSizeI pixels, Patches changed)
     {
-        canvas.Save();
-        changed.Clip(canvas);
-        canvas.Clear(SKColors.Black);
-        Draw(canvas, order, pixels);
-        canvas.Restore();
-    }
+        using var memory = changed.Pixels < FewestForStrips ? null : surface.PeekPixels();
+        if (memory == null) DrawChanged(surface.Canvas);
+        else Strips.Draw(memory, DrawChanged, changed);
 
-    /// <summary>Draws some of a frame's graphics. False when one of them will look different as soon as its picture is there.</summary>
-    internal bool Draw(SKCanvas canvas, ReadOnlySpan<DrawItem> items)
-    {
-        cache.HasMadeDo = false;
-        painter.Begin(canvas, View.FromWorld.ToSkia(), IsStill);
-        for (var i = 0; i < items.Length; i++)
+        void DrawChanged(SKCanvas canvas)
         {
-            var node = items[i].Graphic.Node;
-            if (node.Layer == Node.UnseenLayer) continue;
-            if (preparer.HoldsBack(items[i].Scope))
-            {
-                cache.HasMadeDo = true;
-                continue;
-            }
-            scopes.Enter(canvas, items, i);
-            if (scopes.Alpha <= 0) continue;
-            painter.Enter(View.MatrixOf(node), scopes.Alpha);
-            Call(items[i].Graphic, prepares: false);
+            canvas.Save();
+            changed.Clip(canvas);
+            canvas.Clear(SKColors.Black);
+            Draw(canvas, order, pixels);
+            canvas.Restore();
         }
-        scopes.CloseAll(canvas);
-        return !cache.HasMadeDo;
     }
 
     /// <summary>
@@ -116,7 +97,21 @@ public sealed class FrameRenderer : IDisposable
     {
         cache.Dispose();
         scopes.Dispose();
-        underlay.Dispose();
+    }
+
+    private void Draw(SKCanvas canvas, ReadOnlySpan<DrawItem> items)
+    {
+        painter.Begin(canvas, View.FromWorld.ToSkia(), IsStill);
+        for (var i = 0; i < items.Length; i++)
+        {
+            var node = items[i].Graphic.Node;
+            if (node.Layer == Node.UnseenLayer || preparer.HoldsBack(items[i].Scope)) continue;
+            scopes.Enter(canvas, items, i);
+            if (scopes.Alpha <= 0) continue;
+            painter.Enter(View.MatrixOf(node), scopes.Alpha);
+            Call(items[i].Graphic, prepares: false);
+        }
+        scopes.CloseAll(canvas);
     }
 
     private void Call(Graphic graphic, bool prepares)

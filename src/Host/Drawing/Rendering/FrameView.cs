@@ -28,21 +28,6 @@ internal readonly record struct FrameView(Matrix3x2 FromWorld, SKSizeI Pixels)
     public bool IsFilledBy(Node node) =>
         MatrixOf(node) is { SkewX: 0, SkewY: 0 } && SKRect.Inflate(PlaceOf(node), 0.5f, 0.5f).Contains(SKRect.Create(Pixels));
 
-    /// <summary>
-    /// How many of the graphics lie under the uppermost one that fills the window, such as a popup's dim, or that is about to fade
-    /// in there. One that fades together with some of them does not count.
-    /// </summary>
-    public int FindCover(ReadOnlySpan<DrawItem> items, Preparer preparer)
-    {
-        for (var i = items.Length - 1; i > 0; i--)
-        {
-            var (graphic, scope) = (items[i].Graphic, items[i].Scope);
-            if (scope.Clip != null || graphic.Node.Layer == Node.UnseenLayer || (scope.Alpha <= 0 && !preparer.HoldsBack(scope))) continue;
-            if (IsFilledBy(graphic.Node) && !scope.FadesWith(items[i - 1].Scope)) return i;
-        }
-        return 0;
-    }
-
     /// <summary>The uppermost graphic that covers everything below it: a screen that others lie under. Else the first one.</summary>
     /// <param name="preparer">Knows what cannot be drawn yet.</param>
     public int FindGround(ReadOnlySpan<DrawItem> items, Preparer? preparer = null)

@@ -28,19 +28,13 @@ public sealed class FrameWatch : IDisposable
     {
         Changed.Clear();
         Arrivals = 0;
-        if (FrameView.Of(order.Root, pixels) is { } now) Look(order.Items[now.FindGround(order.Items)..], now);
-    }
-
-    /// <summary>Looks at some of a frame's graphics.</summary>
-    internal void Look(ReadOnlySpan<DrawItem> items, FrameView now)
-    {
-        Changed.Clear();
-        Arrivals = 0;
+        if (FrameView.Of(order.Root, pixels) is not { } now) return;
         if (now != view) seen.Clear();
-        if (now != view || isLost) Changed.Add(SKRectI.Create(now.Pixels));
+        if (now != view || isLost) Changed.Add(SKRectI.Create(pixels));
         (view, isLost) = (now, false);
         frame++;
-        if (LookAt(items) < seen.Count) DropGone();
+        var items = order.Items;
+        if (LookAt(items[view.FindGround(items)..]) < seen.Count) DropGone();
     }
 
     /// <summary>All of the next frame is to be drawn.</summary>

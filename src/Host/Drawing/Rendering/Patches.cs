@@ -16,7 +16,26 @@ public sealed class Patches : IDisposable
 
     public bool IsEmpty => count == 0;
 
+    /// <summary>How many pixels they have.</summary>
+    public int Pixels
+    {
+        get
+        {
+            var sum = 0;
+            foreach (var rect in Rects) sum += AreaOf(rect);
+            return sum;
+        }
+    }
+
     public void Dispose() => region.Dispose();
+
+    /// <summary>Whether one of them reaches into the rectangle.</summary>
+    internal bool Meet(SKRectI rect)
+    {
+        foreach (var patch in Rects)
+            if (patch.IntersectsWith(rect)) return true;
+        return false;
+    }
 
     internal void Clear() => count = 0;
 

@@ -28,6 +28,9 @@ internal sealed class PictureCache : IDisposable
     /// <summary>So many pixels of a slow picture can be painted within a frame.</summary>
     private const float DraftPixels = 270 * 480;
 
+    /// <summary>And so many while a screen waits to fade in. What it lacks is painted while it fades, and slows its frames down.</summary>
+    private const float WaitedPixels = 1080 * 1920;
+
     private readonly GRContext? context;
 
     /// <summary>In the other order, every pixel would be turned around when it is drawn in memory or handed to the card.</summary>
@@ -37,7 +40,7 @@ internal sealed class PictureCache : IDisposable
     private readonly Dictionary<(object Key, int Scale), PictureSketch> asked = [];
     private readonly Dictionary<(object Key, int Scale), LatePicture> late = [];
     private readonly Dictionary<object, DrawnPicture> standIns = [];
-    private readonly Dictionary<object, LateDraft> drafts = [];
+    private readonly Dictionary<object, LateLand> lands = [];
     private readonly Easel<(SlowPicture Picture, float Scale)> easel;
     private readonly List<AtlasPage> pages = [];
     private readonly List<KeyValuePair<(object Key, int Scale), DrawnPicture>> oldest = [];
@@ -60,10 +63,7 @@ internal sealed class PictureCache : IDisposable
     public bool Waits { get; set; }
 
     /// <summary>A picture is on its way that a later frame is to show.</summary>
-    public bool IsPainting => easel.IsBusy || late.Count > 0 || drafts.Count > 0 || sharpened > MostSharpenedAFrame;
-
-    /// <summary>A picture was asked for that is not there, or only in a coarser scale.</summary>
-    public bool HasMadeDo { get; set; }
+    public bool IsPainting => easel.IsBusy || late.Count > 0 || lands.Count > 0 || sharpened > MostSharpenedAFrame;
 
     /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
     public bool HoldsUpFade { get; private set; }
@@ -75,7 +75,7 @@ internal sealed class PictureCache : IDisposable
         var key = KeyOf(picture, scale);
         if (!pictures.TryGetValue(key, out var drawn))
         {
-            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever ? MakeDo() : KeepLate(key, coming);
+            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever ? null : KeepLate(key, coming);
             drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
         }
         MarkUsed(drawn);
@@ -98,10 +98,10 @@ internal sealed class PictureCache : IDisposable
     {
         var key = KeyOf(picture, scale);
         if (Waits || picture is SlowPicture || pictures.ContainsKey(key)) return Get(picture, scale);
-        if (!IsLarge(picture, scale)) return ++sharpened <= MostSharpenedAFrame ? Get(picture, scale) : MakeDo();
+        if (!IsLarge(picture, scale)) return ++sharpened <= MostSharpenedAFrame ? Get(picture, scale) : null;
         // One at a time, or something that keeps growing would order a picture in every frame.
         if (late.Count == 0) Ask(picture, scale, Urgency.Whenever);
-        return MakeDo();
+        return null;
     }
 
     /// <summary>
@@ -112,7 +112,7 @@ internal sealed class PictureCache : IDisposable
     {
         var key = KeyOf(picture, scale);
         if (picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return false;
-        if (picture is SlowPicture slow) return urgency == Urgency.BeforeFadingIn && AskDraft(slow, scale);
+        if (picture is SlowPicture slow) return urgency == Urgency.BeforeFadingIn && AskLand(slow, scale);
         if (late.TryGetValue(key, out var coming))
         {
             if (coming.Urgency == Urgency.Whenever) late[key] = coming with { Urgency = urgency };
@@ -148,8 +148,8 @@ internal sealed class PictureCache : IDisposable
     {
         if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
         var room = MostLatePixelsAFrame;
-        KeepDrafts();
-        (HoldsUpFade, sharpened) = (drafts.Count > 0, 0);
+        KeepLands();
+        (HoldsUpFade, sharpened) = (lands.Count > 0, 0);
         foreach (var (key, coming) in late)
         {
             // The frame that builds a screen has enough to do.
@@ -169,7 +169,7 @@ internal sealed class PictureCache : IDisposable
     {
         easel.Wait();
         foreach (var coming in late.Values) Task.WaitAny(coming.Painting);
-        foreach (var draft in drafts.Values) Task.WaitAny(draft.Painting);
+        foreach (var land in lands.Values) Task.WaitAny(land.Painting);
     }
 
     public void Dispose()
@@ -178,7 +178,7 @@ internal sealed class PictureCache : IDisposable
         easel.Dispose();
         foreach (var coming in late.Values) coming.Sketch.Dispose();
         late.Clear();
-        drafts.Clear();
+        lands.Clear();
         foreach (var drawn in pictures.Values) drawn.Dispose();
         foreach (var page in pages) page.Dispose();
         pictures.Clear();
@@ -188,15 +188,9 @@ internal sealed class PictureCache : IDisposable
     /// <summary>A thousandth more or less is not seen, and rounding errors must not make new pictures.</summary>
     private static (object, int) KeyOf(Picture picture, float scale) => (picture.Key, (int)MathF.Round(scale * 1000));
 
-    private static float GetDraftScale(Picture picture) => MathF.Sqrt(DraftPixels / (picture.Bounds.Width * picture.Bounds.Height));
+    private static float GetScaleFor(float pixels, Picture picture) => MathF.Sqrt(pixels / (picture.Bounds.Width * picture.Bounds.Height));
 
     private static bool IsLarge(Picture picture, float scale) => picture.Bounds.Width * picture.Bounds.Height * scale * scale > MostPixelsAtOnce;
-
-    private DrawnPicture? MakeDo()
-    {
-        HasMadeDo = true;
-        return null;
-    }
 
     private DrawnPicture KeepLate((object, int) key, LatePicture coming)
     {
@@ -213,30 +207,29 @@ internal sealed class PictureCache : IDisposable
 
     private DrawnPicture GetSlow(SlowPicture picture, float scale)
     {
-        var draftScale = GetDraftScale(picture);
+        var draftScale = GetScaleFor(DraftPixels, picture);
         if (Waits || scale <= draftScale) return PaintNow(picture, scale);
         var standIn = standIns.GetValueOrDefault(picture.Key) ?? PaintNow(picture, draftScale);
         easel.TryBegin((picture, scale));
-        HasMadeDo = true;
         return standIn;
     }
 
-    /// <summary>Even a draft may take several frames' time, so a screen that can wait for it has it painted aside.</summary>
-    private bool AskDraft(SlowPicture picture, float scale)
+    /// <summary>A screen that is yet to fade in waits for its land, which is painted aside.</summary>
+    private bool AskLand(SlowPicture picture, float scale)
     {
         if (Waits || standIns.ContainsKey(picture.Key)) return false;
-        var draftScale = Math.Min(scale, GetDraftScale(picture));
-        if (!drafts.ContainsKey(picture.Key)) drafts[picture.Key] = new(picture, draftScale, Task.Run(() => PaintPixels(picture, draftScale)));
+        scale = Math.Min(scale, GetScaleFor(WaitedPixels, picture));
+        if (!lands.ContainsKey(picture.Key)) lands[picture.Key] = new(picture, scale, Task.Run(() => PaintPixels(picture, scale)));
         return true;
     }
 
     /// <summary>One that has failed is tried again when it is drawn, which tells of the fault.</summary>
-    private void KeepDrafts()
+    private void KeepLands()
     {
-        foreach (var (key, (picture, scale, painting)) in drafts)
+        foreach (var (key, (picture, scale, painting)) in lands)
         {
             if (!painting.IsCompleted) continue;
-            drafts.Remove(key);
+            lands.Remove(key);
             if (painting.Exception != null) continue;
             if (standIns.ContainsKey(key)) painting.Result.Dispose();
             else KeepSlow(picture, scale, painting.Result);
@@ -288,7 +281,8 @@ internal sealed class PictureCache : IDisposable
 
     private (AtlasPage Page, SKRectI Place)? FindPlace(SKSizeI size)
     {
-        if (Math.Max(size.Width, size.Height) > LargestSideOnPage || size.Width * size.Height > MostPixelsOnPage) return null;
+        // In memory a page has no use, and to put something on it while a frame holds it would copy all of it.
+        if (context == null || Math.Max(size.Width, size.Height) > LargestSideOnPage || size.Width * size.Height > MostPixelsOnPage) return null;
         foreach (var page in pages)
             if (page.Take(size) is { } place) return (page, place);
         if (pages.Count == MostPages) return null;
@@ -319,5 +313,5 @@ internal sealed class PictureCache : IDisposable
 
     private readonly record struct LatePicture(PictureSketch Sketch, Task Painting, Urgency Urgency, long AskedIn);
 
-    private readonly record struct LateDraft(SlowPicture Picture, float Scale, Task<SKImage> Painting);
+    private readonly record struct LateLand(SlowPicture Picture, float Scale, Task<SKImage> Painting);
 }

@@ -13,9 +13,6 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
     /// <summary>How much is left of a graphic's colours, apart from what a layer around it takes away.</summary>
     public float Alpha { get; private set; } = 1;
 
-    /// <summary>What the canvas shows below the first item, if that is kept as a picture.</summary>
-    public SKSurface? Below { private get; set; }
-
     /// <summary>Makes the canvas ready for the item at the index.</summary>
     public void Enter(SKCanvas canvas, ReadOnlySpan<DrawItem> items, int index)
     {
@@ -56,7 +53,6 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
         else if (scope.Alpha <= 0 || scope.Alpha >= (scope.Parent?.Alpha ?? 1)) return;
         // The dim behind a popup fades by itself, and what follows it is looked at anew: a layer as large as the window is slow.
         else if (renderer.View.IsFilledBy(items[index].Graphic.Node) && !items[index].Graphic.IsOpaque) current = null;
-        else if (index == 0 && open.Count == 0 && Below != null && IsGround(items[0].Graphic)) open.Add(new(scope, scope.Alpha, FadesBelow: true));
         else if (FindOverlap(scope, items[index..]) is { } covered)
         {
             canvas.ResetMatrix();
@@ -70,21 +66,10 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
     {
         while (open.Count > kept)
         {
-            if (open[^1].FadesBelow) FadeBelow(canvas, 1 - open[^1].LayeredAlpha);
-            else canvas.Restore();
+            canvas.Restore();
             open.RemoveAt(open.Count - 1);
         }
     }
-
-    /// <summary>A screen that fades in looks the same as the one below it fading out over it, and that needs no layer as large as the window.</summary>
-    private void FadeBelow(SKCanvas canvas, float alpha)
-    {
-        canvas.ResetMatrix();
-        layerPaint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha));
-        canvas.DrawSurface(Below, 0, 0, layerPaint);
-    }
-
-    private bool IsGround(Graphic graphic) => graphic is { IsOpaque: true, Alpha: >= 1 } && renderer.View.IsFilledBy(graphic.Node);
 
     private void Clip(SKCanvas canvas, ClipMask mask)
     {
@@ -120,5 +105,5 @@ internal sealed class ScopeStack(FrameRenderer renderer) : IDisposable
         return overlaps ? all : null;
     }
 
-    private readonly record struct Entry(DrawScope Scope, float LayeredAlpha, bool FadesBelow = false);
+    private readonly record struct Entry(DrawScope Scope, float LayeredAlpha);
 }

@@ -45,14 +45,6 @@ public sealed class DrawScope
         return false;
     }
 
-    /// <summary>Whether both are in a group that is partly faded, and so are drawn as one.</summary>
-    internal bool FadesWith(DrawScope other)
-    {
-        for (var scope = this; scope != null; scope = scope.Parent)
-            if (scope.Group is { Alpha: < 1 } && other.IsInside(scope)) return true;
-        return false;
-    }
-
     internal void Set(DrawScope? parent, Group? ownGroup, ClipMask? mask, Canvas? ownCanvas)
     {
         Parent = parent;

@@ -4,11 +4,11 @@ using Xunit;
 
 namespace Cardwise.Host.Tests;
 
-public sealed class UnderlayTests
+public sealed class CoveredScreenTests
 {
     private static readonly SKSizeI Pixels = new(270, 480);
 
-    /// <summary>What lies under them is not drawn in every frame. Whatever happens to it has to be seen all the same.</summary>
+    /// <summary>The window draws only what has changed, in strips when that is much. It has to look as if all had been drawn at once.</summary>
     [Theory]
     [InlineData(0.5f, 1)]
     [InlineData(1, 0.5f)]
@@ -17,6 +17,7 @@ public sealed class UnderlayTests
         using var host = new HeadlessHost();
         using var renderer = new FrameRenderer();
         using var still = new FrameRenderer { IsStill = true };
+        using var watch = new FrameWatch();
         using var window = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         using var wanted = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         var lower = new Node("Lower", host.Root);
@@ -45,16 +46,12 @@ public sealed class UnderlayTests
             for (var frame = 0; frame < 6; frame++)
             {
                 host.Step();
-                Draw(renderer, window);
+                watch.Look(host.Engine.DrawOrder, Pixels);
+                renderer.DrawOver(window, host.Engine.DrawOrder, Pixels, watch.Changed);
             }
-            Draw(still, wanted);
+            wanted.Canvas.Clear(SKColors.Black);
+            still.Draw(wanted.Canvas, host.Engine.DrawOrder, Pixels);
             Assert.True(BytesOf(wanted).Zip(BytesOf(window)).All(pair => Math.Abs(pair.First - pair.Second) <= 2), name);
-        }
-
-        void Draw(FrameRenderer painter, SKSurface target)
-        {
-            target.Canvas.Clear(SKColors.Black);
-            painter.Draw(target.Canvas, host.Engine.DrawOrder, Pixels);
         }
 
         static Node Show(string sprite, Node parent, float x)

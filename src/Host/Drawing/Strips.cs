@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Cardwise.Host;
+
+/// <summary>
+/// Draws on all processors at once: the drawing is recorded and played back into strips of the same pixels.
+/// </summary>
+internal static class Strips
+{
+    /// <summary>Always the same ones, so that the pixels do not depend on the machine.</summary>
+    private const int Count = 40;
+
+    /// <summary>A new picture, which lets nothing through.</summary>
+    public static SKImage Paint(int width, int height, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        using (var pixels = bitmap.PeekPixels()) Draw(pixels, draw);
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <param name="pixels">What they show stays where nothing is drawn.</param>
+    /// <param name="draw">Is called once, before anything is drawn.</param>
+    /// <param name="changed">The drawing keeps within these; null for all pixels.</param>
+    public static void Draw(SKPixmap pixels, Action<SKCanvas> draw, Patches? changed = null)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(SKRect.Create(pixels.Width, pixels.Height), useRTree: true));
+        using var picture = recorder.EndRecording();
+        var rows = (pixels.Height + Count - 1) / Count;
+        var strips = Enumerable.Range(0, (pixels.Height + rows - 1) / rows);
+        // One by one, as those with the most to draw often lie together.
+        Parallel.ForEach(Partitioner.Create(strips, EnumerablePartitionerOptions.NoBuffering), strip =>
+        {
+            var place = SKRectI.Create(0, strip * rows, pixels.Width, Math.Min(rows, pixels.Height - strip * rows));
+            if (changed?.Meet(place) == false) return;
+            using var surface = SKSurface.Create(pixels.Info.WithSize(place.Size), pixels.GetPixels(0, place.Top), pixels.RowBytes);
+            surface.Canvas.Translate(0, -place.Top);
+            surface.Canvas.DrawPicture(picture);
+        });
+    }
+}
