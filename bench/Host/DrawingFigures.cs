@@ -19,7 +19,7 @@ public static class DrawingFigures
         using var target = card?.CreateSurface(Pixels) ?? SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         using var host = new HeadlessHost();
         using var renderer = new FrameRenderer(card?.Context);
-        using var watch = new FrameWatch();
+        var watch = new FrameWatch();
         BuildBoard(host.Root);
 
         using var land = Keep(card, new LandLikePicture(), new(0, 0, Pixels.Width, Pixels.Height));

@@ -26,7 +26,7 @@ public static class PlayFigures
         });
         var host = player.Host;
         using var renderer = target.CreateRenderer();
-        using var watch = new FrameWatch();
+        var watch = new FrameWatch();
         host.Engine.Resize(new(FrameTarget.Pixels.Width, FrameTarget.Pixels.Height));
         player.Robot.GoToLevel();
         var game = player.WaitFor<GamePanel>();

@@ -30,7 +30,7 @@ internal sealed class TimedPlay(FrameTarget target)
     public void Play(PlayedScene scene, string state, float seconds)
     {
         using var renderer = target.CreateRenderer();
-        using var watch = new FrameWatch();
+        var watch = new FrameWatch();
         var (frame, openedIn, begun) = (0, -FramesToComeIn, 0.0);
         HashSet<(string Name, bool IsBuilt)> panels = [];
         using var game = scene.Play(new() { State = state, Size = FrameTarget.Pixels, Seconds = seconds }, Begin);

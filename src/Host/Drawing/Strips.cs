@@ -22,11 +22,13 @@ internal static class Strips
 
     /// <param name="pixels">What they show stays where nothing is drawn.</param>
     /// <param name="draw">Is called once, before anything is drawn.</param>
-    /// <param name="changed">The drawing keeps within these; null for all pixels.</param>
+    /// <param name="changed">Nothing is drawn outside of these; null for all pixels.</param>
     public static void Draw(SKPixmap pixels, Action<SKCanvas> draw, Patches? changed = null)
     {
         using var recorder = new SKPictureRecorder();
-        draw(recorder.BeginRecording(SKRect.Create(pixels.Width, pixels.Height), useRTree: true));
+        var canvas = recorder.BeginRecording(SKRect.Create(pixels.Width, pixels.Height), useRTree: true);
+        if (changed != null) canvas.ClipRect(changed.Bounds);
+        draw(canvas);
         using var picture = recorder.EndRecording();
         var rows = (pixels.Height + Count - 1) / Count;
         var strips = Enumerable.Range(0, (pixels.Height + rows - 1) / rows);
@@ -36,6 +38,7 @@ internal static class Strips
             var place = SKRectI.Create(0, strip * rows, pixels.Width, Math.Min(rows, pixels.Height - strip * rows));
             if (changed?.Meet(place) == false) return;
             using var surface = SKSurface.Create(pixels.Info.WithSize(place.Size), pixels.GetPixels(0, place.Top), pixels.RowBytes);
+            changed?.Clip(surface.Canvas, place.Top);
             surface.Canvas.Translate(0, -place.Top);
             surface.Canvas.DrawPicture(picture);
         });

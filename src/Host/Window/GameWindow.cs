@@ -62,7 +62,6 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         speaker?.Dispose();
-        watch.Dispose();
         renderer.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);

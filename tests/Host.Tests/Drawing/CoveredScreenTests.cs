@@ -17,7 +17,7 @@ public sealed class CoveredScreenTests
         using var host = new HeadlessHost();
         using var renderer = new FrameRenderer();
         using var still = new FrameRenderer { IsStill = true };
-        using var watch = new FrameWatch();
+        var watch = new FrameWatch();
         using var window = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         using var wanted = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         var lower = new Node("Lower", host.Root);

@@ -22,7 +22,7 @@ public sealed class FrameWatchTests
         image.SpriteName = "coin";
         var dim = new Node("Dim", host.Root) { Size = new(500) }.Add<DimWithHole>();
         var particles = new Node("Stars", host.Root) { Active = false }.Add<Particles>();
-        using var watch = new FrameWatch();
+        var watch = new FrameWatch();
 
         Dictionary<string, Action> changes = new()
         {
@@ -60,14 +60,17 @@ public sealed class FrameWatchTests
         }
     }
 
-    /// <summary>A patch that is too small leaves a trace on the screen for good.</summary>
-    [Fact]
-    public void A_frame_that_is_only_patched_looks_like_one_that_is_drawn_whole()
+    /// <summary>A patch that is too small leaves a trace on the screen for good. In the larger window they are drawn in strips.</summary>
+    [Theory]
+    [InlineData(270, 480)]
+    [InlineData(1080, 1920)]
+    public void A_frame_that_is_only_patched_looks_like_one_that_is_drawn_whole(int width, int height)
     {
+        var size = new SKSizeI(width, height);
         using var host = new HeadlessHost();
-        using var watch = new FrameWatch();
+        var watch = new FrameWatch();
         using var renderer = new FrameRenderer();
-        using var window = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+        using var window = SKSurface.Create(new SKImageInfo(width, height));
         var mask = new Node("Mask", host.Root) { Size = new(600, 600) };
         mask.Add<ClipMask>();
         var (coin, star, far) = (Show("coin", mask, 0), Show("star", mask, 60), Show("coin", host.Root, -450));
@@ -80,6 +83,7 @@ public sealed class FrameWatchTests
             ["first"] = () => { },
             ["order"] = () => star.SiblingIndex = 0,
             ["move"] = () => coin.AnchoredPosition += new Vector2(233.3f, 17),
+            ["grow"] = () => star.Size = new(560),
             ["turn"] = () => coin.Rotation = 40,
             ["mask"] = () => mask.Size = new(300, 100),
             ["fade"] = () => mask.Add<Group>().Alpha = 0.5f,
@@ -93,13 +97,13 @@ public sealed class FrameWatchTests
             for (var frame = 0; frame < 20; frame++)
             {
                 host.Step();
-                watch.Look(host.Engine.DrawOrder, Pixels);
-                if (name != "first") Assert.DoesNotContain(SKRectI.Create(Pixels), watch.Changed.Rects.ToArray());
-                renderer.DrawOver(window, host.Engine.DrawOrder, Pixels, watch.Changed);
+                watch.Look(host.Engine.DrawOrder, size);
+                if (name != "first") Assert.DoesNotContain(SKRectI.Create(size), watch.Changed.Rects.ToArray());
+                renderer.DrawOver(window, host.Engine.DrawOrder, size, watch.Changed);
             }
-            using var whole = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+            using var whole = SKSurface.Create(new SKImageInfo(width, height));
             whole.Canvas.Clear(SKColors.Black);
-            renderer.Draw(whole.Canvas, host.Engine.DrawOrder, Pixels);
+            renderer.Draw(whole.Canvas, host.Engine.DrawOrder, size);
             Assert.True(BytesOf(whole).Zip(BytesOf(window)).All(pair => Math.Abs(pair.First - pair.Second) <= 2), name);
         }
 

@@ -60,16 +60,20 @@ public sealed class FrameRenderer : IDisposable
     public void DrawOver(SKSurface surface, DrawOrder order, SKSizeI pixels, Patches changed)
     {
         using var memory = changed.Pixels < FewestForStrips ? null : surface.PeekPixels();
-        if (memory == null) DrawChanged(surface.Canvas);
-        else Strips.Draw(memory, DrawChanged, changed);
-
-        void DrawChanged(SKCanvas canvas)
+        if (memory != null)
         {
-            canvas.Save();
-            changed.Clip(canvas);
+            Strips.Draw(memory, DrawAll, changed);
+            return;
+        }
+        surface.Canvas.Save();
+        changed.Clip(surface.Canvas);
+        DrawAll(surface.Canvas);
+        surface.Canvas.Restore();
+
+        void DrawAll(SKCanvas canvas)
+        {
             canvas.Clear(SKColors.Black);
             Draw(canvas, order, pixels);
-            canvas.Restore();
         }
     }
 

@@ -5,7 +5,7 @@ namespace Cardwise.Host;
 /// <summary>
 /// Tells where a frame looks different from the one before, so that no more is drawn: while the player thinks, the machine rests.
 /// </summary>
-public sealed class FrameWatch : IDisposable
+public sealed class FrameWatch
 {
     /// <summary>What has come to rest is drawn sharper in its next frames.</summary>
     private const int FramesToSettle = 3;
@@ -39,8 +39,6 @@ public sealed class FrameWatch : IDisposable
 
     /// <summary>All of the next frame is to be drawn.</summary>
     public void Forget() => isLost = true;
-
-    public void Dispose() => Changed.Dispose();
 
     private static LooksHash HashOf(DrawScope scope)
     {

@@ -3,18 +3,28 @@ using SkiaSharp;
 namespace Cardwise.Host;
 
 /// <summary>The parts of a frame that are to be drawn anew: a few rectangles of pixels, none of which meets another.</summary>
-public sealed class Patches : IDisposable
+public sealed class Patches
 {
     /// <summary>With more, cutting each picture to them takes longer than drawing what lies between.</summary>
     private const int Most = 16;
 
     private readonly SKRectI[] rects = new SKRectI[Most];
-    private readonly SKRegion region = new();
     private int count;
 
     public ReadOnlySpan<SKRectI> Rects => rects.AsSpan(0, count);
 
     public bool IsEmpty => count == 0;
+
+    /// <summary>What they span together.</summary>
+    public SKRectI Bounds
+    {
+        get
+        {
+            var bounds = count > 0 ? rects[0] : SKRectI.Empty;
+            foreach (var rect in Rects) bounds = SKRectI.Union(bounds, rect);
+            return bounds;
+        }
+    }
 
     /// <summary>How many pixels they have.</summary>
     public int Pixels
@@ -26,8 +36,6 @@ public sealed class Patches : IDisposable
             return sum;
         }
     }
-
-    public void Dispose() => region.Dispose();
 
     /// <summary>Whether one of them reaches into the rectangle.</summary>
     internal bool Meet(SKRectI rect)
@@ -51,9 +59,13 @@ public sealed class Patches : IDisposable
     }
 
     /// <summary>Lets the canvas draw in the patches only.</summary>
-    internal void Clip(SKCanvas canvas)
+    /// <param name="canvas">Not one that records: the patches are pixels, and would not move with what is played back elsewhere.</param>
+    /// <param name="top">The row of the window that the canvas begins with.</param>
+    internal void Clip(SKCanvas canvas, int top = 0)
     {
+        using var region = new SKRegion();
         region.SetRects(Rects);
+        region.Translate(0, -top);
         canvas.ClipRegion(region);
     }
 
