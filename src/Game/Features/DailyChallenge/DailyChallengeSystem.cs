@@ -17,7 +17,7 @@ public sealed partial class DailyChallengeSystem : ISystem
     public const int LateSeconds = 1800;
 
     /// <summary>A server that is away, or behind our clock, is not asked for the next day every second.</summary>
-    public const int ReloadPause = 60;
+    private const int SecondsBetweenAsking = 60;
 
     private const int PlayRewardCoins = 200;
     private const int PlayRewardMinutes = 15;
@@ -27,7 +27,7 @@ public sealed partial class DailyChallengeSystem : ISystem
     private DailyChallengeServerConfig? historyChallengeConfig;
     private DailyChallengeRankServerData? historyRankingData;
     private Tween? pull;
-    private float nextCheck;
+    private float nextAsking;
 
     public static int UnlockLevel => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
 
@@ -84,10 +84,16 @@ public sealed partial class DailyChallengeSystem : ISystem
     /// <summary>For a window that stays open when the day ends: its player, too, hears of his reward and of the next board.</summary>
     public void CheckDay()
     {
+        if (AsksForNextDay()) BeginPull();
+    }
+
+    /// <summary>Whether it is time to ask the server. Who is told so does it.</summary>
+    public bool AsksForNextDay()
+    {
         var now = Engine.Current.Clock.UnscaledTime;
-        if (todayChallengeConfig == null || GetLeftTime() >= 1 || now < nextCheck) return;
-        nextCheck = now + ReloadPause;
-        BeginPull();
+        if (todayChallengeConfig == null || GetLeftTime() >= 1 || now < nextAsking) return false;
+        nextAsking = now + SecondsBetweenAsking;
+        return true;
     }
 
     public bool CanDownLoadHistory() => !string.IsNullOrEmpty(Record.lastChallengeDate);

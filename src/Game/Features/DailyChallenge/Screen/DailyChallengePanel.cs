@@ -25,7 +25,7 @@ public sealed partial class DailyChallengePanel : AbstractPanel
     /// <summary>The past day stays on the screen after its reward was taken.</summary>
     private bool forceShowHistory;
 
-    private float sinceTick, untilReload;
+    private float sinceTick;
 
     [field: Bound("SafeArea/Column/Title/+GuideBtn")] public MyButton GuideBtn { get; } = null!;
 
@@ -77,7 +77,6 @@ public sealed partial class DailyChallengePanel : AbstractPanel
     protected override void OnFixedStep()
     {
         if (loading || showRankingData == null) return;
-        untilReload -= Clock.FixedStep;
         if ((sinceTick += Clock.FixedStep) <= 1) return;
         sinceTick = 0;
         RefreshTime();
@@ -148,16 +147,14 @@ public sealed partial class DailyChallengePanel : AbstractPanel
             leftTime.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish);
             return;
         }
-        var seconds = Challenges.GetLeftTime();
-        leftTime.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, seconds));
-        if (seconds < 1 && untilReload <= 0) Reload().Forget();
+        leftTime.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, Challenges.GetLeftTime()));
+        if (Challenges.AsksForNextDay()) Reload().Forget();
     }
 
     private async Task Reload()
     {
-        (loading, untilReload) = (true, DailyChallengeSystem.ReloadPause);
+        loading = true;
         if (await Challenges.TryGetAllData(showLoading: true) && hasOpen) RefreshAll();
-        if (Challenges.GetLeftTime() >= 1) untilReload = 0;
         loading = false;
     }
 
