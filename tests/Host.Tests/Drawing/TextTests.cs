@@ -32,6 +32,22 @@ public sealed class TextTests
         Assert.InRange(boxes.Max(box => box.Height) / (1.364f * size), smallest - 0.001f, 1.001f);
     }
 
+    [Theory]
+    [InlineData(TextAlign.Left, true)]
+    [InlineData(TextAlign.Middle, false)]
+    public void Even_lines_leave_no_word_alone_at_the_end(TextAlign align, bool isAsked)
+    {
+        using var host = new HeadlessHost();
+        var text = new Node("Text", host.Root) { Size = new(532, 170) }.Add<Text>();
+        (text.Value, text.FontSize, text.Fit, text.Weight) = ("Tricky letters? Shuffle deals new ones. Tap it.", 50, TextFit.WrapThenShrink, FontWeight.Black);
+        (text.Align, text.HasEvenLines) = (align, isAsked);
+
+        var lines = Enumerable.Range(0, text.GlyphCount).Select(text.GlyphBox).GroupBy(box => MathF.Round(box.Min.Y));
+        var widths = lines.Select(line => line.Max(box => box.Max.X) - line.Min(box => box.Min.X)).ToList();
+        Assert.Equal(3, widths.Count);
+        Assert.InRange(widths.Min(), widths.Max() * 0.7f, widths.Max());
+    }
+
     [Fact]
     public void Marks_change_parts_and_strangers_stay()
     {

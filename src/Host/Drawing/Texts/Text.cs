@@ -71,6 +71,9 @@ public class Text : PictureGraphic, IPreferredSize
     /// <summary>The floor of shrinking for a text on one line, as a share of the font size.</summary>
     public float SmallestShare { get => spec.SmallestShare; set => Set(spec with { SmallestShare = value }); }
 
+    /// <summary>Broken lines become about equally long, as those of a centred text always do. Typed text would jump at every letter.</summary>
+    public bool HasEvenLines { get => spec.HasEvenLines; set => Set(spec with { HasEvenLines = value }); }
+
     /// <summary>From one base line to the next, in font sizes.</summary>
     public float LineHeight { get => spec.LineHeight; set => Set(spec with { LineHeight = value }); }
 

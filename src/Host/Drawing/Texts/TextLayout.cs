@@ -157,7 +157,7 @@ internal sealed class TextLayout : Picture
         for (var broken = 1f; broken > Math.Max(share, SmallestShareEver); broken -= ShrinkStep)
         {
             var limit = spec.Box.X / broken;
-            var found = spec.Align == TextAlign.Middle ? measure.BreakEvenly(limit) : measure.Break(limit);
+            var found = spec.HasEvenLines || spec.Align == TextAlign.Middle ? measure.BreakEvenly(limit) : measure.Break(limit);
             if (TextMeasure.WidestOf(found) <= limit && HeightShare(found) >= broken) return (found, broken);
         }
         return (unbroken, share);

@@ -15,6 +15,7 @@ internal sealed record TextSpec
     public TextVerticalAlign VerticalAlign { get; init; }
     public TextFit Fit { get; init; }
     public float SmallestShare { get; init; }
+    public bool HasEvenLines { get; init; }
     public float LineHeight { get; init; }
     public float LetterSpacing { get; init; }
     public bool HasEqualDigits { get; init; }
