@@ -11,13 +11,15 @@ public sealed class PanelsScene : Scene
     private static readonly Dictionary<string, Action> Panels = new()
     {
         ["toast"] = () => Toast(LanguageDefine.toast_full_tray),
-        ["toast-icon"] = () => Toast(LanguageDefine.DailyChallenge_Des1, "offline"),
+        ["toast-long"] = () => Toast(LanguageDefine.Save_Failed),
+        ["toast-icon"] = () => Toast(LanguageDefine.DailyChallenge_toast, "ic_duanwang"),
         ["tip"] = () => Tip<GameTipPanel>(new(300, 600), isDown: false),
         ["tip-above"] = () => Tip<GameTipPanel>(new(-420, -300), isDown: true),
         ["tip-button"] = () => Tip<GameTipWithBtnPanel>(new(0, 0), isDown: false),
         ["confirm"] = () => Open<PublicConfirmDialogPanel>(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
         ["confirm-2"] = () => Open<PublicConfirmDialog2Panel>(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
-        ["offer"] = () => Open<PublicConfirmDialog3Panel>("Subscribe", "This frame belongs to the weekly pass.", "Subscribe"),
+        ["offer"] = () => Open<PublicConfirmDialog3Panel>(
+            Words(LanguageDefine.Subscribe_BtnDes2), Words(LanguageDefine.Subscribe_FrameDes), Words(LanguageDefine.Subscribe_BtnDes2)),
         ["message"] = () => Open<PublicMessagePanel>(
             "Enable Notification?", "Please enable notifications in your device settings. You’ll be redirected shortly."),
         ["message-icon"] = () => Open<PublicMessageIconPanel>(Words(LanguageDefine.dc_op7), Words(LanguageDefine.dc_op8, 100), "offline"),
