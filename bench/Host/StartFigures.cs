@@ -17,7 +17,7 @@ public static partial class StartFigures
         // The first start after a build finds nothing in the system's caches.
         Start();
         var starts = Enumerable.Range(0, Times).Select(_ => Start()).ToArray();
-        // A graphics card that is only simulated takes its memory from the program.
+        // The driver of a graphics card takes its memory from the program, too.
         var plain = Start("--no-gpu");
         yield return new("Start: until the first picture", starts.Select(start => start.Picture.Time).Median(), 500, "ms");
         yield return new($"Start: the slowest of {Times}", starts.Max(start => start.Picture.Time), 500, "ms");
