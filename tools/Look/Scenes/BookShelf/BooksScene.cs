@@ -18,7 +18,7 @@ public sealed class BooksScene : Scene
         ["shelf-last-page"] = (3200, () =>
         {
             OpenShelf();
-            Later(0.5f, () => EnumEventSystem.S.Send(EventID.BookItemClick, 120));
+            Later(0.5f, () => EnumEventSystem.S.Send(EventID.BookItemClick, Shelf.GetConfigs().Last().id));
         }),
         ["book"] = (72, () => UIMgr.S.OpenPanel<BookInfoPanel>(3)),
         ["book-new-words"] = (72, () => UIMgr.S.OpenPanel<BookInfoPanel>(2)),
@@ -50,6 +50,8 @@ public sealed class BooksScene : Scene
         Later(HomeSeconds, open);
     }
 
+    private static BookShelfModel Shelf => PlayerArchitecture.S.GetModel<BookShelfModel>();
+
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
 
     private static void Later(float seconds, Action call) => ZendaFramework.Timer.S.Post2Scale(_ => call(), seconds);
@@ -59,15 +61,14 @@ public sealed class BooksScene : Scene
     /// <summary>The first book is complete, the second has three new words, the others have fewer and fewer words.</summary>
     private static void FillBooks()
     {
-        var shelf = PlayerArchitecture.S.GetModel<BookShelfModel>();
         var record = Data<BookShelfData>();
-        foreach (var book in shelf.GetConfigs().Where(book => record.GetBookData(book.id).unlock))
+        foreach (var book in Shelf.GetConfigs().Where(book => record.GetBookData(book.id).unlock))
         {
             var count = book.id == 1 ? book.words.Length : book.words.Length / book.id;
             foreach (var word in book.words.Take(count)) record.SetFindWord(book.id, word);
             if (book.id > 2) record.SetOpened(book.id, true);
         }
         if (record.GetBookData(2).unlock)
-            foreach (var word in shelf.GetConfig(2)!.words.Take(3)) record.AddFindNewWords(2, word);
+            foreach (var word in Shelf.GetConfig(2)!.words.Take(3)) record.AddFindNewWords(2, word);
     }
 }

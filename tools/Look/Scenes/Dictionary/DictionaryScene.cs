@@ -22,6 +22,7 @@ public sealed class DictionaryScene : Scene
         AddLand(root);
         ResMgr.S.Init();
         if (options.State == "offline") Device.Reachability = Reachability.Off;
+        if (options.State == "waiting") OutsideServices.Server = new SilentServer();
         UIMgr.S.OpenPanel<DictionaryPanel>(options.State == "no-definition" ? ["CAFECITO"] : Words);
     }
 
@@ -40,5 +41,12 @@ public sealed class DictionaryScene : Scene
             for (; pages > 0; pages--) next.Click();
         }
         base.Run(host, options);
+    }
+
+    /// <summary>Never answers.</summary>
+    private sealed class SilentServer : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            new TaskCompletionSource<HttpResponseMessage>().Task;
     }
 }
