@@ -15,7 +15,7 @@ public sealed class OffersScene : PlayedScene
         new("week", Open<LimitedTimeNewPanel>),
         new("final", Open<LimitedTimePanel>) { Save = Save with { Prepare = () => BeginOffer(ShopModel.FinalNoAdsId) } },
         new("four", Open<LimitedMulPanel>),
-        new("special", Open<LimitNoAdsPanel>),
+        new("special", Open<LimitNoAdsPanel>) { Save = Save with { Prepare = () => BeginOffer(ShopModel.SpecialNoAdsId, hours: 24) } },
         new("starter", Open<StarterPanel>),
         new("travel-1", game => Open<TourGiftPanel>(game, 0, 0, 1)),
         new("travel-2", game => Open<TourGiftPanel>(game, 0, 0, 2)),
