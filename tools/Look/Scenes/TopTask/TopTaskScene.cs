@@ -35,6 +35,7 @@ public sealed class TopTaskScene : PlayedScene
         {
             Submit(game, 100, multiple: 1);
             game.Run(4);
+            if (Switches.IsTopTask2) game.Tap<RewardPanel>("ClaimBtn");
             game.Tap<HomePanel>("StartBtn/DoubleReward");
         }) { Save = At(stage: 4) },
         new("doubled-stars", game =>
