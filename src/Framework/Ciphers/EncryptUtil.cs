@@ -9,7 +9,7 @@ namespace ZendaFramework;
 /// Digests and the text cipher of the save files. The cipher keeps curious eyes off; with its key on every machine it
 /// protects nothing.
 /// </summary>
-public static class EncryptUtil
+public static partial class EncryptUtil
 {
     /// <summary>Whole groups of Base64.</summary>
     private const int PieceBytes = 4 * 8192;
@@ -75,10 +75,6 @@ public static class EncryptUtil
         Base64Text.EncodeToUtf8InPlace(span, closed, out var length);
         text.Advance(length);
     }
-
-    public static string Base64(string value) => Convert.ToBase64String(Encoding.UTF8.GetBytes(value));
-
-    public static string UnBase64(string value) => Encoding.UTF8.GetString(Convert.FromBase64String(value));
 
     private static string Hmac(HashAlgorithmName digest, string value, string keyVal) => Convert.ToHexString(
         CryptographicOperations.HmacData(digest, Encoding.UTF8.GetBytes(keyVal), Encoding.UTF8.GetBytes(value)));

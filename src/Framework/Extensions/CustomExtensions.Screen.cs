@@ -19,6 +19,12 @@ public static partial class CustomExtensions
     public static void ScreenPosition2UIPosition(Vector2 posInScreen, Node uiTarget) =>
         uiTarget.Position = Engine.Current.Scaler.ToWorld(posInScreen);
 
+    /// <summary>Moves a node over a place of the scene, which the interface shares.</summary>
+    public static void ScenePosition2UIPosition(Vector2 posInScene, Node uiTarget) => uiTarget.Position = posInScene;
+
+    /// <summary>The place of the scene under a place of the interface: the same, as both lie in one flat world.</summary>
+    public static Vector2 UIPosToScenePos(Vector2 uiPos) => uiPos;
+
     /// <summary>What the node shows now, as a square sprite of that many pixels.</summary>
     public static Sprite toTexture2D(this Node source, int size = 256) => Snapshot.TakeSprite(source.Name, source, size, size, isOpaque: false);
 

@@ -40,7 +40,10 @@ public sealed class FileMgr : TSingleton<FileMgr>
 
     public byte[]? ReadSyncExtenal(string fileRelativePath) => ReadSyncByAbsoluteFilePath(FindFilePathInExteral(fileRelativePath));
 
-    public byte[]? ReadSyncInternal(string fileRelativePath) =>
+    public byte[]? ReadSyncInternal(string fileRelativePath) => ReadDataInAndriodApk(fileRelativePath);
+
+    /// <summary>In the package only, which is a folder here. The name is older than the desktop version.</summary>
+    public byte[]? ReadDataInAndriodApk(string fileRelativePath) =>
         ReadSyncByAbsoluteFilePath(packageFolder + fileRelativePath) ?? Miss<byte[]>(fileRelativePath);
 
     public byte[]? ReadSyncByAbsoluteFilePath(string absoluteFilePath) => File.Exists(absoluteFilePath) ? ReadFile(new(absoluteFilePath)) : null;

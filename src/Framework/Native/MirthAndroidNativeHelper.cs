@@ -12,6 +12,9 @@ public sealed class MirthAndroidNativeHelper : TSingleton<MirthAndroidNativeHelp
 
     public string GetAndroidDeviceId() => Device.Id;
 
+    /// <summary>Null: a desktop machine has no advertising id.</summary>
+    public string? GetAdId() => null;
+
     public void SaveProperty(string key, string value)
     {
         Preferences.SetText(Prefix + key, value);

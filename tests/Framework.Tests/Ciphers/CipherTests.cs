@@ -24,6 +24,17 @@ public class CipherTests
         Assert.Equal("hello", ZipHelper.DeZipStr("H4sIAAAAAAACA8tIzcnJBwCGphA2BQAAAA=="));
     }
 
+    [Theory]
+    [InlineData("0a 1B", "0A1B")]
+    [InlineData("", "")]
+    [InlineData("0A1", null)]
+    public void Hexadecimal_digits_are_read_in_pairs(string digits, string? bytes)
+    {
+        if (bytes == null) Assert.Throws<FormatException>(() => EncryptUtil.StrToHexByte(digits));
+        else Assert.Equal(bytes, EncryptUtil.ToHexString(EncryptUtil.StrToHexByte(digits)));
+        Assert.Equal(bytes ?? "0A", EncryptUtil.ToHexString(EncryptUtil.Str2Bytes(digits)));
+    }
+
     [Fact]
     public void A_small_text_cannot_unpack_to_a_huge_one()
     {

@@ -67,7 +67,7 @@ public sealed class ResLoader : DisposableObject, IResLoader, ICacheAble, ICache
             listeners.Add((res, listener));
             res.RegisterResListener(listener);
         }
-        if (res.resState == eResState.kReady && held.ContainsKey(name)) return true;
+        if (res.resState.isReady() && held.ContainsKey(name)) return true;
         foreach (var needed in res.GetDependResList()) Add2Load(needed);
         Hold(res, lastOrder);
         return true;
@@ -111,7 +111,7 @@ public sealed class ResLoader : DisposableObject, IResLoader, ICacheAble, ICache
         else StartWaiting();
     }
 
-    public bool IsAllResLoadSuccess() => held.Values.All(res => res.resState == eResState.kReady);
+    public bool IsAllResLoadSuccess() => held.Values.All(res => res.resState.isReady());
 
     public void ReleaseRes(string name)
     {
@@ -173,7 +173,7 @@ public sealed class ResLoader : DisposableObject, IResLoader, ICacheAble, ICache
     private void Hold(IRes res, bool lastOrder)
     {
         if (held.TryAdd(res.name, res)) res.AddRef();
-        if (res.resState == eResState.kReady || !unfinished.Add(res.name)) return;
+        if (res.resState.isReady() || !unfinished.Add(res.name)) return;
         if (lastOrder) waiting.AddLast(res);
         else waiting.AddFirst(res);
     }
@@ -193,7 +193,7 @@ public sealed class ResLoader : DisposableObject, IResLoader, ICacheAble, ICache
         while (waiting.FirstOrDefault(res => !res.GetDependResList().Any(unfinished.Contains)) is { } next)
         {
             waiting.Remove(next);
-            if (next.resState == eResState.kReady)
+            if (next.resState.isReady())
             {
                 unfinished.Remove(next.name);
                 continue;

@@ -34,7 +34,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
 
     public void RegisterResListener(Action<bool, IRes>? listener)
     {
-        if (resState == eResState.kReady) listener?.Invoke(true, this);
+        if (resState.isReady()) listener?.Invoke(true, this);
         else resListener += listener;
     }
 
@@ -42,7 +42,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
 
     public void LoaderRegisterListener(Action<bool, IRes>? listener)
     {
-        if (resState == eResState.kReady) listener?.Invoke(true, this);
+        if (resState.isReady()) listener?.Invoke(true, this);
         else loaderListener += listener;
     }
 
@@ -61,12 +61,12 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
 
     public virtual bool LoadSync()
     {
-        if (resState != eResState.kReady)
+        if (!resState.isReady())
         {
             resState = eResState.kLoading;
             Finish(Guard(Load));
         }
-        return resState == eResState.kReady;
+        return resState.isReady();
     }
 
     public virtual void LoadAsync()
@@ -89,7 +89,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
         resListener = null;
         loaderListener = null;
         if (resState == eResState.kLoading) return false;
-        if (resState == eResState.kReady) OnReleaseRes();
+        if (resState.isReady()) OnReleaseRes();
         loaded = null;
         resState = eResState.kWaiting;
         return true;
@@ -163,7 +163,7 @@ public abstract class AbstractRes : RefCounter, IRes, ICacheAble
     {
         var waiting = listeners;
         listeners = null;
-        var isReady = resState == eResState.kReady;
+        var isReady = resState.isReady();
         foreach (var listener in Delegate.EnumerateInvocationList(waiting))
         {
             try

@@ -7,4 +7,12 @@ public enum eResState : short
     kWaiting = 0,
     kLoading = 1,
     kReady = 2,
+
+    /// <summary>Reserved; no record enters it.</summary>
+    kDisposing = 4,
+}
+
+public static class eResStateExtensions
+{
+    public static bool isReady(this eResState value) => value == eResState.kReady;
 }

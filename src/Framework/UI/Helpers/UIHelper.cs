@@ -20,6 +20,9 @@ public static class UIHelper
 
     public static void SetUINodeNormal(Node? node) => SetUINodeColor(node, Color.White);
 
+    /// <inheritdoc cref="IsPointOverUIMobile"/>
+    public static bool IsPointOverUI() => IsPointOverUIMobile();
+
     /// <summary>The pointer is down on something that takes taps.</summary>
     public static bool IsPointOverUIMobile()
     {

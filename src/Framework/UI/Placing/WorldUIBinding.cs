@@ -27,6 +27,13 @@ public sealed class WorldUIBinding
         }
     }
 
+    /// <summary>Puts a piece of interface over a place of the world; the offset counts in the space of the piece's parent.</summary>
+    public static void ScenePosition2UIPosition(Vector2 position, Node ui, Vector2 offset = default)
+    {
+        CustomExtensions.ScenePosition2UIPosition(position, ui);
+        ui.LocalPosition += offset;
+    }
+
     public void Set(Node? ui, Node? worldObject, Vector2 uiOffset, Vector2 worldOffset)
     {
         Set(worldObject == null ? null : ui, Vector2.Zero, uiOffset, worldOffset);
@@ -44,7 +51,6 @@ public sealed class WorldUIBinding
         var place = (targetObject?.Position ?? targetPosition) + worldOffset;
         if (place == oldPos) return;
         oldPos = place;
-        targetUI.Position = place;
-        targetUI.LocalPosition += uiOffset;
+        ScenePosition2UIPosition(place, targetUI, uiOffset);
     }
 }

@@ -30,6 +30,21 @@ public sealed class HollowCircleImage : DimWithHole
         }
     }
 
+    /// <summary>The hole's middle as a share of the node's size.</summary>
+    public Vector2 UVCenter => GetUV(middle);
+
+    /// <summary>The place on the hole's edge at an angle in degrees, from the right against the clock.</summary>
+    public Vector2 GetEdgePoint(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return middle + radius * new Vector2(cos, sin);
+    }
+
+    /// <summary>A place counted from the lower left corner, seen from the node's middle.</summary>
+    public Vector2 GetVertPos(Vector2 pos) => pos - Node.Size / 2;
+
+    public Vector2 GetUV(Vector2 pos) => pos / Node.Size;
+
     protected override void OnEnable() => PlaceHole();
 
     private void PlaceHole()
