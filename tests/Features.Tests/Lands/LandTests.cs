@@ -27,6 +27,15 @@ public class LandTests : PlayerTest
         Assert.Equal(1, Lands.GetBgLevel(10));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7000)]
+    public void No_land_has_to_be_fetched(int level)
+    {
+        Data<LevelsData>().SetCurLevel(level);
+        Assert.False(Lands.PreLoadNextLand(null));
+    }
+
     [Fact]
     public void A_box_waits_for_a_land_whose_levels_are_all_complete()
     {

@@ -75,6 +75,18 @@ public sealed class DownloadTests : ContentTest
     }
 
     [Fact]
+    public void A_download_ahead_of_time_runs_alone_and_is_tried_four_times()
+    {
+        server.Files.Clear();
+        Frames(1);
+        var download = new PreDownload();
+        var tries = download.Repeat(callback => download.TryStart(["far"], callback), 0);
+        Assert.False(download.TryStart(["far"], null));
+        RunUntil(() => tries.IsCompleted);
+        Assert.Equal(4, server.Requests.Count);
+    }
+
+    [Fact]
     public void A_package_is_brought_up_to_date()
     {
         Assert.True(Download("far"));

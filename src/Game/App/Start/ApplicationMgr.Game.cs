@@ -13,7 +13,7 @@ public sealed partial class ApplicationMgr
 
     private const float ServerPatience = 5;
     private const float HomePatience = 15;
-    private const float NewLevelsPatience = 20;
+    private const float DownloadPatience = 20;
     private const float FlightSeconds = 1.1f;
     private const float ArrivalSeconds = 4;
 
@@ -51,8 +51,9 @@ public sealed partial class ApplicationMgr
         StartStep.Run("notifications", StartNotifications);
         StartStep.Run("purchases", IAPHandlerController.DeliverUnfinished);
         await Wait.NextFrame(Node);
-        await StartStep.Run("new levels", NewLevelsPatience, TryHotFix);
+        await StartStep.Run("new levels", DownloadPatience, TryHotFix);
         await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
+        await StartStep.Run("next land", DownloadPatience, () => PlayerArchitecture.S.GetSystem<LandSystem>().PreLoadNextLandEnumerator(0));
         logoPanel?.SetFillValue(1, 0);
         logoPanel?.PlayPlaneAni();
         var flight = Wait.Seconds(FlightSeconds, Node);

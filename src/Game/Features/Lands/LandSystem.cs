@@ -7,7 +7,7 @@ namespace MainGame;
 /// Which land lies behind the screens, and what it is called. Lands are painted from their number, so every one of them is
 /// there at any time.
 /// </summary>
-public sealed class LandSystem : ISystem
+public sealed partial class LandSystem : ISystem
 {
     /// <summary>The land behind the levels that count for an island race. No journey leads there.</summary>
     public const int IslandRushLand = 1001;
@@ -19,12 +19,17 @@ public sealed class LandSystem : ISystem
 
     private static LandData Lands => SaveDataMgr.S.GetData<LandData>();
 
+    private static LandConfig Table => TableMgr.S.tableCfg.GetDataConfig<LandConfig>();
+
     private LandModel Model => this.GetModel<LandModel>();
 
     public void OnInit()
     {
         if (Lands.curBgId < 1) Lands.SetCurBg(GetCurBgIdByCurLevel());
+        EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
     }
+
+    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.LevelPass, OnLevelPass);
 
     /// <summary>The land that the player has arrived in: it lies behind the home and the result screen.</summary>
     public int GetCurBg() => GetBgByLandId(Lands.curBgId);
@@ -32,7 +37,7 @@ public sealed class LandSystem : ISystem
     public (int LandId, int Bg) GetCurBgAndLandId() => (Lands.curBgId, GetCurBg());
 
     /// <summary>The land that is painted for an id: the first one where the journey has no such land.</summary>
-    public int GetBgByLandId(int landId) => TableMgr.S.tableCfg.GetDataConfig<LandConfig>().Get(landId) == null ? 1 : landId;
+    public int GetBgByLandId(int landId) => Table.Get(landId) == null ? 1 : landId;
 
     /// <summary>The land behind a level.</summary>
     public int GetBgLevel(int level) => GetBgByLandId(Model.GetLandId(level));
@@ -95,6 +100,8 @@ public sealed class LandSystem : ISystem
     private (int, int)? Draw(int landId, bool isTaken) =>
         this.GetSystem<BoxSystem>().OpenBox(GetBox(landId), BoxReason, isTaken) is [var item, var count] ? (item, count) : null;
 
+    private void OnLevelPass(int key, object?[] args) => PreLoadNextLand(null);
+
     private static LandConfigClass GetLand(int landId) =>
-        TableMgr.S.tableCfg.GetDataConfig<LandConfig>().Get(landId) ?? throw new ArgumentOutOfRangeException(nameof(landId), landId, null);
+        Table.Get(landId) ?? throw new ArgumentOutOfRangeException(nameof(landId), landId, null);
 }
