@@ -71,6 +71,10 @@ public static class Switches
     public static readonly BuildSwitch<bool> IsNewLevelConfigTest = new(false);
     public static readonly BuildSwitch<bool> OpenInterDelay = new(false);
     public static readonly BuildSwitch<bool> SaveDataBack = new(false);
+    public static readonly BuildSwitch<bool> IEasterBasketBudleOpen = new(true);
+    public static readonly BuildSwitch<bool> IFoolDayBudleOpen = new(true);
+    public static readonly BuildSwitch<bool> IsOnceDayBudleOpen = new(true);
+    public static readonly BuildSwitch<bool> IsStPatricksDayBudleOpen = new(true);
 
     private static Dictionary<string, IBuildSwitch> ByName =>
         typeof(Switches).GetFields(BindingFlags.Public | BindingFlags.Static).ToDictionary(each => each.Name, each => (IBuildSwitch)each.GetValue(null)!);
