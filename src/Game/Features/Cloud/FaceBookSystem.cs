@@ -17,7 +17,7 @@ public sealed class FaceBookSystem : ISystem
     public void OnInit()
     {
         LoopCheckUpload();
-        EnumEventSystem.S.Register(EventID.OnApplicationPause, OnApplicationPause);
+        AddRegister();
         engine = Engine.Current;
         engine.Closing += DataHelper.TryUpLoad;
     }
@@ -26,8 +26,13 @@ public sealed class FaceBookSystem : ISystem
     {
         engine.Closing -= DataHelper.TryUpLoad;
         Timer.S.Cancel(timer);
-        EnumEventSystem.S.UnRegister(EventID.OnApplicationPause, OnApplicationPause);
+        RemoveRegister();
     }
+
+    /// <summary>From now on a paused game sends its copy.</summary>
+    public void AddRegister() => EnumEventSystem.S.Register(EventID.OnApplicationPause, OnApplicationPause);
+
+    public void RemoveRegister() => EnumEventSystem.S.UnRegister(EventID.OnApplicationPause, OnApplicationPause);
 
     public void TryClaimFbReward()
     {

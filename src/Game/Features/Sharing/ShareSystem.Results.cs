@@ -12,6 +12,9 @@ public sealed partial class ShareSystem
         _ => ShareResult.Failed,
     };
 
+    /// <summary>Both platforms answer in the same numbers.</summary>
+    public static ShareResult ConvertInstagramShareResult(int result) => ConvertNativeShareResult(result);
+
     public static ShareResult GetShareResult(ShareDialogResult? result) => result switch
     {
         { Cancelled: true } => ShareResult.Cancelled,

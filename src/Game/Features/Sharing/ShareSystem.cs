@@ -6,8 +6,6 @@ namespace MainGame;
 /// <summary>Shares results of the daily challenge. The first time on each platform is rewarded.</summary>
 public sealed partial class ShareSystem : ISystem
 {
-    private const int RewardCoins = 150;
-    private const int RewardReason = 30;
     private const float AddressPatience = 15;
 
     private DCShareData? dcShareData;
@@ -22,6 +20,13 @@ public sealed partial class ShareSystem : ISystem
         Instagram = 1,
     }
 
+    /// <summary>For the first share on each platform.</summary>
+    public static class ShareRewards
+    {
+        public const int FIRST_TIME_SHARE_REWARD = 150;
+        public const int REWARD_SOURCE_ID = 30;
+    }
+
     private static ShareData Record => SaveDataMgr.S.GetData<ShareData>();
 
     public string GetShareLink() => ShareSettings.S.link;
@@ -29,7 +34,7 @@ public sealed partial class ShareSystem : ISystem
     public string GetStoreUrl() => GetShareLink();
 
     /// <summary>In coins.</summary>
-    public int GetShareRewardAmount() => RewardCoins;
+    public int GetShareRewardAmount() => ShareRewards.FIRST_TIME_SHARE_REWARD;
 
     public bool CanClaimShareReward(SharePlatform platform) => Record.CanClaimShareReward(platform.ToString());
 
@@ -38,7 +43,7 @@ public sealed partial class ShareSystem : ISystem
     public void ClaimShareReward(SharePlatform platform)
     {
         if (!CanClaimShareReward(platform)) return;
-        this.GetModel<ItemModel>().AddItem(ItemId.Coin, RewardCoins, RewardReason);
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, ShareRewards.FIRST_TIME_SHARE_REWARD, ShareRewards.REWARD_SOURCE_ID);
         Record.SetDCShareRewardClaimed(platform.ToString());
         EnumEventSystem.S.Send(EventID.ShareRewardClaimed, platform);
     }

@@ -33,7 +33,7 @@ public sealed class ResultSummary : MyBehaviour
     /// <summary>Raised for every new star that has come in.</summary>
     public event Action? StarLanded;
 
-    private bool IsChallenge => result.dcData != null;
+    private bool IsChallenge => result.gamePlayType == GamePlayType.DailyChallenage;
 
     private int BestStars => Math.Max(result.oldStar, result.star);
 

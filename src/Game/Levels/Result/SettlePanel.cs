@@ -24,6 +24,9 @@ public sealed class SettlePanel : AbstractPanel
 
     private SettlePanelData data = null!;
 
+    /// <summary>The level had a bonus goal, reached or not.</summary>
+    public bool HasBonus() => data.bonusType > 0;
+
     protected override void OnPanelOpen(object?[]? args)
     {
         data = ListHelper.TryGet<SettlePanelData>(args, 0) ?? throw new ArgumentException("The result screen needs a result.", nameof(args));

@@ -18,6 +18,8 @@ public sealed record SettlePanelData(
     int joinScoutGiftGrade, bool isRetry, bool joinIslandRush, IReadOnlyList<string> lostWords,
     IReadOnlyList<string> submitWords, DailyChallenageSettleData? dcData = null)
 {
+    public GamePlayType gamePlayType => dcData == null ? GamePlayType.Normal : GamePlayType.DailyChallenage;
+
     /// <summary>The coins that were paid for the bonus goal; 0 when it was missed, or paid for an earlier run.</summary>
     public int paidCoins { get; internal set; }
 }

@@ -19,6 +19,9 @@ public sealed class FoolDayPackPanel : PackSeriesPanel
 
     protected override FoolDaySystem Series => this.GetSystem<FoolDaySystem>();
 
+    /// <summary>The shop's entry for the pack on offer.</summary>
+    public int GetBuyId() => Series.GetShopId();
+
     public void RefreshAll()
     {
         if (Series.IsOver())
@@ -43,7 +46,7 @@ public sealed class FoolDayPackPanel : PackSeriesPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        if (args is [FromQueue, ..]) Report(GameReportEvents.bundle_pop, Series.GetShopId(), FromQueue);
+        if (args is [FromQueue, ..]) Report(GameReportEvents.bundle_pop, GetBuyId(), FromQueue);
         RefreshAll();
     }
 

@@ -11,13 +11,18 @@ public sealed class HeadFrameItem : MyBehaviour
 
     public void Init(int frameId, Action onSelect)
     {
+        head.RemoveAllListeners();
+        head.AddListener(onSelect);
+        RefreshId(frameId);
+    }
+
+    public void RefreshId(int frameId)
+    {
         var player = SaveDataMgr.S.GetGameData();
         head.SetHeadById(player.GetHeadId());
         head.SetFrameById(frameId);
         head.SetFrameGrey(!this.GetSystem<HeadSystem>().IsFrameUnlock(frameId));
         head.SetRedPoint(frameId == HeadSystem.SubscriberFrame && this.GetSystem<SubscribeSystem>().IsShowNewAvatarBoardRedDot());
-        head.RemoveAllListeners();
-        head.AddListener(onSelect);
         chosen.Active = frameId == player.headFrameId;
     }
 

@@ -14,6 +14,13 @@ public sealed class HeadItem : MyBehaviour
 
     public void Init(int headId, Action onSelect)
     {
+        head.RemoveAllListeners();
+        head.AddListener(onSelect);
+        RefreshId(headId);
+    }
+
+    public void RefreshId(int headId)
+    {
         var heads = this.GetSystem<HeadSystem>();
         var player = SaveDataMgr.S.GetGameData();
         var isLocked = !heads.IsHeadUnlock(headId);
@@ -21,8 +28,6 @@ public sealed class HeadItem : MyBehaviour
         if (isAccounts) head.SetHeadById(OutsideServices.Login.IsLoggedIn ? player.fbheadUrl : "");
         else head.SetHeadById(headId);
         head.SetFrameById(player.headFrameId);
-        head.RemoveAllListeners();
-        head.AddListener(onSelect);
         foreach (var picture in head.Node.AllBelow<Image>(includeInactive: true)) picture.IsGrey = isLocked;
         priceGo.Active = isLocked;
         num.Value = heads.GetHeadPrice(headId).ToString(CultureInfo.InvariantCulture);
