@@ -7,7 +7,7 @@ namespace MainGame;
 public sealed class HomeStartButton : MyBehaviour
 {
     /// <summary>How far the sign of a hard level makes room for the badge of doubled rewards.</summary>
-    private const float BadgeRoom = 90;
+    private const float BadgeRoom = 100;
 
     private static readonly string[] Colors = ["green", "red", "purple"];
 

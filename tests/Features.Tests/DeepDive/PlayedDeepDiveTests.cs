@@ -54,6 +54,16 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     }
 
     [Fact]
+    public void The_bubble_of_a_new_dive_points_at_the_place_of_a_tile_that_still_slides_in()
+    {
+        Begin(Diver(stage: 0, pearls: 0));
+        Game.WaitFor<GameTipPanel>();
+        Game.Run(1);
+        var tile = Game.Find<HomePanel>()!.DeepDiveJourney.Button.Node;
+        Assert.Equal(tile.Position.X, Game.Find<GameTipPanel>()!.Node.Find("SafeArea/Root")!.Position.X, 1f);
+    }
+
+    [Fact]
     public void The_grand_prize_outlives_a_kill_and_the_next_week_has_the_next_path()
     {
         Begin(Diver(stage: 1, pearls: 1130));

@@ -42,8 +42,8 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
         if (!IsShown || pearls.Count > 0 || Model.IsPeriodEnded() || !UIMgr.S.IsBackHomePanel()) return false;
         if (!Journey.HasShownNewEventBubble())
         {
-            ShowTip(I18NMgr.GetCurStr(LanguageDefine.deep_dive_unlock), isBelow: true);
             ShowsHand = true;
+            ShowTip(I18NMgr.GetCurStr(LanguageDefine.deep_dive_unlock), isBelow: true);
             Journey.MarkNewEventBubbleShown();
             return true;
         }

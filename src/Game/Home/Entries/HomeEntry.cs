@@ -13,6 +13,9 @@ public abstract class HomeEntry : MyBehaviour
     private const float Aside = 332;
     private const float SlideSeconds = 0.35f;
 
+    /// <summary>How far the hand reaches below the tile that it points at.</summary>
+    private const float HandRoom = 90;
+
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     [Bound("Root")] private readonly Node root = null!;
@@ -119,8 +122,13 @@ public abstract class HomeEntry : MyBehaviour
     }
 
     /// <summary>Says in a bubble why a tap leads nowhere yet, or what there is to find.</summary>
-    protected void ShowTip(string words, bool isBelow = false) =>
-        UIMgr.S.OpenTopPanel<GameTipPanel>(btn.Node.Position, words, !isBelow, false, btn.Node.Height / 2);
+    protected void ShowTip(string words, bool isBelow = false)
+    {
+        // After an arrival the tile may still be on its way, and the bubble has to point at where it will stand.
+        var place = btn.Node.Position with { X = Node.ToWorldPoint(Node.Rect.Middle).X };
+        var room = isBelow && hand is { Active: true } ? HandRoom : 0;
+        UIMgr.S.OpenTopPanel<GameTipPanel>(place, words, !isBelow, false, btn.Node.Height / 2 + room);
+    }
 
     protected override void OnFrame()
     {
