@@ -34,7 +34,9 @@ public sealed class JournalPhoto : PictureGraphic
         if (TableMgr.S.tableCfg.GetDataConfig<JournalResConfig>().data.Values.FirstOrDefault(row => row.source == source) is not { } journal) return null;
         var shot = Shots.GetValueOrDefault(id, Shots["big_1"]);
         var land = LandPlans.Get(journal.id);
-        return new Cut(land with { Time = shot.Time ?? land.Time, Seed = shot.Seed, LandmarkX = shot.LandmarkX, Horizon = Horizon }, shot.Across, size);
+        // The landmark fills the middle of a photo, where balloons would fly in front of it.
+        var plan = land with { Time = shot.Time ?? land.Time, Seed = shot.Seed, LandmarkX = shot.LandmarkX, Horizon = Horizon, Balloons = false };
+        return new Cut(plan, shot.Across, size);
     }
 
     /// <summary>Across is how much of the land's width is seen.</summary>
