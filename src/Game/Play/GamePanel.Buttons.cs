@@ -13,6 +13,9 @@ public sealed partial class GamePanel
         RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
         RegisterEvent(EventID.BonusGoalCompleteAnim, (_, _) => Bonus.PlayBonusAnim(true));
         RegisterEvent(EventID.GamePanelScoreRefresh, (_, _) => RefreshScore());
+        RegisterEvent(EventID.GridInfoRefresh, (_, _) => Remain.RefreshRemain(Run.Board.Grid.GetRemainCardCount()));
+        RegisterEvent(EventID.LeftScoreRefresh, (_, args) => Remain.CountDown(ListHelper.TryGet(args, 0, 0)));
+        RegisterEvent(EventID.BonusRefresh, (_, _) => Bonus.RefreshProgress(isAnim: true));
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);
         AppBehaviour.S.AddAppQuitListener(OnQuit);

@@ -114,7 +114,6 @@ public sealed partial class GamePanel
         Board.Selected += Reports.ReportSelect;
         Board.Refused += OnCardRefused;
         Board.PileChanged += PileButtons.Refresh;
-        Board.CardLanded += Remain.CountDown;
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
         LostWords.InitLostWord();
         RefreshAll();

@@ -19,6 +19,9 @@ public static class GamePanelHelper
     /// <summary>From this level of the player on cards show their points.</summary>
     public static int GetScoreDisPlayLevel() => ScoreLevel;
 
+    /// <summary>From this level of the player on the strip above the board has its full length.</summary>
+    public static int GetReaminImgLongLevel() => ScoreLevel;
+
     public static bool ShowTopCoin() => Current > 3;
 
     /// <summary>The submit button says no points.</summary>

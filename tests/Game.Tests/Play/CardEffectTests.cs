@@ -155,8 +155,6 @@ public sealed class CardEffectTests : SmallBoardTest
         Assert.Equal([4, 1, 1, 2], names.Select(name => reports.Count(report => report.Contains(name)) / services));
     }
 
-    private static CardMono View(string letter) => Screen.Board.GetMono(Run.Board.Grid.GetAllItems().Find(card => card.data.word == letter)!);
-
     private void Tap(CardMono view)
     {
         Host.Tap(view.Node);

@@ -26,6 +26,9 @@ public abstract class SmallBoardTest : PlayerTest
 
     protected static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
 
+    /// <summary>The board's card with that letter.</summary>
+    protected static CardMono View(string letter) => Screen.Board.GetMono(Run.Board.Grid.GetAllItems().Find(card => card.data.word == letter)!);
+
     protected static T System<T>() where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
 
     protected static bool IsOpen<T>() where T : AbstractPanel => UIMgr.S.FindPanel<T>() is { hasOpen: true };

@@ -70,6 +70,12 @@ public abstract class BaseCard
     /// <summary>The kind whose rule the card follows.</summary>
     public virtual CardType GetCardType() => data.cardType;
 
+    /// <summary>Whether the card itself lets a tap take it, whatever the board and the tray say.</summary>
+    public bool CanClick() => unlock;
+
+    /// <summary>How the card travels into the tray.</summary>
+    public virtual SelectedType GetSelectedType() => SelectedType.Normal;
+
     /// <summary>Why a tap would not take the card now, supposing that nothing covers it.</summary>
     public virtual CardRefusal GetRefusal() => grid.Tray.Max() ? CardRefusal.TrayFull : CardRefusal.None;
 
@@ -95,6 +101,13 @@ public abstract class BaseCard
     public void SetWord(string word)
     {
         ChangeWord(word);
+        grid.View.LetterChanged(this);
+    }
+
+    /// <summary>Gives the card other points than its letter has.</summary>
+    public void SetScore(int score)
+    {
+        this.score = score;
         grid.View.LetterChanged(this);
     }
 

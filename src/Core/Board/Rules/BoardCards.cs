@@ -17,7 +17,7 @@ public static class BoardCards
         grid.Where(card => card is not (GoldenCard or SilverCard) && grid.ItemCanShow(card));
 
     /// <summary>The cards that the magic wand may play.</summary>
-    public static List<BaseCard> GetMagicCards(this VantleGrid grid) => grid.Where(card => card.unlock && grid.ItemCanShow(card));
+    public static List<BaseCard> GetMagicCards(this VantleGrid grid) => grid.Where(card => card.CanClick() && grid.ItemCanShow(card));
 
     /// <summary>The seals that the next word could open.</summary>
     public static List<SealCard> GetShowSealCards(this VantleGrid grid) =>

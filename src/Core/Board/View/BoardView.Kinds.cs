@@ -70,7 +70,9 @@ public sealed partial class BoardView
         if (!views.Remove(card, out var view)) return;
         if (card is SilverCard) AudioHelper.PlaySoundByName("silver_break");
         CardBurst.Play(view.Node, CardBurst.Shards);
-        view.OnHammer(view.Node.Destroy);
+        view.OnHammer(() => DoRecycle(view));
+        // A silver card breaks by itself.
+        if (card is not SilverCard) EnumEventSystem.S.Send(EventID.CardEvent_Hammer, card);
     });
 
     public void CardReplaced(BaseCard old, BaseCard card) => Show(() =>

@@ -10,6 +10,9 @@ public sealed partial class BoardView
     /// <summary>Cards of the word that is just leaving.</summary>
     private int leaving;
 
+    /// <summary>Cards went back since the tray was last reported.</summary>
+    private bool isTakenBack;
+
     /// <summary>A word that a head card leads leaves with one sound, not card by card.</summary>
     private bool isLedByHead;
 
@@ -36,6 +39,7 @@ public sealed partial class BoardView
         // What it covered in the pile lies open now.
         if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
         Selected?.Invoke(card);
+        EnumEventSystem.S.Send(EventID.CardEvent_Select, (card as CloneCard)?.cloneCard ?? card);
 
         void Land()
         {
@@ -51,6 +55,9 @@ public sealed partial class BoardView
         if (card.isWild) view.Home = Cards.ToLocal(stage.WildButton());
         if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
         view.RMoveLocal(card.isWild || card.cloned ? () => Remove(view) : null);
+        isTakenBack = true;
+        if (card.isWild) EnumEventSystem.S.Send(EventID.RecycleItem, ItemId.Wild);
+        EnumEventSystem.S.Send(EventID.CardEvent_UnSelect, card);
     });
 
     public void CardRefused(BaseCard card, CardRefusal reason) => Show(() =>
@@ -70,9 +77,10 @@ public sealed partial class BoardView
         view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * leaving++, scale: 0.25f, () =>
         {
             if (!isLedByHead) AudioHelper.PlaySound(CardLeaves);
-            view.Node.Destroy();
-            if (counts) CardLanded?.Invoke(remaining);
+            if (counts) EnumEventSystem.S.Send(EventID.LeftScoreRefresh, remaining);
+            DoRecycle(view);
         });
+        EnumEventSystem.S.Send(EventID.CardEvent_CardSubmit, card);
     });
 
     void IBoardView.TrayChanged() => Show(() =>
@@ -80,6 +88,10 @@ public sealed partial class BoardView
         leaving = 0;
         SyncAll();
         TrayChanged?.Invoke();
+        if (isTakenBack) EnumEventSystem.S.Send(EventID.CardEvent_UnSelectOnce);
+        isTakenBack = false;
+        EnumEventSystem.S.Send(EventID.SelectGridChange, Grid.Tray.selectIndex);
+        EnumEventSystem.S.Send(EventID.SelectCardStateChange, Grid.Tray.Max(), Grid.selectCards.Count);
     });
 
     void IBoardView.PileChanged() => Show(() =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -44,9 +45,6 @@ public sealed partial class BoardView : IBoardView
     public event Action<BaseCard>? Selected;
 
     public event Action<BaseCard, CardRefusal>? Refused;
-
-    /// <summary>A card of the board has reached the counter; so many are left.</summary>
-    public event Action<int>? CardLanded;
 
     public event Action? PileChanged;
 
@@ -104,7 +102,14 @@ public sealed partial class BoardView : IBoardView
     private void Remove(CardMono view)
     {
         views.Remove(view.card);
+        DoRecycle(view);
+    }
+
+    /// <summary>The last that is seen of a card.</summary>
+    private static void DoRecycle(CardMono view)
+    {
         view.Node.Destroy();
+        EnumEventSystem.S.Send(EventID.CardEvent_Recycle, view.card.data);
     }
 
     private void SyncAll()

@@ -18,8 +18,7 @@ public sealed partial class CardMono
     {
         const float half = MoveSeconds / 2;
         BeginMove();
-        // Magnets keep facing each other.
-        if (card is not MagnetCard)
+        if (card.GetSelectedType() == SelectedType.Normal)
         {
             Spin(MoveSeconds, Ease.InOutCirc);
             Node.ScaleXTo(0.6f * TrayScale.X, half);

@@ -64,7 +64,7 @@ public sealed class HammerMode : MyBehaviour
             panel.Reports.Send("Prop_Cost_Hammer", ("Cloud_Label", run.config.label ?? ""));
             await Swing(view.Node.Position);
         }
-        panel.Remain.RefreshRemain(run.Board.Grid.GetRemainCardCount());
+        EnumEventSystem.S.Send(EventID.GridInfoRefresh);
         panel.TryGameOver();
     }
 

@@ -12,25 +12,13 @@ public sealed class ComboEffect : MyBehaviour
     private const int StarSound = 8;
     private const int LostWordVibration = 5;
 
-    /// <summary>From the smallest praise to the greatest; a vibration of 0 is none.</summary>
-    private static readonly (LanguageDefine[] Choices, int Vibration)[] Praises =
-    [
-        ([LanguageDefine.Game_GoodWord_5, LanguageDefine.combo_12, LanguageDefine.combo_13, LanguageDefine.combo_14, LanguageDefine.combo_15], 0),
-        ([LanguageDefine.Game_GoodWord_6, LanguageDefine.combo_22, LanguageDefine.combo_23, LanguageDefine.combo_24], 0),
-        ([LanguageDefine.Game_GoodWord_7, LanguageDefine.combo_32, LanguageDefine.combo_33], 5),
-        ([LanguageDefine.Game_GoodWord_8, LanguageDefine.combo_42], 5),
-        ([LanguageDefine.Game_GoodWord_9, LanguageDefine.combo_52], 6),
-    ];
+    /// <summary>From the smallest praise to the greatest; 0 is none.</summary>
+    private static readonly int[] Vibrations = [0, 0, 5, 5, 6];
 
     private static readonly string[] Bright = ["#FFD75E", "#FF8A70", "#6CC8F5", "#FFFFFF"];
 
-    /// <summary>The lettering of each choice, and what flies around it.</summary>
-    private static readonly (string Style, string Sprite)[] Looks =
-    [
-        ("praise-over-cards", "twinkle"), ("praise-violet", "confetti-1"), ("praise-rose", "petal"), ("praise-mint", "confetti-4"), ("praise-sky", "spark"),
-    ];
-
     [Bound] private readonly Node combo = null!, lostWord = null!, starEarned = null!;
+    [Bound("Combo/Word")] private readonly ComboImage image = null!;
 
     /// <summary>The kinds of praise that can appear over the board.</summary>
     public enum ComboType
@@ -74,16 +62,14 @@ public sealed class ComboEffect : MyBehaviour
     /// <summary>The better the word, the larger the praise and the more flies around it.</summary>
     private Task ShowPraise(int rank, int index)
     {
-        var label = combo.Find<MyText>("Word")!;
-        var choice = Math.Clamp(index, 1, Praises[rank].Choices.Length) - 1;
-        label.StyleName = Looks[choice].Style;
-        (label.Value, label.FontSize) = (I18NMgr.GetCurStr(Praises[rank].Choices[choice]), 104 + 12 * rank);
-        if (Praises[rank].Vibration > 0) VibrateHelper.VibrateTest(Praises[rank].Vibration);
+        image.wordLength = rank + 1;
+        image.SetComboImage(index);
+        if (Vibrations[rank] > 0) VibrateHelper.VibrateTest(Vibrations[rank]);
         var show = Flourish.PopIn(combo, PraiseSeconds, turn: 3);
         TurnRays(combo, areSeen: rank > 0);
         foreach (var (bits, color) in combo.AllBelow<Particles>().Zip(Bright))
         {
-            bits.Style = Flourish.Bits(Looks[choice].Sprite, 3 + 3 * rank, color);
+            bits.Style = Flourish.Bits(image.Bits, 3 + 3 * rank, color);
             bits.Play();
         }
         return show;

@@ -77,7 +77,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     private void Announce(WordSubmit submit)
     {
         panel.PlayAddScoreEffect(submit.Points);
-        panel.Bonus.RefreshProgress(isAnim: true);
+        EnumEventSystem.S.Send(EventID.BonusRefresh);
         if (submit.LostWord != null) panel.LostWords.RemoveFindLostWord(submit.LostWord);
         EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, submit.Tray, submit.Word, submit.Points);
     }
