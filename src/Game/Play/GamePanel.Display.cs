@@ -96,7 +96,7 @@ public sealed partial class GamePanel
     {
         AudioHelper.PlaySoundByName("add_theme");
         VibrateHelper.VibrateTest(2);
-        RefreshTray();
+        SendEvent(EventID.RefreshScoutMulProp);
         Submit.PulseMultiplier();
     }
 

@@ -56,8 +56,14 @@ public sealed partial class CardMono
     /// <summary>Fills the slots for what the card is now. A card that has never been seen needs nothing yet.</summary>
     private void RefreshSlots()
     {
-        Special.Active = Effect.Active = IsShown;
-        if (!IsShown) return;
+        if (!IsShown)
+        {
+            HideSpecial();
+            HideEffect();
+            return;
+        }
+        ShowSpecial();
+        ShowEffect();
         if (CardDress.Of(card) is var wanted && wanted != dress) Dress(wanted);
         foreach (var (moment, sparks) in effects)
         {
@@ -83,12 +89,37 @@ public sealed partial class CardMono
         if (dress == CardDress.Wild) WildControl.AddTo(Special);
     }
 
+    /// <summary>Empties all three slots.</summary>
     public void RemoveSpecialItem()
     {
-        effects.Clear();
-        (emblem, Heart) = (null, HeartState.Broken);
-        foreach (var item in Special.Children.Concat(Effect.Children).Concat(Trail.Children).ToArray()) item.Destroy();
+        RemoveEffect();
+        RemoveSpecial();
+        RemoveTrail();
     }
+
+    public void RemoveEffect()
+    {
+        effects.Clear();
+        Effect.DestroyChildren();
+    }
+
+    public void RemoveSpecial()
+    {
+        (emblem, Heart) = (null, HeartState.Broken);
+        Special.DestroyChildren();
+    }
+
+    public void RemoveTrail() => Trail.DestroyChildren();
+
+    /// <summary>Until the card turns over.</summary>
+    public void ShowEffect() => Effect.Active = true;
+
+    public void HideEffect() => Effect.Active = false;
+
+    /// <inheritdoc cref="ShowEffect"/>
+    public void ShowSpecial() => Special.Active = true;
+
+    public void HideSpecial() => Special.Active = false;
 
     public void ShowTrail()
     {

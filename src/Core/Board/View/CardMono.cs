@@ -83,6 +83,9 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>The tap; it replaces the one before.</summary>
     public void AddPointerDownListener(Action action) => btn.AddPointerDownListener(action);
 
+    /// <summary>Adds to what a whole click does, from press to release.</summary>
+    public void AllListeners(Action action) => btn.AddClickListener(action);
+
     /// <summary>As if the player had tapped the card.</summary>
     public void Click() => btn.Invoke();
 

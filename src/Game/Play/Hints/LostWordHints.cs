@@ -85,16 +85,8 @@ public sealed class LostWordHints : MyBehaviour
         EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, true);
     }
 
-    private bool IsCanShowLostWordBtn() => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
-
-    /// <summary>What lies open on the board and in the tray; a card with copies counts for as many as a word can hold.</summary>
-    private List<string> GetLetters()
-    {
-        var grid = panel.Run.Board.Grid;
-        return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Clamp(card.remain, 1, VantleSelectGrid.Slots)))];
-    }
-
-    private void OnLostWordBtnClick()
+    /// <summary>Opens the list below the board, or closes it.</summary>
+    public void OnLostWordBtnClick()
     {
         if (Node.Active || !panel.CanTouch())
         {
@@ -105,6 +97,15 @@ public sealed class LostWordHints : MyBehaviour
         EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, false);
         Node.Active = true;
         TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
+    }
+
+    private bool IsCanShowLostWordBtn() => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
+
+    /// <summary>What lies open on the board and in the tray; a card with copies counts for as many as a word can hold.</summary>
+    private List<string> GetLetters()
+    {
+        var grid = panel.Run.Board.Grid;
+        return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Clamp(card.remain, 1, VantleSelectGrid.Slots)))];
     }
 
     private void OnRefreshLostWordBtnClick()
