@@ -115,7 +115,7 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
         });
     }
 
-    /// <summary>For an ad service that leaves the sound output silent. House cards do not.</summary>
+    /// <summary>A film may have taken the sound output and left it silent.</summary>
     public void RestartAudio() => Engine.Current.Sound.RestartOutput();
 
     internal void ShowBannerIfWanted()
@@ -146,5 +146,6 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
         if (format == AdType.Banner) return;
         SetLastFullAdClose();
         EndFullScreenAd();
+        RestartAudio();
     }
 }

@@ -24,7 +24,7 @@ public sealed class LevelHotFixDownLoader
     /// <summary>Loads a version and stores it, all or nothing; false when it was not stored.</summary>
     public async Task<bool> GetHotFixData(HotFixLevelInfo hotfixInfo)
     {
-        Report("hotfix_apply");
+        ReportStart();
         var group = DrawGroup(hotfixInfo.TestValue);
         if (await InTime(Load(group), DataSeconds) is not { } levels) return false;
         foreach (var (level, row) in levels.Rows) Record.SetConfig(group.ToString(), level, row);
@@ -32,10 +32,15 @@ public sealed class LevelHotFixDownLoader
         Record.SetInfo(hotfixInfo);
         Record.SetGroup(group, isReport: true);
         Record.SetLoaded(hotfixInfo.Version);
-        Report("hotfix_complete", ("Group", group.ToString()));
+        ReportFinish();
         SaveDataMgr.S.GetData<LevelsData>().ClearLevelSaveData();
         return true;
     }
+
+    public void ReportStart() => Report("hotfix_apply");
+
+    /// <summary>Names the test group that the levels were stored for.</summary>
+    public void ReportFinish() => Report("hotfix_complete", ("Group", Record.Group.ToString()));
 
     /// <summary>Names with weights, as in "a_30|b_70": the first stands for group A. What cannot be read counts as A.</summary>
     public static HotFixGroup DrawGroup(string weights)
