@@ -77,6 +77,18 @@ public sealed class AccountTests : IDisposable
         IEnumerable<int> Kept() => Directory.GetFiles(folder).Select(file => (int)File.ReadAllBytes(file)[0]).Order();
     }
 
+    [Fact]
+    public void The_copy_of_a_player_without_an_account_goes_when_he_deletes_his_progress()
+    {
+        asker.Ask(new("GET /api/user/data-archive/uploads-pre/?user=$me"));
+        asker.Ask(new("PUT $url", "his copy"));
+        Assert.Equal(200, Find());
+        using (var server = new GameServer(asker.Folder, new ServerSettings())) server.Forget(Asker.Player.uid);
+        Assert.Equal(404, Find());
+
+        int Find() => asker.Ask(new("GET /api/user/data-archive/download-url/?user=$me")).Code;
+    }
+
     private int Enter(string name, string password, bool isNew = false) =>
         asker.Ask(new("POST /api/user/account/password/", $"{{'name':'{name}','password':'{password}','isNew':{(isNew ? 1 : 0)}}}")).Code;
 

@@ -137,9 +137,17 @@ public static class Cases
         new("PUT $url", "a log"),
         new("GET $url", Code: 404),
 
-        new("GET /api/user/data-archive/uploads-pre/?user=$me", Code: 403),
-        new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'$me'}", 403),
-        new("GET /api/user/data-archive/download-url/?user=$me", Code: 403),
+        new("GET /api/user/data-archive/uploads-pre/?user=$me", Code: 401) { IsStranger = true },
+        new("GET /api/user/data-archive/uploads-pre/?user=111111111", Code: 401),
+        new("GET /api/user/data-archive/uploads-pre/?user=$me", Holds: "'user':'$me'"),
+        new("GET /api/user/data-archive/download-url/?user=$me", Code: 404),
+        new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'$me'}", 404),
+        new("PUT $url", "his copy"),
+        new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'$me'}", Holds: "'time':1754481600"),
+        new("POST /api/user/data-archive/uploads-ok/?user=$me", "{'url':'/','user':'111111111'}", 400),
+        new("GET /api/user/data-archive/download-url/?user=$me", Code: 401) { IsStranger = true },
+        new("GET /api/user/data-archive/download-url/?user=$me", Holds: "'user':'$me'"),
+        new("GET $url", Holds: "his copy"),
         new("GET /api/user/common/uploads/?user=$me&suffix=png&func=share", Code: 403),
     ];
 

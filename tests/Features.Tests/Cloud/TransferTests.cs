@@ -28,6 +28,7 @@ public sealed class TransferTests : PlayerTest
     {
         var other = new OtherServer();
         OutsideServices.Server = other;
+        Data<GameData>().SetServerToken("his");
         Data<LevelsData>().SetCurLevel(9);
         Assert.True(Finish(() => DataHelper.SaveToS3("123456789")));
         Assert.Equal(["/api/user/data-archive/uploads-pre/", "/copy", "/api/user/data-archive/uploads-ok/"], other.Asked.Select(asked => asked.Path));

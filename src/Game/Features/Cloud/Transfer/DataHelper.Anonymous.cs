@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <remarks>A copy that is filed under the player's id alone. The game's own server refuses it: ids are public.</remarks>
+/// <remarks>A copy that is filed under the player's id, for who has no account. Ids are public, so the player's token goes with every request.</remarks>
 public static partial class DataHelper
 {
     private const string RecoverTimeKey = "SaveDataCallBack_RecoverTime";
@@ -19,13 +19,13 @@ public static partial class DataHelper
 
     /// <summary>Empty when the server gives none.</summary>
     public static Task<string> GetUpLoadPreUrl(string userId) =>
-        CloudRequests.AskWhereToPut(MirthNetHelper.CreatGetRequest(AnonymousUrl("uploads-pre", userId)));
+        CloudRequests.AskWhereToPut(MirthNetHelper.CreatGetRequest(AnonymousUrl("uploads-pre", userId)).AsPlayer());
 
     /// <summary>Tells the server that the upload is complete.</summary>
     public static async Task<bool> SetUpLoadsOk(string userId, string S3Url)
     {
         var request = MirthNetHelper.CreatPostRequest(AnonymousUrl("uploads-ok", userId), new() { ["url"] = S3Url, ["user"] = userId });
-        if (await request.WithSecret().Ask<UploadOKRequest>("S3上传确认", ConfirmPatience, GameLog.log_SaveBack) is not { } reply) return false;
+        if (await request.AsPlayer().Ask<UploadOKRequest>("S3上传确认", ConfirmPatience, GameLog.log_SaveBack) is not { } reply) return false;
         var confirmed = reply.code == MirthNetHelper.Success ? reply.result : null;
         GameLog.log_SaveBack(confirmed != null ? "S3上传确认成功" : "S3上传确认失败");
         if (confirmed != null) Preferences.SetText(RecoverTimeKey, confirmed.time.ToString(CultureInfo.InvariantCulture));
@@ -35,7 +35,7 @@ public static partial class DataHelper
     public static async Task<(string? user, string? url, long time)> GetDownloadUrl(string? userId)
     {
         if (userId is null or "" or "0") return default;
-        var request = MirthNetHelper.CreatGetRequest(AnonymousUrl("download-url", userId));
+        var request = MirthNetHelper.CreatGetRequest(AnonymousUrl("download-url", userId)).AsPlayer();
         var reply = await request.Ask<DownLoadRequest>(nameof(GetDownloadUrl), ServerPatience, GameLog.log_SaveBack);
         return reply is { code: MirthNetHelper.Success, result: { } found } ? (found.user, found.url, found.time) : default;
     }
