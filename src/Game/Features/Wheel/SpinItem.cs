@@ -1,6 +1,5 @@
 using System.Globalization;
 using Cardwise.Host;
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -11,7 +10,7 @@ public sealed class SpinItem : MyBehaviour
     [Bound] private readonly Image icon = null!;
     [Bound] private readonly MyText num = null!;
 
-    public void Show(SpinConfigClass prize)
+    public void Show(SpinModel.SpinConfigClone prize)
     {
         icon.SpriteName = prize.icon;
         num.Value = prize.num.ToString(CultureInfo.InvariantCulture);

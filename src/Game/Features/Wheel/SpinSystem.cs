@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using TableDataConfig;
 
 namespace MainGame;
 
@@ -18,8 +17,9 @@ public sealed class SpinSystem(Random random) : ISystem
     /// <summary>The id of the drawn prize; -1 when there is none to draw.</summary>
     public int Spin()
     {
-        var isForCoins = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() <= LastCoinLevel;
-        var prizes = this.GetModel<SpinModel>().GetSpinConfigs().Where(prize => !isForCoins || prize.itemid == ItemId.Coin).ToList();
+        var prizes = this.GetModel<SpinModel>().GetSpinConfigs();
+        if (SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() <= LastCoinLevel)
+            foreach (var booster in prizes.Where(prize => prize.itemid != ItemId.Coin)) booster.chance = booster.addChance = 0;
         var rest = random.Next(prizes.Sum(GetWeight));
         foreach (var prize in prizes)
             if ((rest -= GetWeight(prize)) < 0) return prize.id;
@@ -30,5 +30,5 @@ public sealed class SpinSystem(Random random) : ISystem
     public bool HasSubscribe() =>
         !Data.HasFree() && Data.GetTodayCount() - SpinData.MAX_FREE_SPIN_COUNT < this.GetSystem<SubscribeSystem>().GetDailySpinTimes();
 
-    private static int GetWeight(SpinConfigClass prize) => Data.UseAddChance() ? prize.add_chance : prize.chance;
+    private static int GetWeight(SpinModel.SpinConfigClone prize) => Data.UseAddChance() ? prize.addChance : prize.chance;
 }
