@@ -11,6 +11,8 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
     public const string SOUND_STATE_RECORD_KEY = "sound_state_key_1087";
     public const string MUSIC_STATE_RECORD_KEY = "music_state_key_1088";
 
+    private const int IdleUnits = 5;
+
     private readonly Dictionary<int, AudioUnit> playing = [];
     private readonly Dictionary<string, AudioUnit> singles = [];
     private AudioUnit? mainUnit;
@@ -22,13 +24,30 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
 
     public bool isMusicEnable { get; set => Switch(ref field, value, MUSIC_STATE_RECORD_KEY); } = Preferences.GetInt(MUSIC_STATE_RECORD_KEY, 1) > 0;
 
-    public AudioUnit GetBGUnit() => mainUnit ??= new(this, Engine.Current.Sound.Music);
+    /// <summary>
+    /// For how many sounds at once units are kept and counted; -1 for the usual few. More of them play all the same.
+    /// </summary>
+    public int maxPlaySoundCount
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ObjectPool<AudioUnit>.S.maxCacheCount = Math.Max(IdleUnits, value);
+            ObjectPool<AudioUnit>.S.maxCreateCount = Math.Max(0, value);
+        }
+    } = -1;
+
+    public override void OnSingletonInit() => ObjectPool<AudioUnit>.S.Init(IdleUnits, 1);
+
+    public AudioUnit GetBGUnit() => mainUnit ??= AudioUnit.ForMusic(Engine.Current.Sound.Music);
 
     /// <summary>-1 for an empty name.</summary>
     /// <param name="callBack">Hears the id at each end, about when the sound is over; a missing sound ends at once.</param>
     /// <param name="customEventID">An event to send at each end, with the unit.</param>
     public int PlaySound(string clipName, bool loop = false, Action<int>? callBack = null, int customEventID = -1) =>
-        Play(new(this), clipName, loop, callBack, customEventID);
+        Play(null, clipName, loop, callBack, customEventID);
 
     /// <summary>Plays music in place of the piece before. What plays already goes on, and keeps its id.</summary>
     public int PlayBg(string clipName, bool loop = true, Action<int>? callBack = null, int customEventID = -1) =>
@@ -36,7 +55,7 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
 
     /// <summary>The same for a second piece, which is heard together with the first.</summary>
     public int PlayMusicWithBgm(string clipName, bool loop = true, Action<int>? callBack = null, int customEventID = -1) =>
-        Play(secondUnit ??= new(this, Engine.Current.Sound.SecondMusic), clipName, loop, callBack, customEventID);
+        Play(secondUnit ??= AudioUnit.ForMusic(Engine.Current.Sound.SecondMusic), clipName, loop, callBack, customEventID);
 
     /// <summary>Sounds of that name share one unit, so that a row of them has a single end.</summary>
     public int PlaySoundShoot(string clipName)
@@ -84,9 +103,11 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
         if (singles.GetValueOrDefault(unit.audioName) == unit) singles.Remove(unit.audioName);
     }
 
-    private static int Play(AudioUnit unit, string clipName, bool loop, Action<int>? callBack, int customEventID)
+    /// <param name="unit">Null for a sound.</param>
+    private static int Play(AudioUnit? unit, string clipName, bool loop, Action<int>? callBack, int customEventID)
     {
         if (string.IsNullOrEmpty(clipName)) return -1;
+        unit ??= AudioUnit.Allocate();
         unit.SetAudio(clipName, loop);
         unit.SetOnFinishListener(callBack);
         unit.customEventID = customEventID;

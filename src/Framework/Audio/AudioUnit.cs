@@ -4,15 +4,15 @@ namespace ZendaFramework;
 
 /// <summary>
 /// One sound that plays, once or over and over, or one of the two places for music. Its ends are counted in game time, heard
-/// or not.
+/// or not. The unit of a sound serves the next one when it is through.
 /// </summary>
-public sealed class AudioUnit
+public sealed class AudioUnit : ICacheAble
 {
     /// <summary>Seconds between the end of a sound and the report of it.</summary>
     private const float Margin = 0.2f;
 
-    private readonly AudioMgr manager;
-    private readonly MusicChannel? channel;
+    private MusicChannel? channel;
+    private AudioMgr manager = null!;
     private IVoice? voice;
     private Action<int>? onFinish;
     private Action<int>? onStop;
@@ -27,9 +27,6 @@ public sealed class AudioUnit
     /// <summary>Seconds to the end while it is paused.</summary>
     private float? leftDelay;
 
-    /// <param name="channel">Null for a sound.</param>
-    internal AudioUnit(AudioMgr manager, MusicChannel? channel = null) => (this.manager, this.channel) = (manager, channel);
-
     /// <summary>-1 while it plays nothing.</summary>
     public int id { get; private set; } = -1;
 
@@ -43,7 +40,12 @@ public sealed class AudioUnit
     /// <summary>Sent at each end, with the unit, when it is above 0.</summary>
     public int customEventID { get; set; } = -1;
 
+    public bool cacheFlag { get; set; }
+
     private float RoundSeconds => isLoop && clipSeconds > 0 ? clipSeconds : GetAudioClipLength();
+
+    /// <summary>For a sound.</summary>
+    public static AudioUnit Allocate() => ObjectPool<AudioUnit>.S.Allocate();
 
     public static AudioUnit? GetAudioUnitByID(int id) => AudioMgr.S.Find(id);
 
@@ -103,11 +105,17 @@ public sealed class AudioUnit
         Sound(clip);
     }
 
+    public void OnCacheReset() => CleanResources();
+
+    /// <summary>One of the two places for music, which is never given back.</summary>
+    internal static AudioUnit ForMusic(MusicChannel channel) => new() { channel = channel };
+
     /// <summary>What it plays already goes on.</summary>
     internal void SetAudio(string name, bool loop)
     {
         if (name == audioName) return;
         Stop();
+        manager = AudioMgr.S;
         (id, audioName, isLoop) = (manager.Enter(this), name, loop);
         (volume, pitch, clipSeconds) = (1, 1, Engine.Current.Sound.SecondsOf(name));
         PlayAudioClip();
@@ -169,5 +177,7 @@ public sealed class AudioUnit
         (id, audioName, playCount, customEventID, leftDelay) = (-1, "", 0, -1, null);
         (voice, onFinish, onStop, fade) = (null, null, null, null);
         listener?.Invoke(stoppedId);
+        // The listener may have begun it anew.
+        if (channel == null && id < 0) ObjectPool<AudioUnit>.S.Recycle(this);
     }
 }

@@ -35,6 +35,22 @@ public sealed class AudioMgrTests : EngineTest
     }
 
     [Fact]
+    public void Units_serve_again_and_never_run_out()
+    {
+        AudioMgr.S.maxPlaySoundCount = 2;
+        for (var round = 0; round < 3; round++)
+        {
+            var ids = Enumerable.Range(0, 8).Select(_ => AudioMgr.S.PlaySound("sound_14", callBack: ended.Add)).ToArray();
+            Assert.Equal(8, ids.Select(AudioUnit.GetAudioUnitByID).Distinct().Count());
+            ended.Clear();
+            Frames(12);
+            Assert.Equal(ids, ended.Order());
+            Assert.Equal(5, ObjectPool<AudioUnit>.S.currentCount);
+        }
+        Assert.Equal(24, heard.Count);
+    }
+
+    [Fact]
     public void Single_sounds_replay_replace_or_refuse()
     {
         var first = AudioMgr.S.PlaySoundSingleton("sound_14", replace: false);

@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using Cardwise.Host;
 
 namespace ZendaFramework;
@@ -8,7 +7,6 @@ public sealed class ResPackageHandler(ResPackage package)
 {
     private const int MostPasses = 3;
     private const float SecondsBetweenPasses = 5;
-    private const long MostUnpackedBytes = 1L << 30;
 
     private readonly ResUpdateRecord record = new(package);
     private List<ABUnit> missing = [];
@@ -73,21 +71,8 @@ public sealed class ResPackageHandler(ResPackage package)
     /// <summary>Fetches the whole package as one archive, for <see cref="UnZipPackage"/>.</summary>
     public Task<bool> DownloadPackage() => Fetch(package.packageName, package.waitingZipFile, package.zipUrl);
 
-    public Task<bool> UnZipPackage() => Task.Run(() =>
-    {
-        try
-        {
-            using var archive = ZipFile.OpenRead(package.waitingZipFile);
-            if (archive.Entries.Sum(entry => entry.Length) > MostUnpackedBytes) throw new InvalidDataException("it is too large");
-            archive.ExtractToDirectory(Path.Combine(Bundles.DownloadFolder, package.relativeLocalParentFolder), overwriteFiles: true);
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            HostLog.Error($"{package.waitingZipFile} cannot be unpacked: {exception.Message}");
-            return false;
-        }
-    });
+    public Task<bool> UnZipPackage() =>
+        ZipMgr.S.UnZip(package.waitingZipFile, Path.Combine(Bundles.DownloadFolder, package.relativeLocalParentFolder));
 
     /// <summary>The bundles here that the server does not have any more.</summary>
     public static List<ABUnit> CalculateDeleteList(AssetDataTable local, AssetDataTable remote) =>
