@@ -20,7 +20,7 @@ internal sealed class FrameTarget : IDisposable
     public void Draw(FrameRenderer renderer, FrameWatch watch, DrawOrder order)
     {
         renderer.Prepare(order, Pixels);
-        if (card != null || renderer.IsPainting) watch.Forget();
+        if (card != null || renderer.HasNews) watch.Forget();
         watch.Look(order, Pixels);
         if (watch.Changed.IsEmpty) return;
         renderer.DrawOver(surface, order, Pixels, watch.Changed);

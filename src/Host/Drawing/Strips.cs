@@ -32,8 +32,9 @@ internal static class Strips
         using var picture = recorder.EndRecording();
         var rows = (pixels.Height + Count - 1) / Count;
         var strips = Enumerable.Range(0, (pixels.Height + rows - 1) / rows);
-        // One by one, as those with the most to draw often lie together.
-        Parallel.ForEach(Partitioner.Create(strips, EnumerablePartitionerOptions.NoBuffering), strip =>
+        // One by one, as those with the most to draw often lie together; and on no more processors than the caller may have.
+        var options = new ParallelOptions { TaskScheduler = TaskScheduler.Current };
+        Parallel.ForEach(Partitioner.Create(strips, EnumerablePartitionerOptions.NoBuffering), options, strip =>
         {
             var place = SKRectI.Create(0, strip * rows, pixels.Width, Math.Min(rows, pixels.Height - strip * rows));
             if (changed?.Meet(place) == false) return;

@@ -180,7 +180,7 @@ public sealed unsafe class GameWindow : IDisposable
     private void ShowChanges()
     {
         renderer.Prepare(engine.DrawOrder, pixels);
-        if (renderer.IsPainting) watch.Forget();
+        if (renderer.HasNews) watch.Forget();
         watch.Look(engine.DrawOrder, pixels);
         if (watch.Changed.IsEmpty) return;
         if (!surface.KeepsFrame) watch.Changed.Add(SKRectI.Create(pixels));

@@ -15,12 +15,15 @@ public sealed class Easel<TOrder>(Func<TOrder, SKImage> paint) : IDisposable
 
     public bool IsBusy => painting != null;
 
+    /// <summary>The picture can be taken.</summary>
+    public bool IsDone => painting is { IsCompleted: true };
+
     /// <summary>Does nothing while another picture is on it: whoever still wants theirs asks again in the next frame.</summary>
     public void TryBegin(TOrder wanted)
     {
         if (IsBusy || failed.Contains(wanted)) return;
         order = wanted;
-        painting = Task.Run(() => paint(order));
+        painting = Aside.Run(() => paint(order));
     }
 
     /// <summary>The finished picture, after which the easel is free; null while there is none. An order that fails is not tried again.</summary>

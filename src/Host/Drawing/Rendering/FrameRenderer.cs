@@ -34,6 +34,9 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>A picture is still being painted: further frames are to be drawn, even if nothing changes.</summary>
     public bool IsPainting => cache.IsPainting;
 
+    /// <summary>Pictures are ready that the last frame lacked: all of the next one is to be drawn.</summary>
+    public bool HasNews => cache.HasNews;
+
     /// <summary>Room for the pictures that are kept.</summary>
     public long MostPictureBytes { get => cache.MostBytes; set => cache.MostBytes = value; }
 
@@ -112,7 +115,7 @@ public sealed class FrameRenderer : IDisposable
             if (node.Layer == Node.UnseenLayer || preparer.HoldsBack(items[i].Scope)) continue;
             scopes.Enter(canvas, items, i);
             if (scopes.Alpha <= 0) continue;
-            painter.Enter(View.MatrixOf(node), scopes.Alpha);
+            painter.Enter(View.MatrixOf(node), scopes.Alpha, items[i].Scope.Alpha);
             Call(items[i].Graphic, prepares: false);
         }
         scopes.CloseAll(canvas);

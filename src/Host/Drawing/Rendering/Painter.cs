@@ -18,6 +18,7 @@ public sealed class Painter
     private readonly SKPaint paint = new() { IsAntialias = true };
     private float viewScale;
     private bool isStill;
+    private float fade;
 
     internal Painter(PictureCache cache) => this.cache = cache;
 
@@ -38,9 +39,12 @@ public sealed class Painter
     internal void Begin(SKCanvas canvas, SKMatrix world, bool isStill) =>
         (Canvas, World, viewScale, this.isStill) = (canvas, world, ScaleOf(world), isStill);
 
-    internal void Enter(SKMatrix matrix, float alpha)
+    /// <param name="matrix">Of the graphic whose turn it is.</param>
+    /// <param name="alpha">What is left of its colours, apart from what a layer around it takes away.</param>
+    /// <param name="fade">The same without regard to layers.</param>
+    internal void Enter(SKMatrix matrix, float alpha, float fade)
     {
-        (Matrix, Alpha) = (matrix, alpha);
+        (Matrix, Alpha, this.fade) = (matrix, alpha, fade);
         Canvas.SetMatrix(matrix);
     }
 
@@ -66,7 +70,8 @@ public sealed class Painter
             return;
         }
 
-        var rests = isStill || slot.Scale == scale;
+        // What fades in need not be sharp yet, either.
+        var rests = isStill || (slot.Scale == scale && slot.Fade == fade);
         var scaleToKeep = GetScaleToKeep(scale, viewScale, rests);
         // It has begun to grow or shrink since its pixels were asked for, and they will do for now.
         if (hasChanged && !isStill && slot.Prepared.Picture == picture) scaleToKeep = slot.Prepared.Scale;
@@ -76,7 +81,7 @@ public sealed class Painter
         var hasMoved = !isStill && slot.Picture != null && !IsWholeStep(slot.Matrix, Matrix);
         slot.Picture = picture;
         slot.HasJustChanged = hasChanged;
-        slot.Scale = scale;
+        (slot.Scale, slot.Fade) = (scale, fade);
         slot.Matrix = Matrix;
         if (slot.Drawn is not { } drawn) return;
 

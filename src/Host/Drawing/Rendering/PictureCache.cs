@@ -65,6 +65,20 @@ internal sealed class PictureCache : IDisposable
     /// <summary>A picture is on its way that a later frame is to show.</summary>
     public bool IsPainting => easel.IsBusy || late.Count > 0 || lands.Count > 0 || sharpened > MostSharpenedAFrame;
 
+    /// <summary>A picture is ready that the last frame lacked, or was put off by it.</summary>
+    public bool HasNews
+    {
+        get
+        {
+            if (easel.IsDone || sharpened > MostSharpenedAFrame) return true;
+            foreach (var coming in late.Values)
+                if (coming.Painting.IsCompleted) return true;
+            foreach (var land in lands.Values)
+                if (land.Painting.IsCompleted) return true;
+            return false;
+        }
+    }
+
     /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
     public bool HoldsUpFade { get; private set; }
 
@@ -120,7 +134,7 @@ internal sealed class PictureCache : IDisposable
         }
         var sketch = new PictureSketch(picture, scale, colors);
         var comesLate = !Waits && (urgency == Urgency.BeforeFadingIn || (urgency == Urgency.Whenever && IsLarge(picture, scale)));
-        if (comesLate) late[key] = new(sketch, Task.Run(sketch.Paint), urgency, AskedIn: frame);
+        if (comesLate) late[key] = new(sketch, Aside.Run(sketch.Paint), urgency, AskedIn: frame);
         else asked[key] = sketch;
         return comesLate;
     }
@@ -219,7 +233,7 @@ internal sealed class PictureCache : IDisposable
     {
         if (Waits || standIns.ContainsKey(picture.Key)) return false;
         scale = Math.Min(scale, GetScaleFor(WaitedPixels, picture));
-        if (!lands.ContainsKey(picture.Key)) lands[picture.Key] = new(picture, scale, Task.Run(() => PaintPixels(picture, scale)));
+        if (!lands.ContainsKey(picture.Key)) lands[picture.Key] = new(picture, scale, Aside.Run(() => PaintPixels(picture, scale)));
         return true;
     }
 

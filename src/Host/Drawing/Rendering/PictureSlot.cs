@@ -10,6 +10,9 @@ internal struct PictureSlot
     public SKMatrix Matrix;
     public float Scale;
 
+    /// <summary>How much the groups above it left.</summary>
+    public float Fade;
+
     /// <summary>The picture that was asked for ahead, and in which scale.</summary>
     public (Picture? Picture, float Scale) Prepared;
 
