@@ -48,6 +48,10 @@ public sealed class SlowPictureTests
         Assert.Equal("#0000FF", pixels.ColorAt(0, 0));
 
         mayFinish.Set();
+        pixels.Renderer.WaitForPaintings();
+        pixels.Draw();
+        // The window may have drawn only a part of that frame.
+        Assert.True(pixels.Renderer.HasNews);
         DrawUntilPainted(pixels);
         Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
     }

@@ -48,6 +48,9 @@ internal sealed class PictureCache : IDisposable
     private long frame;
     private int sharpened;
 
+    /// <summary>The frame that took a late picture may have drawn only a part of the window.</summary>
+    private bool hasTaken;
+
     static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
 
     public PictureCache(GRContext? context)
@@ -70,7 +73,7 @@ internal sealed class PictureCache : IDisposable
     {
         get
         {
-            if (easel.IsDone || sharpened > MostSharpenedAFrame) return true;
+            if (hasTaken || easel.IsDone || sharpened > MostSharpenedAFrame) return true;
             foreach (var coming in late.Values)
                 if (coming.Painting.IsCompleted) return true;
             foreach (var land in lands.Values)
@@ -160,7 +163,9 @@ internal sealed class PictureCache : IDisposable
 
     public void BeginFrame()
     {
-        if (easel.Take() is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
+        var slow = easel.Take();
+        hasTaken = slow != null;
+        if (slow is var ((picture, scale), pixels)) KeepSlow(picture, scale, pixels);
         var room = MostLatePixelsAFrame;
         KeepLands();
         (HoldsUpFade, sharpened) = (lands.Count > 0, 0);
@@ -208,6 +213,7 @@ internal sealed class PictureCache : IDisposable
 
     private DrawnPicture KeepLate((object, int) key, LatePicture coming)
     {
+        hasTaken = true;
         late.Remove(key);
         Task.WaitAny(coming.Painting);
         using (coming.Sketch) return Keep(key, Place(coming.Sketch));
@@ -243,6 +249,7 @@ internal sealed class PictureCache : IDisposable
         foreach (var (key, (picture, scale, painting)) in lands)
         {
             if (!painting.IsCompleted) continue;
+            hasTaken = true;
             lands.Remove(key);
             if (painting.Exception != null) continue;
             if (standIns.ContainsKey(key)) painting.Result.Dispose();
