@@ -11,12 +11,5 @@ internal static class SkiaTypes
     public static SKMatrix ToSkia(this Matrix3x2 matrix) =>
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
-    /// <summary>Pixels to draw on, which the graphics card keeps if there is one.</summary>
-    public static SKSurface CreateSurface(this GRContext? context, SKSizeI size)
-    {
-        var info = new SKImageInfo(size.Width, size.Height);
-        return (context == null ? null : SKSurface.Create(context, true, info)) ?? SKSurface.Create(info);
-    }
-
     private static byte Byte(float share) => (byte)MathF.Round(Math.Clamp(share, 0, 1) * 255);
 }

@@ -193,12 +193,6 @@ public sealed unsafe class GameWindow : IDisposable
         OpenTheRest();
     }
 
-    private void DrawAll(SKSurface target)
-    {
-        target.Canvas.Clear(SKColors.Black);
-        renderer.Draw(target.Canvas, engine.DrawOrder, pixels);
-    }
-
     private void ReadEvents()
     {
         SDL_Event happened;
@@ -318,7 +312,8 @@ public sealed unsafe class GameWindow : IDisposable
     private void SaveScreenshot()
     {
         if (surface.Begin(pixels) is not { } target) return;
-        DrawAll(target);
+        target.Canvas.Clear(SKColors.Black);
+        renderer.Draw(target.Canvas, engine.DrawOrder, pixels);
         using var image = target.Snapshot();
         Snapshot.Save(image, options.Screenshot);
     }

@@ -31,7 +31,7 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Draws for a one-off picture: everything as sharp as it can be at once.</summary>
     public bool IsStill { get; init; }
 
-    /// <summary>A picture is still being painted: further frames are to be drawn, even if nothing changes.</summary>
+    /// <summary>A picture is still on its way, and a later frame will look different, even if nothing changes.</summary>
     public bool IsPainting => cache.IsPainting;
 
     /// <summary>Pictures are ready that the last frame lacked: all of the next one is to be drawn.</summary>

@@ -307,7 +307,8 @@ internal sealed class PictureCache : IDisposable
         foreach (var page in pages)
             if (page.Take(size) is { } place) return (page, place);
         if (pages.Count == MostPages) return null;
-        pages.Add(new(context.CreateSurface(new(AtlasPage.Side, AtlasPage.Side))));
+        var info = new SKImageInfo(AtlasPage.Side, AtlasPage.Side);
+        pages.Add(new(SKSurface.Create(context, true, info) ?? SKSurface.Create(info)));
         return (pages[^1], pages[^1].Take(size)!.Value);
     }
 
