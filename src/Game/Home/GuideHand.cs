@@ -17,9 +17,9 @@ public sealed class GuideHand : MyBehaviour
     /// <summary>1 on the home screen, 2 on the popup before a level.</summary>
     public int handId { get; set; }
 
-    private static int FirstLevel => VersionMgr.IsNewGuide() ? 11 : 4;
+    private static int FirstLevel => Switches.IsNewGuide ? 11 : 4;
 
-    private static int LastLevel => VersionMgr.IsNewGuide() ? 11 : 6;
+    private static int LastLevel => Switches.IsNewGuide ? 11 : 6;
 
     public void Refresh()
     {

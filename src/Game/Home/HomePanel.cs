@@ -134,7 +134,7 @@ public sealed partial class HomePanel : AbstractPanel
         arrival = new HomeArrival(this, safeArea);
         popups = new HomePopups(this);
         Entries = center.AllBelow<HomeEntry>(includeInactive: true);
-        if (!VersionMgr.IsHomeSwitch()) AddFootTiles();
+        if (!Switches.IsHomeSwitch) AddFootTiles();
         base.OnUIInit();
     }
 
@@ -144,7 +144,7 @@ public sealed partial class HomePanel : AbstractPanel
         Entries.ForEach(entry => entry.Init(this));
         Top_Camera_HomePanel_Camera.Init();
         TopTask.Init(this);
-        if (VersionMgr.IsHomeSwitch()) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
+        if (Switches.IsHomeSwitch) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
         SetActivityIconScale();
         RefreshAll();
         // A login runs out without a word.

@@ -10,7 +10,7 @@ public sealed partial class GamePanel
     /// <summary>The first two levels show a score only to those who come back to them.</summary>
     private bool IsScored => (Run.IsLesson ? Run.level : 0) switch
     {
-        _ when VersionMgr.IsNewGuide() => Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel(),
+        _ when Switches.IsNewGuide => Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel(),
         1 => Guides.IsComplete("Bguide_start1"),
         2 => Levels.GetCurLevel() >= 3,
         _ => true,
@@ -48,7 +48,7 @@ public sealed partial class GamePanel
         var lesson = Run.IsLesson ? Run.level : 0;
         settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? Guides.IsComplete("Bguide_start3") : IsScored);
         dicBtn.Node.Active = lesson is 0 or > 3;
-        if (VersionMgr.IsNewGuide() && Run.gamePlayType != GamePlayType.Demo)
+        if (Switches.IsNewGuide && Run.gamePlayType != GamePlayType.Demo)
             settingBtn.Node.Active = dicBtn.Node.Active = Levels.GetCurLevel() > GamePanelHelper.GetScoreDisPlayLevel();
         howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
         ArrangeInfo();

@@ -16,7 +16,7 @@ public sealed partial class GamePanel
     /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not.</summary>
     public bool CanSave => Run.gamePlayType switch
     {
-        GamePlayType.Normal when VersionMgr.IsNewGuide() && Run.level <= 10 => Run.level is not (1 or 4 or 10),
+        GamePlayType.Normal when Switches.IsNewGuide && Run.level <= 10 => Run.level is not (1 or 4 or 10),
         GamePlayType.Normal => Run.level > LastUnsavedLevel && Run.level >= Levels.GetCurLevel(),
         _ => true,
     };

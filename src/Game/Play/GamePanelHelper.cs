@@ -7,9 +7,9 @@ public static class GamePanelHelper
 {
     private const int BoosterLevel = 6;
 
-    private static int ScoreLevel => VersionMgr.IsNewGuide() ? 10 : 3;
+    private static int ScoreLevel => Switches.IsNewGuide ? 10 : 3;
 
-    private static int PileLevel => VersionMgr.IsNewGuide() ? 4 : 5;
+    private static int PileLevel => Switches.IsNewGuide ? 4 : 5;
 
     private static int Current => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 

@@ -17,7 +17,7 @@ public sealed partial class ApplicationMgr
     private const float FlightSeconds = 1.1f;
     private const float ArrivalSeconds = 4;
 
-    private static int LastLevelWithoutHome => VersionMgr.IsNewGuide() ? 10 : 3;
+    private static int LastLevelWithoutHome => Switches.IsNewGuide ? 10 : 3;
 
     protected override async Task StartGame()
     {

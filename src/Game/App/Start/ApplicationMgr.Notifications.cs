@@ -18,7 +18,7 @@ public sealed partial class ApplicationMgr
 
     private async Task PrePushAuth(bool isNewUser)
     {
-        if (!isNewUser || !VersionMgr.IsNotificationPreAuth()) return;
+        if (!isNewUser || !Switches.IsNotificationPreAuth) return;
         UIMgr.S.OpenTopPanel<PushPreAuthPanel>((Action<bool>)OnAnswer);
         await Wait.Until(IsAsking, LogoPatience, Node);
         await Wait.Until(() => !IsAsking(), Node);
@@ -38,7 +38,7 @@ public sealed partial class ApplicationMgr
         var record = SaveDataMgr.S.GetData<NotificationData>();
         notifications.HandlerAppLaunch();
         notiData = notifications.GetNotificationData();
-        if (!VersionMgr.IsNotificationPreAuth() && !record.isRequestAuthorization)
+        if (!Switches.IsNotificationPreAuth && !record.isRequestAuthorization)
         {
             record.SetRequestAuthorization(true);
             isPermissionWanted = true;

@@ -36,7 +36,7 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
 
     /// <summary>Only rewarded ads are worth asking for: the others are delayed, or the service has none.</summary>
     private static bool IsInterHeldBack =>
-        VersionMgr.IsInterReq() && Level <= InterReqLevel || OutsideServices.Ads is { HasInterstitials: false, HasBanners: false };
+        Switches.IsInterReq && Level <= InterReqLevel || OutsideServices.Ads is { HasInterstitials: false, HasBanners: false };
 
     /// <summary>Once in a run of the program; the remote caps that come later are not read.</summary>
     public void Init()
@@ -125,7 +125,7 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
 
     private void OnLevelPass(int id, object?[] args)
     {
-        if (VersionMgr.IsInterReq() && ListHelper.TryGet<int>(args, 0) == InterReqLevel && Level == InterReqLevel + 1) LoadIntertitalAndBanner();
+        if (Switches.IsInterReq && ListHelper.TryGet<int>(args, 0) == InterReqLevel && Level == InterReqLevel + 1) LoadIntertitalAndBanner();
     }
 
     /// <summary>Units that have given up may load again when an ad is wanted, but not at every tap.</summary>

@@ -37,7 +37,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     /// <summary>The newer lesson is only a hand on this tile, once; true when it is shown now.</summary>
     public bool CheckGuideHand()
     {
-        if (!VersionMgr.IsNewDcGuide() || Record.showedHomepanelHand) return false;
+        if (!Switches.IsNewDcGuide || Record.showedHomepanelHand) return false;
         Record.SetShowedHomepanelHand();
         ShowsHand = true;
         return true;
@@ -67,7 +67,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         }
         EventReportMgr.Report("daily_challenge_page", "guide", UIMgr.S.IsOpenOrLoading<GuideDailyChallengePanel>() ? 1 : 0);
         UIMgr.S.OpenPanel<DailyChallengePanel>(popType);
-        if (VersionMgr.IsNewDcGuide()) Record.SetClickedHomepanelIcon();
+        if (Switches.IsNewDcGuide) Record.SetClickedHomepanelIcon();
     }
 
     protected override void OnBtn() => OnBtn(DailyChallengePanel.NoPop).Forget();
@@ -90,7 +90,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     {
         if (!IsUnlock()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, GetUnlockLevel()), EntryLabel.Locked);
         else if (Challenges.CanClaimReward()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), EntryLabel.Ready);
-        else if (VersionMgr.IsNewDcGuide() && !Record.clickedHomepanelIcon) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
+        else if (Switches.IsNewDcGuide && !Record.clickedHomepanelIcon) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
         else ShowLabel(Countdown.ToMidnight(GameClock.S.DailyChallengeTime));
     }
 }

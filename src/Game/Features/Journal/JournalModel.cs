@@ -13,7 +13,7 @@ public sealed class JournalModel : IModel
     /// <summary>The last level without the journal.</summary>
     public int GetUnlockLevel() => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
 
-    public bool IsUnlock() => GetUnlockLevel() < SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() && VersionMgr.IsTravelJournal();
+    public bool IsUnlock() => GetUnlockLevel() < SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() && Switches.IsTravelJournal;
 
     public IReadOnlyDictionary<int, JournalConfigClass> GetAllJournalConfigs() => TableMgr.S.tableCfg.GetDataConfig<JournalConfig>().data;
 

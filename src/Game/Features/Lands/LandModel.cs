@@ -10,7 +10,7 @@ public sealed class LandModel : IModel
     private readonly Dictionary<int, List<int>> levels = [];
 
     /// <summary>Where the journey begins: the longer tutorial takes up the whole first land.</summary>
-    public static int FirstLand => VersionMgr.IsNewGuide() ? 2 : 1;
+    public static int FirstLand => Switches.IsNewGuide ? 2 : 1;
 
     /// <summary>The land from whose list the player last began a level; -1 for none.</summary>
     public int curLandId { get; set; } = -1;

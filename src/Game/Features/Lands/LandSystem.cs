@@ -44,7 +44,7 @@ public sealed partial class LandSystem : ISystem
 
     public int GetBgByCurLevel() => GetBgLevel(CurLevel);
 
-    public string GetLandIconByLandId(int landId) => landId == 1 && VersionMgr.IsNewLand() ? "landicon_59" : GetLand(landId).icon;
+    public string GetLandIconByLandId(int landId) => landId == 1 && Switches.IsNewLand ? "landicon_59" : GetLand(landId).icon;
 
     public string GetCurIcon() => GetLandIconByLandId(GetCurBg());
 
@@ -52,7 +52,7 @@ public sealed partial class LandSystem : ISystem
 
     /// <summary>The player's next level lies in another land, and the arrival there was not shown yet.</summary>
     public bool IsNeedBgAnim() =>
-        GetCurBgIdByCurLevel() != GetCurBg() && !(VersionMgr.IsNewGuide() && (GetCurBg(), GetCurBgIdByCurLevel()) == (1, 2));
+        GetCurBgIdByCurLevel() != GetCurBg() && !(Switches.IsNewGuide && (GetCurBg(), GetCurBgIdByCurLevel()) == (1, 2));
 
     /// <summary>A land that the player has passed through completely still has a box for him.</summary>
     public bool HomeBtnRedPoint()
@@ -62,7 +62,7 @@ public sealed partial class LandSystem : ISystem
     }
 
     public string GetTitleByLandId(int landId) =>
-        I18NMgr.GetCurStr(landId == 1 && VersionMgr.IsNewLand() ? "landscape_V3_39_1" : GetLand(landId).title);
+        I18NMgr.GetCurStr(landId == 1 && Switches.IsNewLand ? "landscape_V3_39_1" : GetLand(landId).title);
 
     public string GetTitleByLevel(int level) => GetTitleByLandId(Model.GetLandId(level));
 

@@ -94,7 +94,7 @@ public sealed partial class NotificationSystem : ISystem
     /// <param name="type">0 after something free, 1 after a level.</param>
     public void TrySettingOpenPushPanel(int type)
     {
-        if (!VersionMgr.IsNewPush() || IsNotificationAuthorized() || _notificationData.lastOpenNotificationPanelType != -1) return;
+        if (!Switches.IsNewPush || IsNotificationAuthorized() || _notificationData.lastOpenNotificationPanelType != -1) return;
         if (Math.Abs((DateHelper.GetToday() - _notificationData.lastOpenNotificationPanel).Days) > DaysBetweenPanels)
             _notificationData.SetLastOpenNotificationPanelType(type);
     }
@@ -103,7 +103,7 @@ public sealed partial class NotificationSystem : ISystem
     public int? TakeOpenPushPanel()
     {
         var type = _notificationData.lastOpenNotificationPanelType;
-        if (!VersionMgr.IsNewPush() || type == -1) return null;
+        if (!Switches.IsNewPush || type == -1) return null;
         _notificationData.SetLastOpenNotificationPanelType(-1);
         if (IsNotificationAuthorized()) return null;
         _notificationData.SetLastOpenNotificationPanel(DateHelper.GetToday());

@@ -17,7 +17,7 @@ public sealed class StarBoxSystem : ISystem
     private StarBoxData data = null!;
     private ItemModel items = null!;
 
-    private static int FirstCost => VersionMgr.IsNewGuide() ? 30 : 9;
+    private static int FirstCost => Switches.IsNewGuide ? 30 : 9;
 
     public void OnInit()
     {

@@ -35,7 +35,7 @@ public sealed partial class TopTaskModel : IModel
     public bool IsUnlock() => GetUnlockLevel() < CurLevel;
 
     /// <summary>The last level without a race.</summary>
-    public int GetUnlockLevel() => VersionMgr.TopTaskUnlockLevel();
+    public int GetUnlockLevel() => Switches.TopTaskUnlockLevel;
 
     public DateTime GetServerTime() => GameClock.S.GetServerFixTime(ClockHours);
 

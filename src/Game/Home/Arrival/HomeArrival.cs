@@ -20,7 +20,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private int current;
     private bool isFirstDue;
 
-    private static int LastLevelWithoutBoxLesson => VersionMgr.IsNewGuide() ? 10 : 3;
+    private static int LastLevelWithoutBoxLesson => Switches.IsNewGuide ? 10 : 3;
 
     private static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
 

@@ -109,16 +109,16 @@ internal sealed class HomePopups(HomePanel home)
 
     /// <summary>Only the tabs lead to the journal.</summary>
     private bool ExplainJournal() =>
-        VersionMgr.IsHomeSwitch() && home.GetModel<JournalModel>().IsUnlock() && Explain<GuideJournalPanel>(JournalModel.GuideName);
+        Switches.IsHomeSwitch && home.GetModel<JournalModel>().IsUnlock() && Explain<GuideJournalPanel>(JournalModel.GuideName);
 
     private bool ExplainMissions() => home.GetModel<DailyTaskModel>().IsUnlock() && Explain<GuideDailyTaskPanel>(DailyTaskModel.GuideName);
 
     private bool ExplainIslandRush() => home.GetModel<IslandRushModel>().IsActivityUnlocked() && Explain<GuideIslandRushPanel>(IslandRushModel.GuideName);
 
     private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock()
-        && (VersionMgr.IsTopTask2() ? Explain<GuideTopTask2Panel>(GuideTopTaskPanel.Name) : Explain<GuideTopTaskPanel>(GuideTopTaskPanel.Name));
+        && (Switches.IsTopTask2 ? Explain<GuideTopTask2Panel>(GuideTopTaskPanel.Name) : Explain<GuideTopTaskPanel>(GuideTopTaskPanel.Name));
 
-    private bool ExplainDailyChallenge() => DailyChallengeSystem.IsUnlocked && (VersionMgr.IsNewDcGuide()
+    private bool ExplainDailyChallenge() => DailyChallengeSystem.IsUnlocked && (Switches.IsNewDcGuide
         ? home.DaiyChallenge_HomePanel_DailyChallenge.CheckGuideHand()
         : home.GetSystem<DailyChallengeSystem>().inited && CustomExtensions.GetInternetState()
             && Explain<GuideDailyChallengePanel>(DailyChallengeSystem.GuideName));

@@ -9,7 +9,7 @@ public sealed class PageTop : MyBehaviour
     /// <param name="page">Moves down to make room.</param>
     public void ShowWithoutTabs(Node page, Action goBack)
     {
-        if (VersionMgr.IsHomeSwitch()) return;
+        if (Switches.IsHomeSwitch) return;
         Node.Active = true;
         Node.Find<MyButton>("BackBtn")!.AddListener(goBack);
         page.AnchoredPosition -= Node.Size with { X = 0 };

@@ -69,7 +69,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
     /// A lesson needs the board that was made for it. The longer tutorial teaches the pile a level earlier and the stars last, so
     /// the third board goes to the end of it and the others move up.
     /// </summary>
-    private static int GetRow(int level) => !VersionMgr.IsNewGuide() ? level : level switch { >= 3 and < 10 => level + 1, 10 => 3, _ => level };
+    private static int GetRow(int level) => !Switches.IsNewGuide ? level : level switch { >= 3 and < 10 => level + 1, 10 => 3, _ => level };
 
     /// <summary>Stands in for a level that has no row or no board. It keeps the level's number, so progress goes on.</summary>
     private static LevelConfig GetDefaultLevelConfig(int level)

@@ -64,7 +64,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     /// <summary>Where films are delayed, they begin gently: after every second level only.</summary>
     private static bool CheckGameOverInterstitial(int level)
     {
-        if (!VersionMgr.IsInterDelay() || level is < 26 or > 60) return true;
+        if (!Switches.IsInterDelay || level is < 26 or > 60) return true;
         if (GamePanel.Levels.AddPlayTimesFromLastShowingInterstial() < 2) return false;
         GamePanel.Levels.ResetPlayTimesFromLastShowingInterstial();
         return true;
@@ -137,7 +137,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     }
 
     /// <summary>The next level follows at once, without a result screen.</summary>
-    private static bool IsChained(LevelRun run) => VersionMgr.IsNewGuide()
+    private static bool IsChained(LevelRun run) => Switches.IsNewGuide
         ? run.gamePlayType == GamePlayType.Normal && run.level < GamePanelHelper.GetScoreDisPlayLevel()
         : run.IsLesson && run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}");
 

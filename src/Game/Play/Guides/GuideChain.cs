@@ -36,9 +36,9 @@ internal sealed class GuideChain(GamePanel panel)
 
     private bool TryFirstLesson()
     {
-        if (!VersionMgr.IsNewGuide() && Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
+        if (!Switches.IsNewGuide && Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
         // The lessons are named after their levels in the shorter tutorial.
-        var lesson = VersionMgr.IsNewGuide() ? Level switch { 1 => 1, 4 => 5, 10 => 3, _ => 0 } : Level;
+        var lesson = Switches.IsNewGuide ? Level switch { 1 => 1, 4 => 5, 10 => 3, _ => 0 } : Level;
         return lesson switch
         {
             1 => Teach<Guide1_BPanel>("Bguide_start1", PanelType.Top),

@@ -22,7 +22,7 @@ public sealed partial class DailyChallengePanel
     {
         var isHistory = ShowHistory();
         (claimBtn.Node.Active, playBtn.Node.Active) = (isHistory, !isHistory);
-        playRewardBtn.Node.Active = !isHistory && VersionMgr.IsNewDCPop() && !Record.dailyRewardClaimed.ContainsKey(shownDay.date);
+        playRewardBtn.Node.Active = !isHistory && Switches.IsNewDCPop && !Record.dailyRewardClaimed.ContainsKey(shownDay.date);
         playBtnIcon.Active = !playRewardBtn.Node.Active;
         hand.Active = !Record.clickedPlayBtn && Guides.IsComplete(DailyChallengeSystem.GuideName);
         playTxt.Value = I18NMgr.GetCurStr(Record.challengeSaveData != null ? LanguageDefine.btn_continue

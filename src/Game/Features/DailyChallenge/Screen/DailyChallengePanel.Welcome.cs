@@ -16,22 +16,22 @@ public sealed partial class DailyChallengePanel
         ((DailyChallengeHowToPlayPanel)rules).closeCallBack = whenClosed;
     });
 
-    private void OnGuideBtn() => ShowRules(IsInLesson && VersionMgr.IsNewDCPop() ? () => TryShowDailyReward() : null);
+    private void OnGuideBtn() => ShowRules(IsInLesson && Switches.IsNewDCPop ? () => TryShowDailyReward() : null);
 
     private async Task Welcome()
     {
         await WaitForSeconds(WelcomeDelay);
-        if (VersionMgr.IsNewDcGuide() && !Guides.IsComplete(DailyChallengeSystem.GuideName))
+        if (Switches.IsNewDcGuide && !Guides.IsComplete(DailyChallengeSystem.GuideName))
         {
             Guides.Complete(DailyChallengeSystem.GuideName);
             ShowRules(RefreshBtns);
         }
         else if (CanClaimDailyReward()) ClaimDailyReward();
-        else if (VersionMgr.IsNewDCPop() && (IsInLesson || !TryShowDailyReward())) TryPop();
+        else if (Switches.IsNewDCPop && (IsInLesson || !TryShowDailyReward())) TryPop();
     }
 
     private bool CanClaimDailyReward() =>
-        VersionMgr.IsNewDCPop() && Record.completeMap.ContainsKey(shownDay.date) && !Record.dailyRewardClaimed.ContainsKey(shownDay.date);
+        Switches.IsNewDCPop && Record.completeMap.ContainsKey(shownDay.date) && !Record.dailyRewardClaimed.ContainsKey(shownDay.date);
 
     private void ClaimDailyReward()
     {
@@ -49,7 +49,7 @@ public sealed partial class DailyChallengePanel
     /// <summary>Tells once a day what playing brings.</summary>
     private bool TryShowDailyReward()
     {
-        if (!hasOpen || !VersionMgr.IsNewDCPop() || Record.dailyRewardShowed.ContainsKey(shownDay.date)) return false;
+        if (!hasOpen || !Switches.IsNewDCPop || Record.dailyRewardShowed.ContainsKey(shownDay.date)) return false;
         Record.SetDailyRewardShowed(shownDay.date);
         OnRewardBtn();
         return true;

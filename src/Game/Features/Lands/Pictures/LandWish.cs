@@ -13,7 +13,7 @@ internal readonly record struct LandWish(int Land, string? Time, LandView View, 
     /// <summary>What a land looks like, in the light of its own hour unless another is named.</summary>
     public static LandPlan GetPlan(int land, string? time)
     {
-        var plan = LandPlans.Get(land == 1 && VersionMgr.IsNewLand() ? NorthernLights : land);
+        var plan = LandPlans.Get(land == 1 && Switches.IsNewLand ? NorthernLights : land);
         return time == null ? plan : plan with { Time = time };
     }
 }

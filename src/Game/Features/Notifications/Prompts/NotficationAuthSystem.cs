@@ -24,7 +24,7 @@ public sealed class NotficationAuthSystem : ISystem
 
     public bool ShouldShowCustomAuthPopup()
     {
-        if (!VersionMgr.IsNotificationPreAuth()) return false;
+        if (!Switches.IsNotificationPreAuth) return false;
         bool[] checks =
             [!_notificationSystem.AreNotificationsEnabled(), !_notificationData.hasShownCustomAuthToday, MeetsRecallCriteria(), MeetsFrequencyControl()];
         var failed = Array.IndexOf(checks, false);

@@ -30,7 +30,7 @@ public sealed partial class HomePanel_TopTask
             TakePayment();
             var rewards = unseen.Remove(shownStage, out var paid) ? paid : [];
             var isLast = shownStage >= Model.GetRwardCount();
-            if (isLast || VersionMgr.IsTopTask2()) toPresent.AddRange(rewards);
+            if (isLast || Switches.IsTopTask2) toPresent.AddRange(rewards);
             if (isLast) shownStage = Race.Stage;
             else await PassStage(rewards, pace);
         }
@@ -70,7 +70,7 @@ public sealed partial class HomePanel_TopTask
     private void Pop(int item, int count)
     {
         // In the second form the counters wait for the popup.
-        if (!VersionMgr.IsTopTask2()) ShowGain(item);
+        if (!Switches.IsTopTask2) ShowGain(item);
         var pop = rewardPop.Copy(Node);
         pop.Active = true;
         pop.GetBelow<TaskRewardProps>(includeInactive: true)!.SetReward(item, count);

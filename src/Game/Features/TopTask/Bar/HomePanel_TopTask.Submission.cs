@@ -78,7 +78,7 @@ public sealed partial class HomePanel_TopTask
 
     private async Task FlyCollectionsIn(TopTaskFlyIn flyIn)
     {
-        if (VersionMgr.IsTopTask2() && home.homeWithSwitchPanel is { } tabs)
+        if (Switches.IsTopTask2 && home.homeWithSwitchPanel is { } tabs)
         {
             tabs.UpdateTopMask(true);
             lift = new LiftedPart(Node, tabs.sortingOrder + OrderAboveTabs, takesTaps: true);

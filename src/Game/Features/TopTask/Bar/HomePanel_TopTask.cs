@@ -141,7 +141,7 @@ public sealed partial class HomePanel_TopTask : MyBehaviour
     private void OnBtnRootClick()
     {
         TopTaskSystem.Report("top_task_icon", ShownRow);
-        if (VersionMgr.IsTopTask2()) UIMgr.S.OpenPanel<TopTask2Panel>();
+        if (Switches.IsTopTask2) UIMgr.S.OpenPanel<TopTask2Panel>();
         else UIMgr.S.OpenPanel<TopTaskPanel>();
     }
 

@@ -27,7 +27,7 @@ public sealed class TopTask2Panel : TopTaskLadder
         GrandRewardItem.Refresh(CurStage, Model.GetRewardConfig(Model.GetRwardCount())!);
         GrandRewardItem.Highlight();
         base.Refresh();
-        if (VersionMgr.IsTopTask2() && !SaveDataMgr.S.GetData<GuideData>().IsComplete(GuideTopTaskFirstEnterPanel.Name))
+        if (Switches.IsTopTask2 && !SaveDataMgr.S.GetData<GuideData>().IsComplete(GuideTopTaskFirstEnterPanel.Name))
             UIMgr.S.OpenTopPanel<GuideTopTaskFirstEnterPanel>();
     }
 }
