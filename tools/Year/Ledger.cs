@@ -126,7 +126,7 @@ public sealed class Ledger(Func<DateTime> now)
 
     private void OnItemChange(int key, object?[] args)
     {
-        var (item, change, reason) = ((int)args[0]!, (int)args[2]! - (int)args[1]!, ListHelper.TryGet(args, 4, -1));
+        var (item, change, reason) = ((int)args[0]!, (int)args[2]! - (int)args[1]!, ListHelper.TryGet(args, 4, ItemReason.None));
         if (change == 0) return;
         Book(item, change);
         if (change > 0) NoteGain(item, change, reason);

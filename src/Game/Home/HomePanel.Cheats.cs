@@ -31,7 +31,7 @@ public sealed partial class HomePanel
 
     public void 结算相机()
     {
-        this.GetSystem<JournalSystem>().AddCameras(1, reason: 999, multiple: 1);
+        this.GetSystem<JournalSystem>().AddCameras(1, ItemReason.WonLevel, multiple: 1);
         HomeRefreshAnim();
     }
 

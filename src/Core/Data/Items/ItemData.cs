@@ -26,7 +26,7 @@ public sealed partial class ItemData : IDataClass
 
     public bool BuyedNoAds() => itemMaps.GetValueOrDefault(ItemId.NoAds) > 0;
 
-    public void AddItem(int id, int num, bool sendEvent = true, float multiple = 1, int method = -1)
+    public void AddItem(int id, int num, bool sendEvent = true, float multiple = 1, int method = ItemReason.None)
     {
         var before = GetItemNum(id);
         var now = itemMaps[id] = Changed(Counts.Add(before, (long)(num * multiple)));

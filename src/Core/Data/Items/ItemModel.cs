@@ -5,8 +5,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The one way to the player's items and currencies. Every change carries a reason (<c>method</c>) for listeners and
-/// reports; -1 stands for none in particular.
+/// The one way to the player's items and currencies. Every change carries an <see cref="ItemReason"/> (<c>method</c>).
 /// </summary>
 public sealed class ItemModel : IModel
 {
@@ -34,7 +33,7 @@ public sealed class ItemModel : IModel
         var item => item.icon,
     };
 
-    public void AddItem(int id, int num, int method = -1, float multiple = 1)
+    public void AddItem(int id, int num, int method = ItemReason.None, float multiple = 1)
     {
         if (num < 0)
         {
@@ -48,7 +47,7 @@ public sealed class ItemModel : IModel
     }
 
     /// <summary>Adds a list of ids with their numbers.</summary>
-    public void AddItems(IEnumerable<(int Id, int Num)> items, int method = -1)
+    public void AddItems(IEnumerable<(int Id, int Num)> items, int method = ItemReason.None)
     {
         foreach (var (id, num) in items)
         {
@@ -58,11 +57,11 @@ public sealed class ItemModel : IModel
     }
 
     /// <summary>The same for the pairs of a table; what is no pair is passed over.</summary>
-    public void AddItems(IEnumerable<IReadOnlyList<int>> items, int method = -1) =>
+    public void AddItems(IEnumerable<IReadOnlyList<int>> items, int method = ItemReason.None) =>
         AddItems(items.Where(item => item.Count == 2).Select(item => (item[0], item[1])), method);
 
     /// <summary>Takes items away. Whether there are enough is for the caller to ask first.</summary>
-    public void RemoveItem(int id, int num, int method = -1)
+    public void RemoveItem(int id, int num, int method = ItemReason.None)
     {
         itemData.RemoveItem(id, num);
         if (id == ItemId.Coin)
@@ -82,7 +81,7 @@ public sealed class ItemModel : IModel
         EnumEventSystem.S.Send(EventID.ItemFly, ItemId.Coin, flyNum, startPos);
     }
 
-    public void AddStar(int num, float multiple = 1) => AddItem(ItemId.Star, num, -1, multiple);
+    public void AddStar(int num, float multiple = 1) => AddItem(ItemId.Star, num, ItemReason.None, multiple);
 
     public void SetStarNum(int num) => ModifyItem(ItemId.Star, num, sendEvent: false);
 

@@ -3,9 +3,6 @@ namespace MainGame;
 /// <remarks>What the books pay, and the way from one book to the next.</remarks>
 public sealed partial class BookShelfSystem
 {
-    // Why the player gets something, for reports.
-    private const int BookReason = 11, WordsReason = 12;
-
     /// <summary>Pays for the words that were found since the player last looked into the book.</summary>
     public (List<string> Words, int Coins) TakeNewWords(int bookId)
     {
@@ -13,7 +10,7 @@ public sealed partial class BookShelfSystem
         if (words.Count == 0) return (words, 0);
         var coins = words.Count * Model.GetWordCoinNum(bookId);
         Shelf.ClearFindNewWords(bookId);
-        this.GetModel<ItemModel>().AddItem(ItemId.Coin, coins, WordsReason);
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, coins, ItemReason.BookWords);
         return (words, coins);
     }
 
@@ -25,7 +22,7 @@ public sealed partial class BookShelfSystem
     {
         if (!CanTakeReward(bookId) || Model.GetConfig(bookId)?.reward is not [var item, var count]) return null;
         Shelf.SetReceive(bookId, true);
-        this.GetModel<ItemModel>().AddItem(item, count, BookReason);
+        this.GetModel<ItemModel>().AddItem(item, count, ItemReason.WholeBook);
         return (item, count);
     }
 

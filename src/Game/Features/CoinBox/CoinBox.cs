@@ -6,9 +6,6 @@ namespace MainGame;
 /// <summary>Free coins every hour, and coins for a film. The shop and the coin box hand out the same ones and share the hour.</summary>
 public static class CoinBox
 {
-    private const int FreeReason = 5;
-    private const int AdReason = 6;
-
     public static int FreeCoins => GetCoins("dailyReward_free");
 
     public static int AdCoins => GetCoins("dailyReward_ads");
@@ -25,14 +22,14 @@ public static class CoinBox
     {
         if (!Data.HasFreeCoins()) return false;
         Data.SetLastReviewFreeTime(GameClock.S.DailyRewardTime);
-        Give(FreeCoins, FreeReason, whenTaken);
+        Give(FreeCoins, ItemReason.FreeCoins, whenTaken);
         return true;
     }
 
     public static void PayForFilm()
     {
         SaveDataMgr.S.GetGameData().AddWatchRewardAdGold();
-        Give(AdCoins, AdReason, null);
+        Give(AdCoins, ItemReason.CoinsForAd, null);
     }
 
     private static int GetCoins(string name) => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt(name);

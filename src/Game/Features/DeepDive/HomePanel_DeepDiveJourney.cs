@@ -9,7 +9,6 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
 {
     private const int PearlsForTip = 70;
     private const int MostShown = 99;
-    private const int EarnedInLevel = 999;
 
     [Bound("Root/Pearls")] private readonly Shape badge = null!;
     [Bound("Root/Pearls/Amount")] private readonly MyText amount = null!;
@@ -86,7 +85,7 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
     private void OnItemNumChanged(int key, object?[] args)
     {
         if (ListHelper.TryGet<int>(args, 0) != ItemId.Pearl) return;
-        if (ListHelper.TryGet<int>(args, 4) == EarnedInLevel) pearls.Note(args);
+        if (ListHelper.TryGet<int>(args, 4) == ItemReason.WonLevel) pearls.Note(args);
         else ShowPearls(Journey.GetCollections() - pearls.Count);
     }
 

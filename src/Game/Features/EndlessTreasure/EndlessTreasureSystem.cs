@@ -9,8 +9,6 @@ namespace MainGame;
 /// </summary>
 public sealed class EndlessTreasureSystem : ISystem
 {
-    private const int Reason = 99;
-
     /// <summary>The order's group for a box that is sold by itself.</summary>
     private const int NoChain = -1;
 
@@ -105,7 +103,7 @@ public sealed class EndlessTreasureSystem : ISystem
 
     private void Give(int item, int count)
     {
-        this.GetModel<ItemModel>().AddItem(item, count, Reason);
+        this.GetModel<ItemModel>().AddItem(item, count, ItemReason.Gift);
         EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, item);
     }
 }

@@ -8,7 +8,6 @@ public sealed class CompensationSystem : ISystem
 {
     private const float CheckSeconds = 60;
     private const int Retries = 6;
-    private const int Reason = 99;
     private const int JournalCoins = 500;
 
     private List<CompensationInfo> compensationInfos = [];
@@ -62,7 +61,7 @@ public sealed class CompensationSystem : ISystem
     {
         if (Received.CompensationRecived(id)) return false;
         Received.SetCompensationRecived(id);
-        this.GetModel<ItemModel>().AddItems(rewards, Reason);
+        this.GetModel<ItemModel>().AddItems(rewards, ItemReason.Gift);
         return true;
     }
 

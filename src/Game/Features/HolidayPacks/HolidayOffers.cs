@@ -7,9 +7,6 @@ public static class HolidayOffers
 {
     public const int UnlockLevel = 43;
 
-    /// <summary>What reports name as the source of the gifts that come with a pack.</summary>
-    public const int GiftReason = 99;
-
     private const int FirstStrategy = 1;
 
     public static bool IsLevelReached => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() >= UnlockLevel;

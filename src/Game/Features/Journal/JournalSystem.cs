@@ -13,11 +13,6 @@ public sealed partial class JournalSystem : ISystem
     private const int AllJournals = -1;
     private const int FirstCameras = 2;
 
-    // Why an item comes or goes, for listeners and reports.
-    private const int NoReason = -1;
-    private const int JournalReason = 25;
-    private const int LevelReason = 999;
-
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     private static GlobalVarConfig Globals => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>();
@@ -53,7 +48,7 @@ public sealed partial class JournalSystem : ISystem
     {
         if (!Model.GetJournalProgress(journalId).isUnlocked)
         {
-            if (journalId == FirstJournal) AddCameras(FirstCameras, NoReason, 1);
+            if (journalId == FirstJournal) AddCameras(FirstCameras, ItemReason.None, 1);
             Model.UnlockJournal(journalId);
             Model.SetJournalNewlyUnlocked(journalId, true);
         }
@@ -85,7 +80,7 @@ public sealed partial class JournalSystem : ISystem
     {
         if (!Model.IsUnlock()) return;
         var key = gameDifficulty switch { 0 => "get_camera_normal", 1 => "get_camera_hard", 2 => "get_camera_veryhard", _ => "" };
-        AddCameras(Globals.GetInt(key), LevelReason, 1);
+        AddCameras(Globals.GetInt(key), ItemReason.WonLevel, 1);
     }
 
     /// <summary>The price of one photo.</summary>
@@ -101,8 +96,8 @@ public sealed partial class JournalSystem : ISystem
         if (!Model.AddPhotoById(journalId, photoType, index)) return Refuse(journalId, $"{photoType} {index} cannot be added");
 
         EventReportMgr.Report(GameReportEvents.journal_photo_unlcok, row.Describe(new(photoType, index)));
-        Items.RemoveItem(ItemId.Camera, price, JournalReason);
-        Items.AddItem(ItemId.Coin, price * Globals.GetInt("camera_use_coin_reward"), JournalReason);
+        Items.RemoveItem(ItemId.Camera, price, ItemReason.Journal);
+        Items.AddItem(ItemId.Coin, price * Globals.GetInt("camera_use_coin_reward"), ItemReason.Journal);
         EnumEventSystem.S.Send(EventID.JournalPhotoTaken, journalId, PhotoTypeToInt(photoType), index);
         if (!Model.IsJournalCompleted(journalId)) return true;
         EventReportMgr.Report(GameReportEvents.journal_reward_unlock, "landscape", row.name);
@@ -116,7 +111,7 @@ public sealed partial class JournalSystem : ISystem
         if (!Model.CanReceiveReward(journalId)) return Refuse(journalId, "its reward is not due");
         if (Model.GetJournalReward(journalId) is not { Count: > 0 } rewards) return Refuse(journalId, "it has no reward");
         EventReportMgr.Report(GameReportEvents.journal_reward_claim, "landscape", Model.GetJournalConfig(journalId)!.name);
-        Items.AddItems(rewards, JournalReason);
+        Items.AddItems(rewards, ItemReason.Journal);
         Model.SetRewardReceived(journalId);
         return true;
     }

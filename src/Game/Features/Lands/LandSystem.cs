@@ -12,9 +12,6 @@ public sealed partial class LandSystem : ISystem
     /// <summary>The land behind the levels that count for an island race. No journey leads there.</summary>
     public const int IslandRushLand = 1001;
 
-    /// <summary>Why the player gets what is in a land's box, for reports.</summary>
-    private const int BoxReason = 10;
-
     private static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
     private static LandData Lands => SaveDataMgr.S.GetData<LandData>();
@@ -98,7 +95,7 @@ public sealed partial class LandSystem : ISystem
     }
 
     private (int, int)? Draw(int landId, bool isTaken) =>
-        this.GetSystem<BoxSystem>().OpenBox(GetBox(landId), BoxReason, isTaken) is [var item, var count] ? (item, count) : null;
+        this.GetSystem<BoxSystem>().OpenBox(GetBox(landId), ItemReason.LandBox, isTaken) is [var item, var count] ? (item, count) : null;
 
     private void OnLevelPass(int key, object?[] args) => PreLoadNextLand(null);
 

@@ -102,7 +102,7 @@ public sealed partial class DailyTaskSystem
     /// <summary>One mission's reward does not do the work of another.</summary>
     private void OnItemNumChange(object?[] args)
     {
-        if (args is [ItemId.Coin, int before, int now, _, not RewardReason]) Advance(MissionTrigger.Coins, now - before);
+        if (args is [ItemId.Coin, int before, int now, _, not ItemReason.Mission]) Advance(MissionTrigger.Coins, now - before);
     }
 
     private void OnItemUse(object?[] args)

@@ -6,7 +6,6 @@ namespace MainGame;
 /// <summary>The rules of the word missions, which this build has switched off.</summary>
 public sealed partial class DailyTaskSystem : ISystem
 {
-    private const int RewardReason = 23;
     private const float FirstCheckSeconds = 1;
 
     private DailyTaskModel model = null!;
@@ -45,7 +44,7 @@ public sealed partial class DailyTaskSystem : ISystem
     public (int Item, int Count)? Claim(int taskId)
     {
         if (!model.IsTaskClaimable(taskId) || model.GetSingleTaskConfig(taskId)?.reward1 is not [var item, var count, ..]) return null;
-        this.GetModel<ItemModel>().AddItem(item, count, RewardReason);
+        this.GetModel<ItemModel>().AddItem(item, count, ItemReason.Mission);
         model.ClaimTaskReward(taskId);
         return (item, count);
     }

@@ -24,7 +24,7 @@ public sealed partial class ShareSystem : ISystem
     public static class ShareRewards
     {
         public const int FIRST_TIME_SHARE_REWARD = 150;
-        public const int REWARD_SOURCE_ID = 30;
+        public const int REWARD_SOURCE_ID = ItemReason.FirstShare;
     }
 
     private static ShareData Record => SaveDataMgr.S.GetData<ShareData>();

@@ -8,8 +8,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(BoxInfoPanel))]
 public sealed class BoxInfoPanel : AbstractPanel
 {
-    private const int StarBoxReason = 9;
-
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
     [Bound] private readonly MyButton btn = null!;
     [Bound("Sheet/Bar")] private readonly ProgressBar slider = null!;
@@ -25,7 +23,7 @@ public sealed class BoxInfoPanel : AbstractPanel
         slider.Value = (float)current / need;
         sliderTxt.Value = $"{current}/{need}";
 
-        var drawn = this.GetSystem<BoxSystem>().OpenBox(tier.boxId, StarBoxReason, review: false);
+        var drawn = this.GetSystem<BoxSystem>().OpenBox(tier.boxId, ItemReason.StarBox, review: false);
         reward1.Active = drawn != null;
         if (drawn != null) Show(reward1, drawn);
         if (tier.extra_reward.Length == 2 && this.GetSystem<DeepDiveJourneySystem>().IsActive()) Show(reward1.Copy(reward1.Parent), tier.extra_reward);

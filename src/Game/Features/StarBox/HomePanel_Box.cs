@@ -8,7 +8,6 @@ public sealed class HomePanel_Box : HomeEntry
 {
     private const int GuideBox = 1001;
     private const int SpareBox = 2;
-    private const int StarBoxReason = 9;
 
     private readonly Earnings stars = new();
     private int starCount;
@@ -68,7 +67,7 @@ public sealed class HomePanel_Box : HomeEntry
     /// <summary>The reward belongs to the player before anything of it is shown.</summary>
     private void OpenBox(BoxPanel screen, int box, (int Item, int Count) extra, Action? callBack)
     {
-        if (this.GetSystem<BoxSystem>().OpenBox(box, StarBoxReason, true) is not [var drawnItem, var drawnCount])
+        if (this.GetSystem<BoxSystem>().OpenBox(box, ItemReason.StarBox, true) is not [var drawnItem, var drawnCount])
         {
             screen.CloseSelfPanel();
             End();
@@ -80,7 +79,7 @@ public sealed class HomePanel_Box : HomeEntry
         List<(int, int)> rewards = [(drawnItem, drawnCount)];
         if (extra.Count > 0)
         {
-            this.GetModel<ItemModel>().AddItem(extra.Item, extra.Count, StarBoxReason);
+            this.GetModel<ItemModel>().AddItem(extra.Item, extra.Count, ItemReason.StarBox);
             rewards.Add(extra);
         }
         EventReportMgr.S.ReportEventByConfig("Home_Starbox_Claim", new() { ["Starbox_reward"] = $"{drawnItem}_{drawnCount}" });

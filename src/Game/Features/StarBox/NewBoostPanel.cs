@@ -12,7 +12,6 @@ namespace MainGame;
 public sealed class NewBoostPanel : AbstractPanel
 {
     private const int CoinsForStar = 5;
-    private const int UpgradeReason = 99;
 
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
     [Bound] private readonly MyButton btn = null!;
@@ -27,7 +26,7 @@ public sealed class NewBoostPanel : AbstractPanel
         coinNum = this.GetSystem<StarBoxSystem>().GetProgress().Current * CoinsForStar;
         txtCount.Value = coinNum.ToString(CultureInfo.InvariantCulture);
         MoveToNewLadder();
-        this.GetModel<ItemModel>().AddItem(ItemId.Coin, coinNum, UpgradeReason);
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, coinNum, ItemReason.Gift);
     }
 
     protected override void AddEvent()

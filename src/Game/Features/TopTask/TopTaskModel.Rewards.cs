@@ -5,8 +5,6 @@ namespace MainGame;
 /// <remarks>What the stages pay. The record knows the last one that was paid, so each pays once, whether or not anybody looks on.</remarks>
 public sealed partial class TopTaskModel
 {
-    private const int StageReason = 22;
-
     private ItemModel Items => this.GetModel<ItemModel>();
 
     /// <summary>What a stage promises at present: one item, or the three in its chest.</summary>
@@ -25,7 +23,7 @@ public sealed partial class TopTaskModel
         {
             var rewards = paid[stage] = GetRewards(GetRewardConfig(stage)!).ConvertAll(DoublePearls);
             Race.SetLastPaidStage(stage);
-            foreach (var (item, count) in rewards) Items.AddItem(item, count, StageReason);
+            foreach (var (item, count) in rewards) Items.AddItem(item, count, ItemReason.TopTaskStage);
         }
         if (paid.Count > 0) SaveDataMgr.S.TrySaveNow();
         return paid;

@@ -118,7 +118,7 @@ public sealed class SpinPanel : AbstractPanel
     private (int Item, int Count)? TakePrize(int id, bool isForAd)
     {
         if (this.GetModel<SpinModel>().GetSpinItem(id) is not { } prize) return null;
-        this.GetModel<ItemModel>().AddItem(prize.itemid, prize.num, isForAd ? 8 : 7);
+        this.GetModel<ItemModel>().AddItem(prize.itemid, prize.num, isForAd ? ItemReason.SpinForAd : ItemReason.FreeSpin);
         Data.SetFreeSpinTime();
         EventReportMgr.S.ReportEventByConfig("Home_Wheel_Claim", new() { ["Wheel_reward"] = $"{prize.itemid}_{prize.num}", ["Method"] = isForAd ? 2 : 1 });
         return (prize.itemid, prize.num);

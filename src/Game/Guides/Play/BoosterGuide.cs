@@ -56,7 +56,7 @@ public abstract class BoosterGuide : PlayGuide
     private void GiveSome()
     {
         var items = this.GetModel<ItemModel>();
-        if (items.GetItemNum(Booster.itemId) is < Gift and var owned) items.AddItem(Booster.itemId, Gift - owned, ItemReason.BoosterUse);
+        if (items.GetItemNum(Booster.itemId) is < Gift and var owned) items.AddItem(Booster.itemId, Gift - owned, ItemReason.Gift);
     }
 
     private async Task PointLater()

@@ -46,7 +46,7 @@ public sealed class PushAction(HomePanel home)
                 if (!home.isOpenGamePanel) home.ShowLands();
                 return true;
             case 3:
-                home.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, 1);
+                home.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.NotificationGift);
                 GameUIHelper.OpenRewardPanel([(ItemId.Wild, 1)], () => home.AfterHomeAnim(true));
                 return true;
             case 4:

@@ -8,14 +8,12 @@ namespace MainGame;
 /// </remarks>
 public sealed partial class LevelSystem
 {
-    private const int GoalReason = 13;
-
     private void OnLevelPass(int key, object?[] param)
     {
         if (ListHelper.TryGet<SettlePanelData>(param, 1) is not { bonus: true, dcData: null } result) return;
         if (Levels.GetHasReceive(result.level)) return;
         Levels.SetHasReceive(result.level);
         result.paidCoins = result.bonusValue;
-        this.GetModel<ItemModel>().AddItem(ItemId.Coin, result.bonusValue, GoalReason);
+        this.GetModel<ItemModel>().AddItem(ItemId.Coin, result.bonusValue, ItemReason.LevelGoal);
     }
 }

@@ -15,7 +15,6 @@ internal sealed class LevelResult(GamePanel panel)
     public const int FirstFullLevel = 5;
 
     private const int TourLevel = 13;
-    private const int PearlReason = 999;
     private const int Pearls = 5;
 
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
@@ -67,7 +66,7 @@ internal sealed class LevelResult(GamePanel panel)
         }
         SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         SubmitTasks(run);
-        System<DeepDiveJourneySystem>().AddCollections(Pearls, PearlReason, multiple);
+        System<DeepDiveJourneySystem>().AddCollections(Pearls, ItemReason.WonLevel, multiple);
     }
 
     /// <summary>Points and cards count for the tasks of the time.</summary>

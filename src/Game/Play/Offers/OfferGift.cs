@@ -12,7 +12,6 @@ internal sealed class OfferGift(GamePanel panel, LevelRun run, Image picture)
     private const int Coins = 200;
     private const int FlyingCoins = 500;
     private const int NewCards = 5;
-    private const int AdReason = 500;
 
     private static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
 
@@ -36,13 +35,13 @@ internal sealed class OfferGift(GamePanel panel, LevelRun run, Image picture)
         var from = panel.BoardFrame.Position;
         if (kind == OfferKind.Coins)
         {
-            Items.AddCoin(Coins, -1, FlyingCoins, new(from, 0));
+            Items.AddCoin(Coins, ItemReason.None, FlyingCoins, new(from, 0));
             return;
         }
         // The level has ended while the film ran.
         if (run.IsOver)
         {
-            Items.AddItem(ItemId.Wild, 1, AdReason);
+            Items.AddItem(ItemId.Wild, 1, ItemReason.WildForAd);
             return;
         }
         using (new StillBoard(panel))
@@ -77,7 +76,7 @@ internal sealed class OfferGift(GamePanel panel, LevelRun run, Image picture)
         var cards = run.Board.Grid.GetCanShowNomarlCards();
         if (cards.Count == 0)
         {
-            Items.AddItem(ItemId.Wild, 1, AdReason);
+            Items.AddItem(ItemId.Wild, 1, ItemReason.WildForAd);
             return panel.Wild.Node.Position;
         }
         var card = cards[Engine.Current.Random.Next(cards.Count)];

@@ -16,8 +16,8 @@ public sealed record StreakGiftContent(int Coins, int CoinMethod, int PropId, in
 
     public static StreakGiftContent Of(int grade, bool isDiving = false, bool isDoubled = false) => grade switch
     {
-        <= 1 => new(20, 17, ItemId.HalfMore, 0),
-        2 => new(25, 18, ItemId.DoubleScore, 2),
-        _ => new(30, 19, ItemId.DoubleScore, 4, CardsComeFirst: true) { Pearls = isDiving ? 10 : 0, ArePearlsDoubled = isDoubled },
+        <= 1 => new(20, ItemReason.FirstStreakGift, ItemId.HalfMore, 0),
+        2 => new(25, ItemReason.SecondStreakGift, ItemId.DoubleScore, 2),
+        _ => new(30, ItemReason.ThirdStreakGift, ItemId.DoubleScore, 4, CardsComeFirst: true) { Pearls = isDiving ? 10 : 0, ArePearlsDoubled = isDoubled },
     };
 }

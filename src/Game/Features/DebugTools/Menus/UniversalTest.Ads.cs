@@ -5,8 +5,6 @@ namespace MainGame;
 /// <remarks>Ads, their earnings, and the time without them.</remarks>
 public sealed partial class UniversalTest
 {
-    private const int BoughtReason = 1;
-
     [ABTestBtn]
     private static void 广告价值() => EarnFromAds(0, 0.08f);
 
@@ -18,12 +16,12 @@ public sealed partial class UniversalTest
         Log.i($"House cards: rewarded ready {GameAdMgr.S.HasRewardAd()}, interstitials {AdSettings.S.houseInterstitials}, banners {AdSettings.S.houseBanners}");
 
     [ABTestBtn]
-    private void 去广告() => Items.AddItem(ItemId.NoAds, 1, BoughtReason);
+    private void 去广告() => Items.AddItem(ItemId.NoAds, 1, ItemReason.AdsTest);
 
     [ABTestBtn]
     private void 恢复去广告()
     {
-        Items.RemoveItem(ItemId.NoAds, 10, BoughtReason);
+        Items.RemoveItem(ItemId.NoAds, 10, ItemReason.AdsTest);
         GameAdMgr.S.ShowBanner();
     }
 

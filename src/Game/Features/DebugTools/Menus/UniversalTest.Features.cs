@@ -11,7 +11,7 @@ public sealed partial class UniversalTest
     private int Multiple => Items.CheckTaskDoubleInDuration() ? 2 : 1;
 
     [ABTestBtn("来财", BtnColor.Red)]
-    private void 钱() => Items.AddCoin(5000, method: -1, flyNum: 0, Vector3.Zero);
+    private void 钱() => Items.AddCoin(5000, ItemReason.None, flyNum: 0, Vector3.Zero);
 
     [ABTestBtn]
     private void 双倍道具() => Items.AddItem(ItemId.DoubleReward, 1);

@@ -6,7 +6,7 @@ namespace MainGame;
 /// <remarks>Jumping over levels and playing boards out of turn.</remarks>
 public sealed partial class UniversalTest
 {
-    private const int AllStars = 3, BonusCoins = 40, JumpReason = 99, LastGroupNumber = 9;
+    private const int AllStars = 3, BonusCoins = 40, LastGroupNumber = 9;
 
     /// <summary>Every level on the way gets a record, so a slip of the finger must not ask for a billion.</summary>
     private const int FarthestJump = 100_000;
@@ -35,7 +35,7 @@ public sealed partial class UniversalTest
             WinFully(level);
             if (Levels.GetHasReceive(level)) return;
             Levels.SetHasReceive(level);
-            Items.AddItem(ItemId.Coin, BonusCoins, JumpReason);
+            Items.AddItem(ItemId.Coin, BonusCoins, ItemReason.Gift);
         }
     }
 

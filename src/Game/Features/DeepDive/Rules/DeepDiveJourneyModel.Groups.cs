@@ -19,7 +19,7 @@ public sealed partial class DeepDiveJourneyModel
         SetStage(0);
         SetCurrentPeriodStartTime(GetServerTime());
         if (GetData().HasAwardedInitialPearls) return;
-        SaveDataMgr.S.GetData<ItemData>().AddItem(ItemId.Pearl, StartingPearls, sendEvent: true, 1, -1);
+        SaveDataMgr.S.GetData<ItemData>().AddItem(ItemId.Pearl, StartingPearls, sendEvent: true, 1, ItemReason.None);
         GetData().SetHasAwardedInitialPearls(true);
     }
 

@@ -6,8 +6,6 @@ namespace MainGame;
 /// <remarks>The way along the path. It can be gone on after the week's end, until the next week is begun.</remarks>
 public sealed partial class DeepDiveJourneySystem
 {
-    private const int NodeReason = 24;
-
     public int GetGroup() => Model.GetGroup();
 
     public int GetStage() => Model.GetStage();
@@ -39,9 +37,9 @@ public sealed partial class DeepDiveJourneySystem
         if (node.id != GetCurrentNode()?.id || !HasEnoughPearlsForCurrentStage()) return false;
         // First, so that whoever hears of the pearls finds the next node current.
         AdvanceStage();
-        RemoveCollections(node.PearlCost, NodeReason);
+        RemoveCollections(node.PearlCost, ItemReason.DeepDiveStop);
         DiveReports.ReportReward(node);
-        Items.AddItems(node.Rewards, NodeReason);
+        Items.AddItems(node.Rewards, ItemReason.DeepDiveStop);
         return true;
     }
 

@@ -6,15 +6,20 @@ namespace MainGame;
 /// <summary>What the deep dive tells the analytics.</summary>
 internal static class DiveReports
 {
-    private const int FromTopTask = 22, FromStarBox = 9, FromStreak = 19, FromDailyChallenge = 21;
-
     public static void ReportStart() => EventReportMgr.S.ReportEventByConfig(GameReportEvents.deep_dive_active);
 
     public static void ReportPearls(int before, int now, int reason) => EventReportMgr.S.ReportEventByConfig(GameReportEvents.deep_dive_pearl, new()
     {
         ["plus_minus"] = now > before ? 1 : 0,
         ["change_number"] = Math.Abs(now - before),
-        ["change_type"] = reason switch { FromTopTask => 1, FromStarBox => 2, FromStreak => 3, FromDailyChallenge => 4, _ => 0 },
+        ["change_type"] = reason switch
+        {
+            ItemReason.TopTaskStage => 1,
+            ItemReason.StarBox => 2,
+            ItemReason.ThirdStreakGift => 3,
+            ItemReason.ChallengeRank => 4,
+            _ => 0,
+        },
         ["new_amount"] = now,
     });
 

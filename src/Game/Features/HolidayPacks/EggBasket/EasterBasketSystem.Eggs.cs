@@ -41,7 +41,7 @@ public sealed partial class EasterBasketSystem
     public List<(int, int)>? TryClaim(int round, int egg)
     {
         if (!Data.BonusCanReceive(round, egg).CanClaim || Data.GetBonusRewardMap(round, egg) is not { } rewards) return null;
-        this.GetModel<ItemModel>().AddItems(rewards, HolidayOffers.GiftReason);
+        this.GetModel<ItemModel>().AddItems(rewards, ItemReason.Gift);
         Data.RecivedBonus(round, egg);
         Report(Claimed, egg);
         if (Data.IsLastEgg(round, egg) && round < iapMaxIndex) Data.SetGroupIndex(round + 1);

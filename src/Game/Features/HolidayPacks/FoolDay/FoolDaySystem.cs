@@ -40,7 +40,7 @@ public sealed class FoolDaySystem() : PackSeriesSystem(new(EVENT_START_TIME, EVE
         var place = Data.groupIndex;
         if (!CanReciveBonus() || Data.GetGonusRewardMap(place) is not { } rewards) return null;
         ReportReward(isFree: true, GetConfig()?.bonusConfigId ?? 0);
-        this.GetModel<ItemModel>().AddItems(rewards, GiftReason);
+        this.GetModel<ItemModel>().AddItems(rewards, ItemReason.Gift);
         Data.RecivedBonus(place);
         Data.SetGroupIndex(Math.Min(place + 1, iapMaxIndex));
         EnumEventSystem.S.Send(EventID.FoolDayMoelFreePackRecived);

@@ -9,8 +9,6 @@ public sealed partial class IslandRushSystem : ISystem
 {
     public const string ActivityIdPrefix = "island_rush_";
 
-    private const int ShareReason = 26;
-
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     private enum Result { Failed, Expired, Claimed }
@@ -89,7 +87,7 @@ public sealed partial class IslandRushSystem : ISystem
         var coins = GetRewardCoins();
         if (coins < 1) return;
         ClaimRewards(coins);
-        this.GetModel<ItemModel>().AddCoin(coins, ShareReason, flyNum: 1, new(from, 0));
+        this.GetModel<ItemModel>().AddCoin(coins, ItemReason.IslandRushShare, flyNum: 1, new(from, 0));
     }
 
     /// <summary>Records the claim; the rest begins.</summary>

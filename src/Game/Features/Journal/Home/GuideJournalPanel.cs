@@ -7,7 +7,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(GuideJournalPanel))]
 public sealed class GuideJournalPanel : HomeGuide
 {
-    private const int LessonReason = 99;
     private const float SettleSeconds = 0.5f;
 
     [Bound("Mask")] private readonly Group dim = null!;
@@ -36,7 +35,7 @@ public sealed class GuideJournalPanel : HomeGuide
         IsTaught = true;
         EventReportMgr.S.ReportEvent(GameReportEvents.journal_unlcok, EventPlatform.Firebase, single: false);
         Counter.ShowLock(null);
-        this.GetSystem<JournalSystem>().AddCameras(1, LessonReason, 1);
+        this.GetSystem<JournalSystem>().AddCameras(1, ItemReason.Gift, 1);
     }
 
     protected override void ShowGuide(int step)

@@ -6,7 +6,6 @@ namespace MainGame;
 /// <summary>Lets the cameras that the player earned fly to their counter at the top of the home screen.</summary>
 public sealed class HomePanel_Camera : MyBehaviour
 {
-    private const int NoReason = -1;
     private const float FlySeconds = 1.4f;
     private const float MultipliedFlySeconds = 1.6f;
 
@@ -51,6 +50,6 @@ public sealed class HomePanel_Camera : MyBehaviour
 
     private void OnItemNumChange(int key, object?[] args)
     {
-        if (ListHelper.TryGet<int>(args, 0) == ItemId.Camera && ListHelper.TryGet(args, 4, NoReason) != NoReason) cameras.Note(args);
+        if (ListHelper.TryGet<int>(args, 0) == ItemId.Camera && ListHelper.TryGet(args, 4, ItemReason.None) != ItemReason.None) cameras.Note(args);
     }
 }

@@ -9,7 +9,6 @@ namespace MainGame;
 public sealed class ProfileUnlockHeadPanel : AbstractPanel
 {
     private const int ShopPosition = 10;
-    private const int PurchaseReason = 20;
 
     [Bound] private readonly MyButton close = null!, buyBtn = null!;
     [Bound("Sheet/BuyBtn/Content/Label")] private readonly MyText priceTxt = null!;
@@ -45,7 +44,7 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
             this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: false);
             return;
         }
-        Items.RemoveItem(ItemId.Coin, price, PurchaseReason);
+        Items.RemoveItem(ItemId.Coin, price, ItemReason.BuyAvatar);
         this.GetSystem<InventorySystem>().AddItem(ItemId.Heads, headId);
         SaveDataMgr.S.GetGameData().SetHeadId(headId);
         PlayReports.Report("avatar_purchase", [("avatar", headId)]);
