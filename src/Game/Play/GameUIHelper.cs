@@ -14,22 +14,8 @@ public static class GameUIHelper
         RetryInfo retryInfo = default) =>
         UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType, retryInfo);
 
-    /// <summary>Shows what the player has just been given. While such a popup is open, the rewards join it.</summary>
-    /// <param name="close">Runs when the player has taken it.</param>
-    /// <param name="open">Runs when it is shown.</param>
-    public static void OpenRewardPanel(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null)
-    {
-        if (UIMgr.S.FindPanel<RewardPanel>() is { } shown) Join(shown);
-        else UIMgr.S.OpenPanel<RewardPanel>(Join, null, title);
-
-        void Join(AbstractPanel panel)
-        {
-            var popup = (RewardPanel)panel;
-            popup.AddData(rewards);
-            popup.SetCloseCallBack(close);
-            open?.Invoke();
-        }
-    }
+    public static void OpenRewardPanel(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null) =>
+        RewardPanel.Open(rewards, close, open, title);
 
     /// <summary>Asks above everything and waits for the answer; no while another question is open, and when it is closed unanswered.</summary>
     public static Task<bool> ShowConfirm(string title, string message)

@@ -32,6 +32,23 @@ public sealed class RewardPanel : AbstractPanel
 
     public IReadOnlyList<(int Item, int Count)> Shown => rewards;
 
+    /// <summary>Shows what the player has just been given. While such a popup is open, the rewards join it.</summary>
+    /// <param name="close">Runs when the player has taken it.</param>
+    /// <param name="open">Runs when it is shown.</param>
+    public static void Open(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null)
+    {
+        if (UIMgr.S.FindPanel<RewardPanel>() is { } shown) Fill(shown);
+        else UIMgr.S.OpenPanel<RewardPanel>(Fill, null, title);
+
+        void Fill(AbstractPanel panel)
+        {
+            var popup = (RewardPanel)panel;
+            popup.AddData(rewards);
+            popup.SetCloseCallBack(close);
+            open?.Invoke();
+        }
+    }
+
     /// <summary>The first rewards are shown as they come, one tile each. What joins them raises the count of the items that are there.</summary>
     public void AddData(List<(int Item, int Count)> reward)
     {

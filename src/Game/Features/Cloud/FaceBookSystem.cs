@@ -40,7 +40,7 @@ public sealed class FaceBookSystem : ISystem
         if (player.claimedFbReward) return;
         player.SetClaimedFbReward(true);
         this.GetModel<ItemModel>().AddItem(ItemId.Coin, RewardCoins);
-        GameUIHelper.OpenRewardPanel([(ItemId.Coin, RewardCoins)], null);
+        RewardPanel.Open([(ItemId.Coin, RewardCoins)], null);
     }
 
     private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => DataHelper.TryUpLoad().Forget(), UploadSeconds, -1);

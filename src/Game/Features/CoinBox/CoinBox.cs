@@ -37,6 +37,6 @@ public static class CoinBox
     private static void Give(int coins, int reason, Action? whenTaken)
     {
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Coin, coins, reason);
-        GameUIHelper.OpenRewardPanel([(ItemId.Coin, coins)], whenTaken);
+        RewardPanel.Open([(ItemId.Coin, coins)], whenTaken);
     }
 }

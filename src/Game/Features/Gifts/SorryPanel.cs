@@ -52,7 +52,7 @@ public sealed class SorryPanel : AbstractPanel
     {
         var hasItems = this.GetSystem<CompensationSystem>().Receive(id, rewards) && rewards.Count > 0;
         CloseSelfPanel();
-        if (hasItems) GameUIHelper.OpenRewardPanel(rewards, GoOn);
+        if (hasItems) RewardPanel.Open(rewards, GoOn);
         else GoOn();
     }
 

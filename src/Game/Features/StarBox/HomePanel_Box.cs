@@ -83,7 +83,7 @@ public sealed class HomePanel_Box : HomeEntry
             rewards.Add(extra);
         }
         EventReportMgr.S.ReportEventByConfig("Home_Starbox_Claim", new() { ["Starbox_reward"] = $"{drawnItem}_{drawnCount}" });
-        GameUIHelper.OpenRewardPanel(rewards, End, () =>
+        RewardPanel.Open(rewards, End, () =>
         {
             screen.CloseSelfPanel();
             EnumEventSystem.S.Send(EventID.StarBoxReceive);

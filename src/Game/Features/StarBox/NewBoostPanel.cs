@@ -53,7 +53,7 @@ public sealed class NewBoostPanel : AbstractPanel
     {
         AudioHelper.PlaySound(2);
         CloseSelfPanel("Close", 0);
-        GameUIHelper.OpenRewardPanel([(ItemId.Coin, coinNum)], () =>
+        RewardPanel.Open([(ItemId.Coin, coinNum)], () =>
         {
             EnumEventSystem.S.Send(EventID.StarBoxReceive);
             UIMgr.S.FindPanel<HomePanel>()?.DeepDiveJourney.RefreshInHome();

@@ -112,7 +112,7 @@ public sealed class SpinPanel : AbstractPanel
         var reward = TakePrize(id, isForAd);
         await spinRoot.RotateTo(spinRoot.Rotation + FullTurns + (id - 1) * 36, TurnSeconds).SetEase(Ease.OutQuad).Done;
         playing = false;
-        if (reward is { } prize) GameUIHelper.OpenRewardPanel([prize], TryReopen, OnRewardShown);
+        if (reward is { } prize) RewardPanel.Open([prize], TryReopen, OnRewardShown);
     }
 
     private (int Item, int Count)? TakePrize(int id, bool isForAd)

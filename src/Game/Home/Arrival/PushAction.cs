@@ -47,7 +47,7 @@ public sealed class PushAction(HomePanel home)
                 return true;
             case 3:
                 home.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.NotificationGift);
-                GameUIHelper.OpenRewardPanel([(ItemId.Wild, 1)], () => home.AfterHomeAnim(true));
+                RewardPanel.Open([(ItemId.Wild, 1)], () => home.AfterHomeAnim(true));
                 return true;
             case 4:
                 home.Spin_HomePanel_Spin.OnSpinBtn();

@@ -35,7 +35,7 @@ public sealed class RewardsScene : Scene
         Panels[options.State.Length > 0 ? options.State : States[0]]();
     }
 
-    private static void Reward(params List<(int, int)> rewards) => GameUIHelper.OpenRewardPanel(rewards, null);
+    private static void Reward(params List<(int, int)> rewards) => RewardPanel.Open(rewards, null);
 
     private static void Tip(Vector2 place, bool isReversed) =>
         UIMgr.S.OpenTopPanel<RewardTipPanel>(place, new List<(int, int)> { (ItemId.Coin, 100), (ItemId.Wild, 1), (ItemId.Pearl, 15) }, isReversed);

@@ -40,7 +40,7 @@ public sealed class BookInfoPanel : AbstractPanel
         var words = wordList1.AllBelow<BookInfoWord>().Concat(wordList2.AllBelow<BookInfoWord>()).ToList();
         words.ForEach(word => word.Shine());
         await Wait.RealSeconds(ShineSeconds, Node);
-        GameUIHelper.OpenRewardPanel([(ItemId.Coin, 12 * words.Count)], null);
+        RewardPanel.Open([(ItemId.Coin, 12 * words.Count)], null);
     }
 
     protected override void OnPanelOpen(object?[]? args)
@@ -114,7 +114,7 @@ public sealed class BookInfoPanel : AbstractPanel
             AudioHelper.PlaySound(ShineSound);
             await Wait.RealSeconds(ShineSeconds, Node);
             var book = bookId;
-            GameUIHelper.OpenRewardPanel([(ItemId.Coin, coins)], () => EventReportMgr.S.ReportEventByConfig("lost_word_claim", new() { ["book_id"] = book }));
+            RewardPanel.Open([(ItemId.Coin, coins)], () => EventReportMgr.S.ReportEventByConfig("lost_word_claim", new() { ["book_id"] = book }));
         }
         finally
         {
@@ -126,7 +126,7 @@ public sealed class BookInfoPanel : AbstractPanel
     {
         if (!isCanClick || System.TakeReward(bookId) is not { } taken) return;
         ShowReward(this.GetModel<BookShelfModel>().GetConfig(bookId)!);
-        GameUIHelper.OpenRewardPanel([taken], null);
+        RewardPanel.Open([taken], null);
         EventReportMgr.S.ReportEventByConfig("Book_All_Words_Click", BookReports.Of(bookId));
         EventReportMgr.S.ReportEventByConfig("Book_All_Words_Claim", BookReports.Of(bookId));
     }

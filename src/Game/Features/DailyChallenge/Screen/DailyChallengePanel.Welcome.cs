@@ -38,7 +38,7 @@ public sealed partial class DailyChallengePanel
         var reward = Challenges.GetDailyReward();
         this.GetModel<ItemModel>().AddItems(reward);
         Record.SetDailyRewardClaimed(shownDay.date);
-        GameUIHelper.OpenRewardPanel(reward, close: () =>
+        RewardPanel.Open(reward, close: () =>
         {
             if (!hasOpen) return;
             TryPop();

@@ -136,7 +136,7 @@ public sealed partial class DailyChallengePanel : AbstractPanel
 
     private void ClaimReward()
     {
-        if (Challenges.ClaimReward(m_IsDeepDive) is { } reward) GameUIHelper.OpenRewardPanel(reward, close: null);
+        if (Challenges.ClaimReward(m_IsDeepDive) is { } reward) RewardPanel.Open(reward, close: null);
         historyReward.Hide();
     }
 

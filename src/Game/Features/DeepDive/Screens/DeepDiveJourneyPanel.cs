@@ -98,7 +98,7 @@ public sealed class DeepDiveJourneyPanel : DiveScreen
         {
             ShowPearls();
             Path.ShowClaimedBefore(index + 1);
-            GameUIHelper.OpenRewardPanel(node.Rewards, close: null);
+            RewardPanel.Open(node.Rewards, close: null);
             await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<RewardPanel>(), Node);
             if (index < Path.Shells.Count) Path.Unlock(index + 1);
             else await Path.StartOver();

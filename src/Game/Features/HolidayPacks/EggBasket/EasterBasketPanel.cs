@@ -38,7 +38,7 @@ public sealed class EasterBasketPanel : PackSeriesPanel
         isEggOpening = true;
         await WaitForSeconds(OpeningSeconds);
         isEggOpening = false;
-        GameUIHelper.OpenRewardPanel(rewards, () =>
+        RewardPanel.Open(rewards, () =>
         {
             if (round == Data.groupIndex) Series.TryOpenNextEgg();
             else if (hasOpen) ShowNextRound().Forget();

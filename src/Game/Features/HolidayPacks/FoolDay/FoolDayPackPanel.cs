@@ -38,8 +38,8 @@ public sealed class FoolDayPackPanel : PackSeriesPanel
     public bool TryReciveFree(bool refreshAll)
     {
         if (Series.TryClaim() is not { } rewards) return false;
-        if (Series.IsOver()) GameUIHelper.OpenRewardPanel(rewards, () => SendEvent(EventID.TryHomepanelGuide), WhileOpen(CloseSelfPanel));
-        else GameUIHelper.OpenRewardPanel(rewards, refreshAll ? WhileOpen(RefreshAll) : null);
+        if (Series.IsOver()) RewardPanel.Open(rewards, () => SendEvent(EventID.TryHomepanelGuide), WhileOpen(CloseSelfPanel));
+        else RewardPanel.Open(rewards, refreshAll ? WhileOpen(RefreshAll) : null);
         return true;
     }
 

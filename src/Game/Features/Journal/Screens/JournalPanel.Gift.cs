@@ -60,7 +60,7 @@ public sealed partial class JournalPanel
 
     private void ShowReward(int journalId)
     {
-        GameUIHelper.OpenRewardPanel(Model.GetJournalReward(journalId)!, close: null);
+        RewardPanel.Open(Model.GetJournalReward(journalId)!, close: null);
         if (!IsAlive) return;
         UpdateProgress();
         UpdateRedDots();

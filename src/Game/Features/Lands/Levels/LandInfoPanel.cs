@@ -78,7 +78,7 @@ public sealed class LandInfoPanel : AbstractPanel
 
     private void TakeBox(BoxPanel screen)
     {
-        if (Lands.TakeBox(landId) is { } reward) GameUIHelper.OpenRewardPanel([reward], null, Close);
+        if (Lands.TakeBox(landId) is { } reward) RewardPanel.Open([reward], null, Close);
         else Close();
 
         void Close()

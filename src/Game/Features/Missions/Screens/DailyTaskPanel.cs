@@ -169,7 +169,7 @@ public sealed class DailyTaskPanel : AbstractPanel
 
     private void ShowRewards(List<(int Item, int Count)> rewards)
     {
-        if (rewards.Count > 0) GameUIHelper.OpenRewardPanel(rewards, close: null);
+        if (rewards.Count > 0) RewardPanel.Open(rewards, close: null);
         RefreshUI();
     }
 

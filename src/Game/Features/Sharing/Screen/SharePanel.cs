@@ -105,7 +105,7 @@ public sealed class SharePanel : AbstractPanel
         {
             case ShareResult.Success when isRewarded:
                 sharing.ClaimShareReward(platform);
-                GameUIHelper.OpenRewardPanel([(ItemId.Coin, coins)], null, title: I18NMgr.GetCurStr(thanks));
+                RewardPanel.Open([(ItemId.Coin, coins)], null, title: I18NMgr.GetCurStr(thanks));
                 break;
             case ShareResult.Success:
                 Toast(thanks);

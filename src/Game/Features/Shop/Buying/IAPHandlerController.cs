@@ -61,7 +61,7 @@ public static class IAPHandlerController
         if (!notRestore) return;
         PurchaseReports.ReportTotal();
         if (item.reward is [{ Length: > 1 }, ..])
-            GameUIHelper.OpenRewardPanel([.. item.reward.Select(row => (row[0], row[1]))], () => EnumEventSystem.S.Send(EventID.OnIapRewardReceive));
+            RewardPanel.Open([.. item.reward.Select(row => (row[0], row[1]))], () => EnumEventSystem.S.Send(EventID.OnIapRewardReceive));
     }
 
     private static bool IsHandled(StorePurchase purchase) => History.HasPurchase(purchase.TransactionId) && Items.HasPurchase(purchase.TransactionId);

@@ -66,7 +66,7 @@ public sealed class ShoppingCartSystem : ISystem
     /// <summary>A bag that arrives during the start waits for the first screen, which would otherwise open over it.</summary>
     private static async Task ShowGoods(List<(int, int)> goods)
     {
-        if (HasStarted() || await Wait.Until(HasStarted, LongestStart)) GameUIHelper.OpenRewardPanel(goods, close: null);
+        if (HasStarted() || await Wait.Until(HasStarted, LongestStart)) RewardPanel.Open(goods, close: null);
 
         static bool HasStarted() => UIMgr.S.FindPanel<LogoPanel>() == null;
     }

@@ -74,7 +74,7 @@ public sealed class SubscribeSystem : ISystem
         this.GetModel<ItemModel>().AddItems(rewards);
         Data.SetClaimedRewardId([.. Data.claimedRewardId, day]);
         Data.SetLastClaimedTime(Today);
-        GameUIHelper.OpenRewardPanel(rewards, callBack, title: I18NMgr.GetCurStr(LanguageDefine.Subscribe_TitleDes));
+        RewardPanel.Open(rewards, callBack, title: I18NMgr.GetCurStr(LanguageDefine.Subscribe_TitleDes));
         return true;
     }
 

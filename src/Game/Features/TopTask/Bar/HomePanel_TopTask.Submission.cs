@@ -72,7 +72,7 @@ public sealed partial class HomePanel_TopTask
         await FlyCollectionsIn(FlyIn);
         var toPresent = await PassStages();
         if (toPresent.Count == 0 || !showRewardPanel) return;
-        GameUIHelper.OpenRewardPanel(toPresent, onRewardPanelClosed);
+        RewardPanel.Open(toPresent, onRewardPanelClosed);
         await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<RewardPanel>(), Node);
     }
 
