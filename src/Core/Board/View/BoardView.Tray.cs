@@ -5,7 +5,8 @@ namespace MainGame;
 
 public sealed partial class BoardView
 {
-    private const int CardLeaves = 40;
+    /// <summary>The sound of a card that has flown to a counter.</summary>
+    public const int CardArrives = 40;
 
     /// <summary>Cards of the word that is just leaving.</summary>
     private int leaving;
@@ -76,7 +77,7 @@ public sealed partial class BoardView
         var counts = !card.isExtra && !card.isWild && !card.cloned;
         view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * leaving++, scale: 0.25f, () =>
         {
-            if (!isLedByHead) AudioHelper.PlaySound(CardLeaves);
+            if (!isLedByHead) AudioHelper.PlaySound(CardArrives);
             if (counts) EnumEventSystem.S.Send(EventID.LeftScoreRefresh, remaining);
             DoRecycle(view);
         });

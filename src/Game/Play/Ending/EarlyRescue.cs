@@ -23,7 +23,7 @@ internal static class EarlyRescue
         if (run.IsOver) return;
         GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast));
         await Wait.Seconds(ReadSeconds, panel.Board.Cards);
-        if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+        if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins);
     }
 
     /// <summary>Looks for a well-known word, and where few cards are left for any word at all.</summary>

@@ -6,7 +6,6 @@ namespace MainGame;
 /// <summary>Ends a level whose last countable card has left the board: records the result, celebrates it and hands it over.</summary>
 internal sealed class LevelFinisher(GamePanel panel)
 {
-    private const int CardLands = 40;
     private const int LastChainedLevel = 2;
     private const int AllStars = 3;
     private const int ResultScene = 0;
@@ -186,7 +185,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         {
             panel.Board.FlyAway(card, panel.Score.ScoreTxt.Position, () =>
             {
-                AudioHelper.PlaySound(CardLands);
+                AudioHelper.PlaySound(BoardView.CardArrives);
                 panel.Score.ShowExtra(points += LevelResult.LeftCardPoints);
                 if (points < left.Length * LevelResult.LeftCardPoints) return;
                 panel.Score.HideExtra();
