@@ -47,10 +47,10 @@ public sealed partial class HomePanel
         bookWordClaimGuide.Active = false;
         UIMgr.S.OpenPanel<BookShelfPanel>();
         AudioHelper.PlaySound(1);
-        EventReportMgr.S.ReportEventByConfig("Home_BookShelf_Click");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_BookShelf_Click);
         var shelf = SaveDataMgr.S.GetData<BookShelfData>();
         if (!shelf.isFristClick) return;
-        EventReportMgr.S.ReportEventByConfig("Bookshelf_Click_First");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Click_First);
         shelf.SetFristClick(false);
     }
 
@@ -59,6 +59,6 @@ public sealed partial class HomePanel
         if (noTouch) return;
         ShowLands();
         AudioHelper.PlaySound(1);
-        EventReportMgr.S.ReportEventByConfig("Home_Landscapes_Click");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Landscapes_Click);
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class HomePanel
         if (noTouch) return;
         UIMgr.S.OpenPanel<SelectLevelPanel>(CurLevel);
         AudioHelper.PlaySound(1);
-        EventReportMgr.S.ReportEventByConfig("Home_Level_Button_Click");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Level_Button_Click);
         GlobalVar.CurHandId = 2;
         SendEvent(EventID.HandGuideRefresh);
     }

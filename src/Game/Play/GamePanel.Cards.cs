@@ -41,7 +41,7 @@ public sealed partial class GamePanel
         Run.Board.Tap(view.card);
         if (isFlip)
         {
-            Reports.Send("game_orange_flip");
+            Reports.Send(GameReportEvents.game_orange_flip);
             SaveIfKept();
         }
         SendEvent(EventID.GuideNeedRefresh);

@@ -37,7 +37,8 @@ public static class GamePanelHelper
     /// <param name="adType">What the reward was.</param>
     /// <param name="progress">The share of the board that is cleared.</param>
     public static void ReportEventADByGamePanel(int level, AllLanguage language, int adType, float progress, bool dc) => PlayReports.Report(
-        "ingame_reward_ad", [("Level_Num", level), ("Language", language.ToString()), ("ad_type", adType), ("progress", progress), ("dc", dc ? 1 : 0)]);
+        GameReportEvents.ingame_reward_ad,
+        [("Level_Num", level), ("Language", language.ToString()), ("ad_type", adType), ("progress", progress), ("dc", dc ? 1 : 0)]);
 
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 

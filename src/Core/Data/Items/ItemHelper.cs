@@ -13,12 +13,12 @@ public static class ItemHelper
 
     private static string? GetReport(int itemId) => itemId switch
     {
-        ItemId.Coin => "Coins_amount_change",
-        ItemId.Wild => "Wild_amount_change",
-        ItemId.Hammer => "Hammer_amount_change",
-        ItemId.Shuffle => "Fresh_amount_change",
-        ItemId.ShowBest => "Magic_amount_change",
-        ItemId.DoubleScore => "Multiple_amount_change",
+        ItemId.Coin => GameReportEvents.Coins_amount_change,
+        ItemId.Wild => GameReportEvents.Wild_amount_change,
+        ItemId.Hammer => GameReportEvents.Hammer_amount_change,
+        ItemId.Shuffle => GameReportEvents.Fresh_amount_change,
+        ItemId.ShowBest => GameReportEvents.Magic_amount_change,
+        ItemId.DoubleScore => GameReportEvents.Multiple_amount_change,
         _ => null,
     };
 }

@@ -98,7 +98,7 @@ public sealed class ItemModel : IModel
     /// <summary>The seconds for which task rewards still count double.</summary>
     public long GetTaskDounlleRemainTime() => itemData.GetDuration(ItemId.DoubleReward);
 
-    private void ReportEvent(int amount, bool isGain, int method) => EventReportMgr.S.ReportEventByConfig("Coin_Change", new()
+    private void ReportEvent(int amount, bool isGain, int method) => EventReportMgr.S.ReportEventByConfig(GameReportEvents.Coin_Change, new()
     {
         ["Coin_amount"] = amount,
         ["Type"] = isGain ? 1 : 0,

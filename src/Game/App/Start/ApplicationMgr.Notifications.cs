@@ -28,7 +28,8 @@ public sealed partial class ApplicationMgr
         void OnAnswer(bool isAllowed)
         {
             isPermissionWanted = isAllowed;
-            Timer.S.Post2Scale(_ => EventReportMgr.S.ReportEventByConfig("pre_push_show", new() { ["btn"] = isAllowed ? 1 : 0 }), PrePushReportSeconds);
+            Timer.S.Post2Scale(
+                _ => EventReportMgr.S.ReportEventByConfig(GameReportEvents.pre_push_show, new() { ["btn"] = isAllowed ? 1 : 0 }), PrePushReportSeconds);
         }
     }
 

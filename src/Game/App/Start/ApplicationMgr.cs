@@ -87,7 +87,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         Milestones.Reach("first screen");
         UIMgr.S.ClosePanel<LogoPanel>();
         logoPanel = null;
-        EventReportMgr.S.ReportEventByConfig("loading_page_finish", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.loading_page_finish, new()
         {
             ["first_time"] = VersionMgr.S.isNewUser ? 1 : 0,
             ["loading_time"] = (DateHelper.GetNow() - logoTime).TotalSeconds,

@@ -42,8 +42,8 @@ public sealed class DailyCoins : MyBehaviour
 
     private void OnDailyRewardAdsBtn()
     {
-        EventReportMgr.S.ReportEventByConfig("Shop_Coinbox_Ad_Click");
-        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.S.ReportEventByConfig("Shop_Coinbox_Ad_Watch");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Shop_Coinbox_Ad_Click);
+        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.S.ReportEventByConfig(GameReportEvents.Shop_Coinbox_Ad_Watch);
     }
 
     private void OnWatched(bool isWatched)

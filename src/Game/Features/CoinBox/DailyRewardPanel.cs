@@ -64,9 +64,9 @@ public sealed class DailyRewardPanel : AbstractPanel
 
     private void OnAdsBtn()
     {
-        EventReportMgr.Report("Home_Coinbox_Ad_Click");
+        EventReportMgr.Report(GameReportEvents.Home_Coinbox_Ad_Click);
         AudioHelper.PlaySound(1);
-        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.Report("Home_Coinbox_Ad_Watch");
+        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.Report(GameReportEvents.Home_Coinbox_Ad_Watch);
     }
 
     private void OnWatched(bool isWatched)
@@ -81,7 +81,7 @@ public sealed class DailyRewardPanel : AbstractPanel
         else GamePanelHelper.ReportEventADByGamePanel(0, language, FilmAtHome, 0, dc: false);
     }
 
-    private static void ReportTaken(int method) => EventReportMgr.Report("Home_Coinbox_Free_Collect", "Method", method);
+    private static void ReportTaken(int method) => EventReportMgr.Report(GameReportEvents.Home_Coinbox_Free_Collect, "Method", method);
 
     private static void OnShopBtn()
     {

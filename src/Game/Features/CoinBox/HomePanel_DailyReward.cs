@@ -19,6 +19,6 @@ public sealed class HomePanel_DailyReward : HomeEntry
     {
         UIMgr.S.OpenPanel<DailyRewardPanel>();
         AudioHelper.PlaySound(1);
-        EventReportMgr.Report("Home_Coinbox_Click");
+        EventReportMgr.Report(GameReportEvents.Home_Coinbox_Click);
     }
 }

@@ -109,7 +109,7 @@ public sealed partial class DailyChallengeSystem : ISystem
         this.GetModel<ItemModel>().AddItems(reward, ItemReason.ChallengeRank);
         Record.SetRewardClaimed(day.date, true);
         Record.ClearLastChallengeDate();
-        EventReportMgr.Report("daily_challenge_reward", new() { ["type"] = 0, ["level_Num"] = day.DayNumber, ["rank"] = rank });
+        EventReportMgr.Report(GameReportEvents.daily_challenge_reward, new() { ["type"] = 0, ["level_Num"] = day.DayNumber, ["rank"] = rank });
         return reward;
     }
 

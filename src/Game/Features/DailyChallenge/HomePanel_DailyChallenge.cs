@@ -47,7 +47,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     public async Task OnBtn(int popType)
     {
         AudioHelper.PlaySound(1);
-        EventReportMgr.Report("daily_challenge_icon");
+        EventReportMgr.Report(GameReportEvents.daily_challenge_icon);
         ShowsHand = false;
         if (!IsUnlock())
         {
@@ -65,7 +65,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
             Challenges.TryGetTodayConfig(() => UIMgr.S.OpenPanel<DailyChallengePanel>(popType));
             return;
         }
-        EventReportMgr.Report("daily_challenge_page", "guide", UIMgr.S.IsOpenOrLoading<GuideDailyChallengePanel>() ? 1 : 0);
+        EventReportMgr.Report(GameReportEvents.daily_challenge_page, "guide", UIMgr.S.IsOpenOrLoading<GuideDailyChallengePanel>() ? 1 : 0);
         UIMgr.S.OpenPanel<DailyChallengePanel>(popType);
         if (Switches.IsNewDcGuide) Record.SetClickedHomepanelIcon();
     }

@@ -13,7 +13,8 @@ internal static class TreasureReports
 
     private static (string, object?) Language => ("Level_Language", I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()));
 
-    public static void ReportOpening(int location) => PlayReports.Report("bundle_pop", [Level, Language, ("pop_type", PopType), ("location", location)]);
+    public static void ReportOpening(int location) =>
+        PlayReports.Report(GameReportEvents.bundle_pop, [Level, Language, ("pop_type", PopType), ("location", location)]);
 
     public static void ReportBuyPress(EndlessBoxConfigClass box, int location, int boughtBefore)
     {

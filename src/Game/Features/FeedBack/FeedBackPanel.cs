@@ -69,7 +69,7 @@ public sealed class FeedBackPanel : AbstractPanel
         }
         SlideOut();
         if (sendsSave.IsOn) DataHelper.TryUpLoad().Forget();
-        EventReportMgr.S.ReportEventByConfig("feedback_submit_click", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.feedback_submit_click, new()
         {
             ["Level_Num"] = level,
             ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),

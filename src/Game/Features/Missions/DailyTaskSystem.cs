@@ -12,7 +12,8 @@ public sealed partial class DailyTaskSystem : ISystem
     private Tween? firstCheck;
 
     public static void LogDailyTaskState(int taskId, int state) =>
-        EventReportMgr.S.ReportEvent("word_mission_state", new() { ["state"] = state, ["id"] = taskId }, EventPlatform.Firebase, single: false);
+        EventReportMgr.S.ReportEvent(
+            GameReportEvents.word_mission_state, new() { ["state"] = state, ["id"] = taskId }, EventPlatform.Firebase, single: false);
 
     public void OnInit()
     {

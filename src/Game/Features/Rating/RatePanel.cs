@@ -36,7 +36,7 @@ public sealed class RatePanel : AbstractPanel
         isFirstPrompt = Player.rateCount == 0;
         Player.AddRateCount();
         if (Player.nextCanShowRateTime == DateTime.MinValue) Player.SetNextCanShowRateTime(DateHelper.GetNow().Date.AddDays(DaysUntilNextPrompt));
-        Report("rate_us_pop");
+        Report(GameReportEvents.rate_us_pop);
     }
 
     protected override void AddEvent()
@@ -104,7 +104,7 @@ public sealed class RatePanel : AbstractPanel
 
     private void OnCloseBtn()
     {
-        Report("rate_us_click", ("btn_type", 0));
+        Report(GameReportEvents.rate_us_click, ("btn_type", 0));
         CloseSelfPanel("Close", 0);
     }
 

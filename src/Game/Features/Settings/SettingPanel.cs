@@ -24,7 +24,7 @@ public sealed class SettingPanel : AbstractPanel
         base.OnPanelOpen(args);
         versionTxt.Value = $"{Device.Version}({GameUtility.GetVersionCode()})";
         RefreshLogin();
-        PlayReports.ReportTap("settings_icon_click", ("type", 0));
+        PlayReports.ReportTap(GameReportEvents.settings_icon_click, ("type", 0));
     }
 
     protected override void AddEvent()
@@ -59,13 +59,13 @@ public sealed class SettingPanel : AbstractPanel
     private static void OnRestoreBtn()
     {
         GameIAPMgr.S.RestorePurchases();
-        EventReportMgr.S.ReportEventByConfig("restore_purchase_click");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.restore_purchase_click);
     }
 
     private static void OnFeedBackBtn()
     {
         UIMgr.S.OpenPanel<FeedBackPanel>(FeedBackEntry);
-        PlayReports.Report("feedback_setting_click",
+        PlayReports.Report(GameReportEvents.feedback_setting_click,
         [
             ("Level_Num", SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()),
             ("Level_Language", I18NMgr.GetLanCode(WordHelper.GetConfigLanguage())),

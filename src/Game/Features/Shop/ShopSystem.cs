@@ -66,7 +66,7 @@ public sealed class ShopSystem : ISystem
     {
         if (popId == NoOffer) UIMgr.S.OpenPanel<ShopPanel>(ShopPanel.FromOffers);
         else PopOffer.Find(popId)?.OpenOnDemand(null, openPos, OfferPanel.OnDemand);
-        EventReportMgr.S.ReportEventByConfig("bundle_pop", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.bundle_pop, new()
         {
             ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),
             ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),

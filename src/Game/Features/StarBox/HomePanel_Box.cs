@@ -82,7 +82,7 @@ public sealed class HomePanel_Box : HomeEntry
             this.GetModel<ItemModel>().AddItem(extra.Item, extra.Count, ItemReason.StarBox);
             rewards.Add(extra);
         }
-        EventReportMgr.S.ReportEventByConfig("Home_Starbox_Claim", new() { ["Starbox_reward"] = $"{drawnItem}_{drawnCount}" });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Starbox_Claim, new() { ["Starbox_reward"] = $"{drawnItem}_{drawnCount}" });
         RewardPanel.Open(rewards, End, () =>
         {
             screen.CloseSelfPanel();

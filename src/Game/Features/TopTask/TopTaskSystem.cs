@@ -12,7 +12,8 @@ public sealed class TopTaskSystem : ISystem
 
     private TopTaskModel Model => this.GetModel<TopTaskModel>();
 
-    public void OnInit() => events.Register(EventID.TopTaskModeChange, (_, _) => Report("top_task_unlock", Model.GetCurRewardConfig()));
+    public void OnInit() =>
+        events.Register(EventID.TopTaskModeChange, (_, _) => Report(GameReportEvents.top_task_unlock, Model.GetCurRewardConfig()));
 
     public void OnDeinit() => events.UnRegisterAll();
 
@@ -41,7 +42,7 @@ public sealed class TopTaskSystem : ISystem
         while (!Model.HasCompletedCur() && Model.GetRewardConfig(Race.Stage) is { } row && Race.Collections >= row.total)
         {
             Race.SetStage(Race.Stage + 1);
-            Report("top_task_reward", row);
+            Report(GameReportEvents.top_task_reward, row);
             EnumEventSystem.S.Send(EventID.TopTaskGetStageReward, row);
         }
     }

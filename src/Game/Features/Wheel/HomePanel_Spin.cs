@@ -46,5 +46,6 @@ public sealed class HomePanel_Spin : HomeEntry
         AudioHelper.PlaySound(1);
     }
 
-    private static void Report(int status) => EventReportMgr.S.ReportEventByConfig("Home_Wheel_Click", new() { ["Wheel_Status"] = status });
+    private static void Report(int status) =>
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Wheel_Click, new() { ["Wheel_Status"] = status });
 }

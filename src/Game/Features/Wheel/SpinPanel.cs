@@ -91,8 +91,8 @@ public sealed class SpinPanel : AbstractPanel
 
     private void SpinForAd()
     {
-        EventReportMgr.S.ReportEventByConfig("Home_Wheel_Ad_Spin_Click");
-        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.S.ReportEventByConfig("Home_Wheel_Ad_Spin_Show");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Wheel_Ad_Spin_Click);
+        if (GameAdMgr.S.ShowReward(OnWatched)) EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Wheel_Ad_Spin_Show);
     }
 
     private void OnWatched(bool isWatched)
@@ -120,7 +120,8 @@ public sealed class SpinPanel : AbstractPanel
         if (this.GetModel<SpinModel>().GetSpinItem(id) is not { } prize) return null;
         this.GetModel<ItemModel>().AddItem(prize.itemid, prize.num, isForAd ? ItemReason.SpinForAd : ItemReason.FreeSpin);
         Data.SetFreeSpinTime();
-        EventReportMgr.S.ReportEventByConfig("Home_Wheel_Claim", new() { ["Wheel_reward"] = $"{prize.itemid}_{prize.num}", ["Method"] = isForAd ? 2 : 1 });
+        EventReportMgr.S.ReportEventByConfig(
+            GameReportEvents.Home_Wheel_Claim, new() { ["Wheel_reward"] = $"{prize.itemid}_{prize.num}", ["Method"] = isForAd ? 2 : 1 });
         return (prize.itemid, prize.num);
     }
 

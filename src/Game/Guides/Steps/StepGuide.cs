@@ -165,7 +165,7 @@ public abstract partial class StepGuide : AbstractPanel
     /// <summary>Reports that a step was seen, once each time the lesson is shown.</summary>
     protected void Report(string step)
     {
-        if (reported.Add(step)) EventReportMgr.S.ReportEventByConfig("new_guide", new() { ["step"] = step });
+        if (reported.Add(step)) EventReportMgr.S.ReportEventByConfig(GameReportEvents.new_guide, new() { ["step"] = step });
     }
 
     /// <summary>The window has another size, so what the words stand beside is elsewhere.</summary>

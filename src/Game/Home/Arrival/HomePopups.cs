@@ -140,7 +140,7 @@ internal sealed class HomePopups(HomePanel home)
     {
         if (Shelf.GetCanClaimWordCount() < ManyWords || Shelf.isTwentyGuide) return false;
         home.ShowBookWordGuide();
-        EventReportMgr.S.ReportEvent("lost_word_reward_guide", EventPlatform.Firebase, single: false);
+        EventReportMgr.S.ReportEvent(GameReportEvents.lost_word_reward_guide, EventPlatform.Firebase, single: false);
         Shelf.SetIsTwentyGuide(true);
         return true;
     }

@@ -14,7 +14,7 @@ public sealed class PushAction(HomePanel home)
         if (string.IsNullOrEmpty(home.notiData)) return false;
         var notification = home.notiData;
         home.notiData = null;
-        EventReportMgr.S.ReportEventByConfig("notification_push_click", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.notification_push_click, new()
         {
             ["notify_id"] = notification,
             ["push_time"] = GetPushTime(notification, DateHelper.GetNow().Hour),

@@ -76,7 +76,8 @@ public sealed partial class HomeWithSwitchPanel : AbstractPanel
         if (chosen.Tab == current) return;
         current = chosen.Tab;
         RefreshLines();
-        EventReportMgr.S.ReportEventByConfig("home_icon_click", new() { ["icon_name"] = current.ToString(), ["lock_state"] = IsOpen(current) ? 1 : 0 });
+        EventReportMgr.S.ReportEventByConfig(
+            GameReportEvents.home_icon_click, new() { ["icon_name"] = current.ToString(), ["lock_state"] = IsOpen(current) ? 1 : 0 });
         AudioHelper.PlaySound(1);
         switchCallback?.Invoke(current);
         OpenScreen();

@@ -35,7 +35,8 @@ public sealed class Top_Coin : MyBehaviour
         if (UIMgr.S.FindPanel<GamePanel>() is { } game && !game.CanTouch()) return;
         if (where == "home" && UIMgr.S.FindPanel<HomePanel>()?.homeWithSwitchPanel is { } tabs) tabs.SetSwitch(HomeTab.Shop);
         else UIMgr.S.OpenPanel<ShopPanel>();
-        EventReportMgr.S.ReportEventByConfig("coins_bar_click", new() { ["guide"] = 1, ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum() });
+        EventReportMgr.S.ReportEventByConfig(
+            GameReportEvents.coins_bar_click, new() { ["guide"] = 1, ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum() });
     }
 
     /// <summary>Where coins fly to.</summary>

@@ -74,7 +74,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
     /// <summary>Stands in for a level that has no row or no board. It keeps the level's number, so progress goes on.</summary>
     private static LevelConfig GetDefaultLevelConfig(int level)
     {
-        EventReportMgr.S.ReportEventByConfig("level_file_notfound", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.level_file_notfound, new()
         {
             ["Level_Num"] = level,
             ["Level_Language"] = WordHelper.GetConfigLanguage().ToString(),

@@ -37,10 +37,10 @@ public sealed class LevelHotFixDownLoader
         return true;
     }
 
-    public void ReportStart() => Report("hotfix_apply");
+    public void ReportStart() => Report(GameReportEvents.hotfix_apply);
 
     /// <summary>Names the test group that the levels were stored for.</summary>
-    public void ReportFinish() => Report("hotfix_complete", ("Group", Record.Group.ToString()));
+    public void ReportFinish() => Report(GameReportEvents.hotfix_complete, ("Group", Record.Group.ToString()));
 
     /// <summary>Names with weights, as in "a_30|b_70": the first stands for group A. What cannot be read counts as A.</summary>
     public static HotFixGroup DrawGroup(string weights)

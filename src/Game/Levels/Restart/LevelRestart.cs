@@ -38,7 +38,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
         await Wait.Seconds(PaySeconds, popup.Node);
         // Coins and level change in one frame, so that nobody pays for a level that goes on.
         items.RemoveItem(ItemId.Coin, Cost, ItemReason.Restart);
-        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed("game_restart_confirm_coins");
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed(GameReportEvents.game_restart_confirm_coins);
         Begin(0, Cost);
         return true;
     }
@@ -53,22 +53,22 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
         if (IsUnderWay) return;
         CloseQuestions();
         var reports = UIMgr.S.FindPanel<GamePanel>()?.Reports;
-        reports?.ReportRestartFilm("wild_card_restart_click", ("type", 3));
-        if (GameAdMgr.S.ShowReward(OnWatched)) reports?.ReportRestartFilm("wild_card_restart_click_show_succeed");
+        reports?.ReportRestartFilm(GameReportEvents.wild_card_restart_click, ("type", 3));
+        if (GameAdMgr.S.ShowReward(OnWatched)) reports?.ReportRestartFilm(GameReportEvents.wild_card_restart_click_show_succeed);
     }
 
     /// <summary>The film stands in for coins that the player lacks, and brings no wild card.</summary>
     public void ForFilmWithoutGift()
     {
         if (IsUnderWay) return;
-        PlayReports.Report("Game_Restart_Ad_Click", []);
-        if (GameAdMgr.S.ShowReward(OnWatchedWithoutGift)) PlayReports.Report("Game_Restart_Ad_Watch", []);
+        PlayReports.Report(GameReportEvents.Game_Restart_Ad_Click, []);
+        if (GameAdMgr.S.ShowReward(OnWatchedWithoutGift)) PlayReports.Report(GameReportEvents.Game_Restart_Ad_Watch, []);
     }
 
     private void OnWatchedWithoutGift(bool isEarned)
     {
         if (!TakeFilm(isEarned)) return;
-        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed("game_restart_confirm_ad");
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed(GameReportEvents.game_restart_confirm_ad);
         Begin(1);
     }
 
@@ -83,7 +83,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     private void OnWatched(bool isEarned)
     {
         if (!TakeFilm(isEarned)) return;
-        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartFilm("wild_card_restart_click_reward");
+        UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartFilm(GameReportEvents.wild_card_restart_click_reward);
         Begin(1, "Wild");
     }
 

@@ -27,7 +27,7 @@ public sealed class FeedbackStrip : MyBehaviour
     private void OnFeedBackSubmitBtn(int given)
     {
         answer = given;
-        Report("feedback_enjoy_click");
+        Report(GameReportEvents.feedback_enjoy_click);
         question.SetKeyValue(given == Liked ? LanguageDefine.rate_guide1 : LanguageDefine.feedback_how_improve);
         feedLeftBtn.Node.Active = feedRightBtn.Node.Active = false;
         tellBtn.Node.Active = true;
@@ -37,7 +37,7 @@ public sealed class FeedbackStrip : MyBehaviour
 
     private void Tell()
     {
-        Report("feedback_tell_click");
+        Report(GameReportEvents.feedback_tell_click);
         tellBtn.Node.Active = false;
         UIMgr.S.OpenPanel<FeedBackPanel>(answer);
     }

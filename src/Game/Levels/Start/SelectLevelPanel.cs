@@ -49,7 +49,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         if (landId != NoLand) LeaveLands();
         gotoGame = true;
         VibrateHelper.VibrateTest(1);
-        EventReportMgr.S.ReportEventByConfig("Home_Level_Button_Play_Cick", new() { ["Level_Num"] = config.id });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Level_Button_Play_Cick, new() { ["Level_Num"] = config.id });
         CloseSelfPanel();
         SendEvent(EventID.CloseHomePanel);
         GameUIHelper.OpenGamePanel(config, gridData, method, GamePlayType.Normal, () =>

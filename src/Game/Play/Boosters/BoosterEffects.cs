@@ -34,7 +34,7 @@ internal sealed class BoosterEffects(GamePanel panel)
                 break;
             case ItemId.HalfMore or ItemId.DoubleScore or ItemId.StreakDouble:
                 Run.Progress.multipleNum++;
-                panel.Reports.Send("Prop_Cost_2X_card");
+                panel.Reports.Send(GameReportEvents.Prop_Cost_2X_card);
                 UseScoutMul(ListHelper.TryGet(args, 0, 0)).Forget();
                 break;
         }
@@ -43,7 +43,7 @@ internal sealed class BoosterEffects(GamePanel panel)
     private async Task Shuffle(bool isLesson)
     {
         var run = Run;
-        panel.Reports.SendShort("Prop_Fresh_Board");
+        panel.Reports.SendShort(GameReportEvents.Prop_Fresh_Board);
         using (run.Touch.Close())
         {
             run.Progress.shuffleNum++;

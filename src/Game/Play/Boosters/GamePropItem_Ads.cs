@@ -35,8 +35,8 @@ public sealed class GamePropItem_Ads : MyBehaviour
             tip.Show(I18NMgr.GetCurStr(LanguageDefine.Ad_No_Cards_Available));
             return;
         }
-        Report("extra_multiple_card_click");
-        if (GameAdMgr.S.ShowReward(isEarned => OnWatched(run, isEarned))) Report("extra_multiple_card_show_succeed");
+        Report(GameReportEvents.extra_multiple_card_click);
+        if (GameAdMgr.S.ShowReward(isEarned => OnWatched(run, isEarned))) Report(GameReportEvents.extra_multiple_card_show_succeed);
     }
 
     private void OnWatched(LevelRun run, bool isEarned)
@@ -45,8 +45,8 @@ public sealed class GamePropItem_Ads : MyBehaviour
         SaveDataMgr.S.GetGameData().AddWatchRewardAdOhter();
         EnumEventSystem.S.Send(EventID.UseItem, ItemId.AdMultiplier);
         usedIn = run;
-        panel.Reports.SendShort("ingame_reward_ad", ("ad_type", AdType), ("progress", run.Board.Grid.GetProgress()));
-        Report("extra_multiple_card_reward");
+        panel.Reports.SendShort(GameReportEvents.ingame_reward_ad, ("ad_type", AdType), ("progress", run.Board.Grid.GetProgress()));
+        Report(GameReportEvents.extra_multiple_card_reward);
     }
 
     private void Report(string name) =>

@@ -11,5 +11,5 @@ public sealed class GamePropItem_Hammer : GamePropItemBase
 
     protected override LanguageDefine Title => LanguageDefine.PropName_3;
 
-    protected override string ClickReport => "Prop_Click_Hammer";
+    protected override string ClickReport => GameReportEvents.Prop_Click_Hammer;
 }

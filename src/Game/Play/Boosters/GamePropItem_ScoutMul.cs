@@ -11,7 +11,7 @@ public sealed class GamePropItem_ScoutMul : GamePropItemBase
 
     protected override LanguageDefine Title => LanguageDefine.PropName_1;
 
-    protected override string ClickReport => "Prop_Click_2X_card";
+    protected override string ClickReport => GameReportEvents.Prop_Click_2X_card;
 
     /// <summary>Gives the player the first one, with a word about what it does.</summary>
     public void ShowGuide()

@@ -16,7 +16,7 @@ public sealed class GamePropItem_ShowBest : GamePropItemBase
 
     protected override LanguageDefine Title => LanguageDefine.PropName_5;
 
-    protected override string ClickReport => "Prop_Click_Magic";
+    protected override string ClickReport => GameReportEvents.Prop_Click_Magic;
 
     public override void Init(GamePanel panel)
     {

@@ -11,7 +11,7 @@ public sealed class GamePropItem_Shuffle : GamePropItemBase
 
     protected override LanguageDefine Title => LanguageDefine.PropName_4;
 
-    protected override string ClickReport => "click_fresh_board_icon";
+    protected override string ClickReport => GameReportEvents.click_fresh_board_icon;
 
     protected override string? GetRefusal() => Panel.Run.Board.Grid.selectCards.Count > 0 ? Say(LanguageDefine.toast_card_in_tray) : null;
 

@@ -11,7 +11,7 @@ public sealed class GamePropItem_Wild : GamePropItemBase
 
     protected override LanguageDefine Title => LanguageDefine.PropName_2;
 
-    protected override string ClickReport => "Prop_Click_Wild";
+    protected override string ClickReport => GameReportEvents.Prop_Click_Wild;
 
     protected override int Owned => base.Owned - Panel.Run.LentWilds.Count;
 

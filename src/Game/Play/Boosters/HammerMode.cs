@@ -61,7 +61,7 @@ public sealed class HammerMode : MyBehaviour
             run.Progress.costHammerNum++;
             panel.GetSystem<DailyTaskSystem>().CountBooster();
             panel.ImmediateSave();
-            panel.Reports.Send("Prop_Cost_Hammer", ("Cloud_Label", run.config.label ?? ""));
+            panel.Reports.Send(GameReportEvents.Prop_Cost_Hammer, ("Cloud_Label", run.config.label ?? ""));
             await Swing(view.Node.Position);
         }
         EnumEventSystem.S.Send(EventID.GridInfoRefresh);

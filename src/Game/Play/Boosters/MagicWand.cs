@@ -48,6 +48,6 @@ internal sealed class MagicWand(GamePanel panel)
         GameLog.log_InGame(input);
         GameLog.log_InGame(string.Join(',', found.letterDatas.Select(letter => letter.letter)));
         GameLog.log_InGame(word);
-        panel.Reports.Send("Prop_Cost_Magic", ("Input", input), ("Output", word));
+        panel.Reports.Send(GameReportEvents.Prop_Cost_Magic, ("Input", input), ("Output", word));
     }
 }

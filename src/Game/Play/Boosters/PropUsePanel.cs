@@ -50,7 +50,7 @@ public sealed class PropUsePanel : AbstractPanel
         VibrateHelper.VibrateTest(1);
         if (isOwned) Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
         else Items.RemoveItem(ItemId.Coin, price, itemId == ItemId.Shuffle ? ItemReason.BuyShuffle : ItemReason.BoosterUse);
-        PlayReports.Report("click_fresh_board_use", [("type", isOwned ? 0 : 1)]);
+        PlayReports.Report(GameReportEvents.click_fresh_board_use, [("type", isOwned ? 0 : 1)]);
         SendEvent(EventID.UseItem, itemId, !GamePanel.Guides.IsComplete("guide_propShuffle"));
         OnCloseBtn();
     }

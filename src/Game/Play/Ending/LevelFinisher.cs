@@ -100,7 +100,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         GamePanel.Levels.SetLastWinLevel(run.level);
         GamePanel.Levels.AddPassNum();
         if (run.level == LevelResult.FirstFullLevel) GamePanel.Guides.Complete("Bguide_start5");
-        if (run.level is 2 or 4) PlayReports.Report("new_guide", [("step", run.level == 2 ? "2-1" : "4-2")]);
+        if (run.level is 2 or 4) PlayReports.Report(GameReportEvents.new_guide, [("step", run.level == 2 ? "2-1" : "4-2")]);
         if (run.gamePlayType == GamePlayType.Demo) return;
         if (run.level == GamePanelHelper.GetScoreDisPlayLevel() && VersionMgr.S.isNewUser) GameAdMgr.S.InitAds(panel.GetModel<ShopModel>().BuyedNoAds());
         result = new LevelResult(panel).Record(run);

@@ -36,7 +36,7 @@ internal sealed class GuideChain(GamePanel panel)
 
     private bool TryFirstLesson()
     {
-        if (!Switches.IsNewGuide && Level is 4 or 5) PlayReports.Report("new_guide", [("step", $"{Level}-1")]);
+        if (!Switches.IsNewGuide && Level is 4 or 5) PlayReports.Report(GameReportEvents.new_guide, [("step", $"{Level}-1")]);
         // The lessons are named after their levels in the shorter tutorial.
         var lesson = Switches.IsNewGuide ? Level switch { 1 => 1, 4 => 5, 10 => 3, _ => 0 } : Level;
         return lesson switch
@@ -91,7 +91,7 @@ internal sealed class GuideChain(GamePanel panel)
         var books = SaveDataMgr.S.GetData<BookShelfData>();
         if (books.isGuideLostWordBtn || !panel.LostWords.Button.Active) return false;
         UIMgr.S.OpenPanel<GuideLostWordPanel>();
-        PlayReports.ReportTap("lost_word_guide");
+        PlayReports.ReportTap(GameReportEvents.lost_word_guide);
         books.SetIsGuideLostWordBtn(true);
         return true;
     }

@@ -93,7 +93,7 @@ public sealed class LostWordHints : MyBehaviour
             HideLostPanel();
             return;
         }
-        PlayReports.ReportTap("lost_word_icon");
+        PlayReports.ReportTap(GameReportEvents.lost_word_icon);
         EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, false);
         Node.Active = true;
         TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
@@ -110,14 +110,14 @@ public sealed class LostWordHints : MyBehaviour
 
     private void OnRefreshLostWordBtnClick()
     {
-        PlayReports.ReportTap("lost_word_fresh");
+        PlayReports.ReportTap(GameReportEvents.lost_word_fresh);
         current = Shelf.GetNextLostWord();
         RefreshBtnShowWord();
     }
 
     private void OnGuideLostWordBtnClick()
     {
-        PlayReports.ReportTap("lost_word_guide_icon");
+        PlayReports.ReportTap(GameReportEvents.lost_word_guide_icon);
         PlayTips.Show(guideLostWordBtn.Node, I18NMgr.GetCurStr(LanguageDefine.lost_words_guide), above: true);
     }
 }

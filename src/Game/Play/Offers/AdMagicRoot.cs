@@ -54,7 +54,7 @@ public sealed class AdMagicRoot : MyBehaviour
         Player.AddMagicGiftTriggerTimes();
         var items = this.GetModel<ItemModel>();
         panel.Reports.Send(
-            "magic_gift_trigger", ("MagicWand_Own", items.GetItemNum(ItemId.ShowBest)), ("Coins_Own", items.GetCoinNum()),
+            GameReportEvents.magic_gift_trigger, ("MagicWand_Own", items.GetItemNum(ItemId.ShowBest)), ("Coins_Own", items.GetCoinNum()),
             ("Trigger_times", Player.magicGiftTriggerTimes), ("ad", GameAdMgr.S.HasRewardAd() ? 1 : 0));
         return true;
     }
@@ -77,7 +77,7 @@ public sealed class AdMagicRoot : MyBehaviour
         HideMagicGift();
         if (!panel.IsAtStake || !IsGiftLevel) return;
         Player.AddMagicGiftRejectTimes();
-        panel.Reports.Send("magic_gift_ad_reject", ("Reject_times", Player.magicGiftRejectTimes));
+        panel.Reports.Send(GameReportEvents.magic_gift_ad_reject, ("Reject_times", Player.magicGiftRejectTimes));
     }
 
     /// <summary>The window may get another shape.</summary>
@@ -123,7 +123,7 @@ public sealed class AdMagicRoot : MyBehaviour
         }
         Player.AddWatchInterOther();
         Player.AddMagicGiftClickTimes();
-        panel.Reports.Send("magic_gift_ad_click", ("Accept_times", Player.magicGiftClickTimes));
+        panel.Reports.Send(GameReportEvents.magic_gift_ad_click, ("Accept_times", Player.magicGiftClickTimes));
         GameAdMgr.S.ShowReward(GetReward);
     }
 
@@ -131,7 +131,7 @@ public sealed class AdMagicRoot : MyBehaviour
     {
         if (!isSuccess) return;
         Player.AddMagicGiftAdShowTimes();
-        panel.Reports.Send("magic_gift_ad_show_succeed", ("Ad_show_times", Player.magicGiftAdShowTimes));
+        panel.Reports.Send(GameReportEvents.magic_gift_ad_show_succeed, ("Ad_show_times", Player.magicGiftAdShowTimes));
         Give();
     }
 
@@ -141,7 +141,7 @@ public sealed class AdMagicRoot : MyBehaviour
         HideMagicGift();
         Player.SetIsUseMagicGift(true);
         Player.AddMagicGiftRewardTimes();
-        panel.Reports.Send("magic_gift_ad_reward", ("Reward_times", Player.magicGiftAdRewardTimes));
+        panel.Reports.Send(GameReportEvents.magic_gift_ad_reward, ("Reward_times", Player.magicGiftAdRewardTimes));
         if (panel.CanTouch() && panel.Run.Board.Grid.selectCards.Count == 0 && panel.ShowBest.TryFindWord())
             EnumEventSystem.S.Send(EventID.UseItem, ItemId.ShowBest);
         else

@@ -116,7 +116,7 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         root.FadeTo(1, FadeSeconds).SetTarget(root.Node);
         root.Node.MoveLocalTo(place.pos, ComesSeconds).SetEase(Ease.OutQuart);
         AudioHelper.PlaySoundByName("ad_card_trigger");
-        Report("reward_ad_trigger", kind, ("ad", GameAdMgr.S.HasRewardAd() ? 1 : 0));
+        Report(GameReportEvents.reward_ad_trigger, kind, ("ad", GameAdMgr.S.HasRewardAd() ? 1 : 0));
     }
 
     /// <summary>Who buys things is not asked again in this level.</summary>
@@ -138,16 +138,16 @@ public sealed class GamePanel_AdHelp : MyBehaviour
     {
         if (shown == OfferKind.None || !panel.CanTouch()) return;
         var (kind, run) = (shown, Run);
-        Report("reward_ad_click", kind);
-        if (GameAdMgr.S.ShowReward(isEarned => OnWatched(run, kind, isEarned))) Report("reward_ad_show_succeed", kind);
+        Report(GameReportEvents.reward_ad_click, kind);
+        if (GameAdMgr.S.ShowReward(isEarned => OnWatched(run, kind, isEarned))) Report(GameReportEvents.reward_ad_show_succeed, kind);
     }
 
     private void OnWatched(LevelRun run, OfferKind kind, bool isEarned)
     {
         if (!isEarned) return;
         SaveDataMgr.S.GetGameData().AddWatchRewardAdAdHelp();
-        Report("reward_ad_reward", kind);
-        panel.Reports.SendShort("ingame_reward_ad", ("ad_type", FirstAdType + (int)kind - 1), ("progress", 0f));
+        Report(GameReportEvents.reward_ad_reward, kind);
+        panel.Reports.SendShort(GameReportEvents.ingame_reward_ad, ("ad_type", FirstAdType + (int)kind - 1), ("progress", 0f));
         if (shown == kind)
         {
             root.Node.Active = false;

@@ -73,7 +73,7 @@ public sealed class PileButtons : MyBehaviour
         recall = Tween.Delay(RecallSeconds, () => { }).BindTo(Node);
         if (!TryPress() || !Pile.Recall(cost => Pay(cost, ItemReason.Recall, RecallShopPosition))) return;
         panel.Run.Progress.recallExtraNum++;
-        Finish("game_orange_recall");
+        Finish(GameReportEvents.game_orange_recall);
     }
 
     private void OnAddBtn()
@@ -81,7 +81,7 @@ public sealed class PileButtons : MyBehaviour
         if (IsHasty()) return;
         if (!TryPress() || !Pile.Buy(cost => Pay(cost, ItemReason.BuyCards, BuyShopPosition))) return;
         panel.Run.Progress.buyExtraNum++;
-        Finish("game_orange_purchase");
+        Finish(GameReportEvents.game_orange_purchase);
     }
 
     /// <summary>The button takes the place of the stock. Who is still turning cards there does not want to pay.</summary>

@@ -1,4 +1,5 @@
 using ZendaFramework;
+using static MainGame.GameReportEvents;
 
 namespace MainGame;
 
@@ -14,7 +15,7 @@ internal sealed partial class PlayReports
         var cards = Run.gridData.data;
         var plays = cards.Sum(card => card.cardType is CardType.Enchanted or CardType.Sorcery && int.TryParse(card.typeExtra, out var times) ? times : 1);
         var words = Progress.submitWordList.Count;
-        Report("Word_Avg_Length", [("Avg_Length", words == 0 ? 0 : (float)(plays + Run.Board.Grid.extraAllNum) / words)]);
+        Report(Word_Avg_Length, [("Avg_Length", words == 0 ? 0 : (float)(plays + Run.Board.Grid.extraAllNum) / words)]);
     }
 
     /// <summary>The end of a run, however it came.</summary>
@@ -24,7 +25,7 @@ internal sealed partial class PlayReports
         var open = outcome == LevelOutcome.Won ? 0 : board.Grid.GetCurUnClearedCardCount();
         var all = board.Grid.GetAllItems().Count;
         var goal = isGoalWon || outcome == LevelOutcome.Won && Run.IsDailyChallenge ? 0 : 1;
-        Report("Game_Finish", [
+        Report(Game_Finish, [
             ("Level_Num", LevelNumber), ("First_Time", wasCurrent ? 1 : 0), ("Coins", Coins), ("Time", Progress.time),
             ("Cost_Coin", Progress.costCoinNum), ("Language", Language), ("Bonus_Goal", goal), ("Stars", stars), ("State", (int)outcome),
             ("Hammer", Progress.costHammerNum), ("Wild", Progress.costWildNum), ("Fresh", Progress.shuffleNum),
@@ -36,10 +37,10 @@ internal sealed partial class PlayReports
         if (outcome == LevelOutcome.Won) ReportStreak(stars);
         if (outcome == LevelOutcome.Won) ReportGoal(goal);
         if (outcome != LevelOutcome.Idle)
-            Report("game_progress", [("Level_Num", Run.level), ("Language", Language), ("Level_Progress", all == 0 ? 0 : (all - open) / (float)all)]);
+            Report(game_progress, [("Level_Num", Run.level), ("Language", Language), ("Level_Progress", all == 0 ? 0 : (all - open) / (float)all)]);
         if (outcome != LevelOutcome.Won) return;
         var record = Run.IsDailyChallenge ? 0 : GamePanel.Levels.GetLevelData(Run.level).maxScore;
-        Report("score_record", [("Level_Num", LevelNumber), ("Language", Language), ("Record", record), ("dc", Dc)]);
+        Report(score_record, [("Level_Num", LevelNumber), ("Language", Language), ("Record", record), ("dc", Dc)]);
     }
 
     /// <summary>The first win of a level, or a later one.</summary>
@@ -49,7 +50,7 @@ internal sealed partial class PlayReports
         var isCurrent = Run.level == GamePanel.Levels.GetCurLevel();
         if (isCurrent && record.ReportNewSuccess) return;
         var seconds = Math.Round((DateHelper.GetNow() - record.startTime).TotalSeconds, 2);
-        Report(isCurrent ? "Game_New_Succeed" : "Game_Old_Succeed", [
+        Report(isCurrent ? Game_New_Succeed : Game_Old_Succeed, [
             ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", stars), ("Level_Bonus", $"{isGoalWon}"),
             .. isCurrent ? [("Level_Coins", Coins)] : Nothing, ("Level_Points", Run.score),
             .. isCurrent ? [("Level_Time", seconds), ("Cloud_Label", Run.config.label ?? "")] : Nothing,
@@ -58,7 +59,7 @@ internal sealed partial class PlayReports
         if (isCurrent) GamePanel.Levels.SetReportNewSuccess(Run.level);
     }
 
-    public void ReportEvent_DCFinish(DailyChallenageSettleData result, int otherDays) => Report("daily_challenge_finished", [
+    public void ReportEvent_DCFinish(DailyChallenageSettleData result, int otherDays) => Report(daily_challenge_finished, [
         ("rank", result.oldRank), ("Points", result.score), ("rank_now", 0), ("start_times", otherDays), ("cost_value", panel.GetCost_Value()),
         ("time", otherDays + 1), ("level_num", result.intName),
     ]);
@@ -71,7 +72,7 @@ internal sealed partial class PlayReports
     {
         var player = SaveDataMgr.S.GetGameData();
         var after = HasStreak && (stars == 3 || Run.IsDailyChallenge) ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
-        Report("Game_Finish_WinStreak", [
+        Report(Game_Finish_WinStreak, [
             ("Level_Num", LevelNumber), ("win_streak", HasStreak ? Progress.scoutGiftGrade : 0), ("win_streak_after", after),
             ("win_streak_time", player.scoutGiftPassLevelNum), ("scoutretry", panel._method == 2 ? 1 : 0), ("cost_value", panel.GetCost_Value()),
             ("stars", stars), ("Cost_Coin", Progress.costCoinNum),
@@ -79,7 +80,7 @@ internal sealed partial class PlayReports
         if (after == 0) player.ModifyScoutGiftPassLevelNum(0);
     }
 
-    private void ReportGoal(int goal) => Report("Game_Bonus", [
+    private void ReportGoal(int goal) => Report(Game_Bonus, [
         ("Level_Num", LevelNumber), ("Points", Run.score), ("Time", Progress.time), ("Bonus_Condition", $"{Run.config.bonusType},{Run.config.bonusNum}"),
         ("Bonus_Goal", goal), ("sumbit_words", Progress.submitWordList.Count),
         ("golden_card_used", Progress.usedGoldenList.Sum()), ("golden_card_single_word", Progress.usedGoldenList.DefaultIfEmpty().Max()),

@@ -1,10 +1,12 @@
+using static MainGame.GameReportEvents;
+
 namespace MainGame;
 
 /// <remarks>Giving a level up, and what the player is asked before.</remarks>
 internal sealed partial class PlayReports
 {
     /// <param name="type">Where it was asked for.</param>
-    public void ReportRestartClick(int type) => Report("game_restart_click", [("Level_Num", Run.level), ("Level_Language", Language), ("type", type)]);
+    public void ReportRestartClick(int type) => Report(game_restart_click, [("Level_Num", Run.level), ("Level_Language", Language), ("type", type)]);
 
     public void ReportRestartConfirmed(string name)
     {
@@ -15,14 +17,14 @@ internal sealed partial class PlayReports
     }
 
     /// <summary>The warning of what a new start gives up opens.</summary>
-    public void RePortRestartConfirmPop(int type) => Report("restart_confirm_pop", [
+    public void RePortRestartConfirmPop(int type) => Report(restart_confirm_pop, [
         .. GetState(), ("type", type), ("lost_word", Progress.findLostWords.Count), ("win_streak", Progress.scoutGiftGrade),
         ("island_rush_state", IslandProgress),
     ]);
 
     /// <param name="button">1 to begin anew, 0 to go on.</param>
     /// <param name="restart_type">What was at stake.</param>
-    public void RePortRestartConfirmClick(int type, int button, int restart_type) => Report("restart_confirm_click", [
+    public void RePortRestartConfirmClick(int type, int button, int restart_type) => Report(restart_confirm_click, [
         .. GetState(), ("type", type), ("lost_word", Progress.findLostWords.Count), ("button", button), ("restart_type", restart_type),
     ]);
 
@@ -35,10 +37,10 @@ internal sealed partial class PlayReports
     public void ReportRestartFilm(string name, params (string, object?)[] more) => Report(name, [("Level_Num", Run.level), ("Language", Language), .. more]);
 
     /// <summary>The free retry is offered.</summary>
-    public void ReportEvent_Retry() => ReportRetry("win_streak_retry_pop");
+    public void ReportEvent_Retry() => ReportRetry(win_streak_retry_pop);
 
     /// <summary>The free retry is taken.</summary>
-    public void ReportEvent_RetryConfirm() => ReportRetry("win_streak_retry_confirm");
+    public void ReportEvent_RetryConfirm() => ReportRetry(win_streak_retry_confirm);
 
     private static int IslandProgress => PlayerArchitecture.S.GetSystem<IslandRushSystem>().GetActivityStatusInfo().currentProgress;
 

@@ -1,3 +1,5 @@
+using static MainGame.GameReportEvents;
+
 namespace MainGame;
 
 internal sealed partial class PlayReports
@@ -10,7 +12,7 @@ internal sealed partial class PlayReports
     {
         if (Run.IsDailyChallenge) ReportEvent_GameStart(firstTime: false, bonus: 0, stars: isResumed ? 1 : 0);
         else if (Run.gamePlayType == GamePlayType.Normal) ReportRoadStart(isResumed);
-        Report("vibration_state", [("state", SaveDataMgr.S.GetData<SettingData>().isVibrate ? "1" : "0")]);
+        Report(vibration_state, [("state", SaveDataMgr.S.GetData<SettingData>().isVibrate ? "1" : "0")]);
     }
 
     /// <summary>Going on with the player's next level is no new start.</summary>
@@ -21,20 +23,20 @@ internal sealed partial class PlayReports
         if (Run.level != levels.GetCurLevel())
         {
             ReportEvent_GameStart(firstTime: false, record.Bonus ? 1 : 0, record.Star);
-            Report("Game_Old_Start", [("Level_Num", record.Level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}")]);
+            Report(Game_Old_Start, [("Level_Num", record.Level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}")]);
             return;
         }
         if (!isResumed) ReportEvent_GameStart(firstTime: !record.ReportNewStart, NoGoalYet, NoStarsYet);
         if (record.ReportNewStart) return;
         levels.SetStartTime(Run.level);
-        Report("Game_New_Start", [("Level_Num", Run.level), ("Level_Language", Language), ("Level_Coins", Coins), ("Cloud_Label", Run.config.label ?? "")]);
+        Report(Game_New_Start, [("Level_Num", Run.level), ("Level_Language", Language), ("Level_Coins", Coins), ("Cloud_Label", Run.config.label ?? "")]);
         levels.SetReportNewStart(Run.level);
     }
 
     /// <param name="firstTime">The current level is dealt for the first time.</param>
     /// <param name="bonus">Whether the goal was won before; 2 for the current level.</param>
     /// <param name="stars">The stars won before; 4 for the current level.</param>
-    private void ReportEvent_GameStart(bool firstTime, int bonus, int stars) => Report("Game_Start", [
+    private void ReportEvent_GameStart(bool firstTime, int bonus, int stars) => Report(Game_Start, [
         ("Level_Num", LevelNumber), ("First_Time", firstTime ? 1 : 0), ("Coins", Coins), ("Method", panel._method), ("Language", Language),
         ("Bonus_Goal", bonus), ("Stars", stars), ("win_streak", HasStreak ? GetStreak() : 0), ("dc", Dc),
     ]);

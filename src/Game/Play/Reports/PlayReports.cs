@@ -1,4 +1,5 @@
 using ZendaFramework;
+using static MainGame.GameReportEvents;
 
 namespace MainGame;
 
@@ -31,24 +32,24 @@ internal sealed partial class PlayReports(GamePanel panel)
     /// <summary>A card goes into the tray. Those of the pile are counted when a word uses them.</summary>
     public void ReportSelect(BaseCard card)
     {
-        if (!card.isExtra) Report("Game_Click_Blue", [("Level_Num", Run.level), ("Level_Language", Language)]);
+        if (!card.isExtra) Report(Game_Click_Blue, [("Level_Num", Run.level), ("Level_Language", Language)]);
     }
 
-    public void ReportTakeBack() => Report("Game_Click_Return", [("Level_Num", Run.level), ("Level_Language", Language)]);
+    public void ReportTakeBack() => Report(Game_Click_Return, [("Level_Num", Run.level), ("Level_Language", Language)]);
 
-    public static void ReportPileTurned() => Report("Orange_Flip", []);
+    public static void ReportPileTurned() => Report(Orange_Flip, []);
 
-    public void ReportTakeBackHint() => Report("Game_ReturnCard_Guide", [("Level_Num", Run.level), ("Level_Language", Language)]);
+    public void ReportTakeBackHint() => Report(Game_ReturnCard_Guide, [("Level_Num", Run.level), ("Level_Language", Language)]);
 
-    public void ReportRulesClick() => ReportTap("play_guide_click", ("Level_Num", Run.level), ("Level_Language", Language));
+    public void ReportRulesClick() => ReportTap(play_guide_click, ("Level_Num", Run.level), ("Level_Language", Language));
 
     /// <summary>The cards of a word that did not come from the board.</summary>
     public void ReportHelpers(int wildCards, int pileCards)
     {
         var label = ("Cloud_Label", Run.config.label ?? "");
-        for (var i = 0; i < wildCards; i++) Send("Prop_Cost_Wild", label);
-        for (var i = 0; i < pileCards; i++) Report("Orange_Use", []);
-        if (pileCards > 0) Report("game_orange_use", [("Level_Orange_Num", pileCards), ("Level_Num", LevelNumber), ("Level_Language", Language), label, ("dc", Dc)]);
+        for (var i = 0; i < wildCards; i++) Send(Prop_Cost_Wild, label);
+        for (var i = 0; i < pileCards; i++) Report(Orange_Use, []);
+        if (pileCards > 0) Report(game_orange_use, [("Level_Orange_Num", pileCards), ("Level_Num", LevelNumber), ("Level_Language", Language), label, ("dc", Dc)]);
     }
 
     /// <summary>Every word, and the long ones once more.</summary>
@@ -57,12 +58,12 @@ internal sealed partial class PlayReports(GamePanel panel)
         var isWild = submit.Tray.HasLetter(CardData.Wild) ? 1 : 0;
         if (submit.IsNewLostWord)
         {
-            Report("lost_word_submit", [
+            Report(lost_word_submit, [
                 ("If_Wild", isWild), ("Level_Num", LevelNumber), ("Level_Language", Language), ("Word", submit.LostWord!.ToLowerInvariant()), ("dc", Dc),
             ]);
         }
-        Report("Game_Click_Submit", [("Level_Num", Run.level), ("Level_Language", Language)]);
-        Report("Game_Submit", [
+        Report(Game_Click_Submit, [("Level_Num", Run.level), ("Level_Language", Language)]);
+        Report(Game_Submit, [
             ("Level_Num", LevelNumber), ("Level_Language", Language), ("Word", submit.Word.ToLowerInvariant()), ("Length", submit.Word.Length),
             ("Score", submit.Points), ("If_Wild", isWild), ("dc", Dc),
         ]);

@@ -38,7 +38,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         var run = panel.Run;
         var terms = new RestartTerms(ListHelper.TryGet(args, 0, RestartTerms.ForCoins), GivesWildCard: ListHelper.TryGet<string>(args, 1) == "Wild");
         if (!run.IsOver) run.Board.Grid.UnselectAll();
-        if (run.IsDailyChallenge) PlayReports.Report("daily_challenge_retry", [("Points", run.score)]);
+        if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);
         else GiveUp(run, terms);
         RunStore.Clear(run);
         // Multipliers go with the win streak, which only the player's next level gives up.
@@ -73,7 +73,8 @@ internal sealed class LevelRestarter(GamePanel panel)
         if (levels.freeRemakeTimes <= RestartsWithoutFilm) return;
         levels.AddShowRemakeInterTimes();
         levels.ClearFreeRemakeTime();
-        panel.Reports.ReportRestartFilm("free_restart_ad_trigger", ("total_times", levels.showInterTimes));
-        GamePanelHelper.ShowFilmAfterRun(RestartScene, levels.GetCurLevel(), () => panel.Reports.ReportRestartFilm("free_restart_ad_show", ("total_times", levels.showInterTimes)));
+        panel.Reports.ReportRestartFilm(GameReportEvents.free_restart_ad_trigger, ("total_times", levels.showInterTimes));
+        GamePanelHelper.ShowFilmAfterRun(
+            RestartScene, levels.GetCurLevel(), () => panel.Reports.ReportRestartFilm(GameReportEvents.free_restart_ad_show, ("total_times", levels.showInterTimes)));
     }
 }

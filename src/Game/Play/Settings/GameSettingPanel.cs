@@ -35,7 +35,7 @@ public sealed class GameSettingPanel : AbstractPanel
         reStartWildBtn.Node.Active = restart.OffersWildCard;
         restartTxt.Value = GamePanelHelper.GetRestartLabel(info.gamePlayType);
         SendEvent(EventID.GamePanel_AddUseTime, false);
-        PlayReports.ReportTap("settings_icon_click", ("type", 1));
+        PlayReports.ReportTap(GameReportEvents.settings_icon_click, ("type", 1));
     }
 
     protected override void AddEvent()

@@ -64,5 +64,5 @@ public sealed class GuideUnlockScoutGiftPanel : HomeGuide
         isCanHide = true;
     }
 
-    private static void ReportStep(int step) => EventReportMgr.Report("win_streak_guide", "step", step);
+    private static void ReportStep(int step) => EventReportMgr.Report(GameReportEvents.win_streak_guide, "step", step);
 }

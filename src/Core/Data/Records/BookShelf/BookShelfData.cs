@@ -39,7 +39,7 @@ public sealed partial class BookShelfData : IDataClass
             EnumEventSystem.S.Send(EventID.BookUnlock, bookId);
             if (isFristUnlockBook && GetAllBookData().Values.All(other => !other.unlock))
             {
-                EventReportMgr.S.ReportEventByConfig("Bookshelf_Unlock");
+                EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Unlock);
                 SetFristUnlockBook(false);
             }
         }

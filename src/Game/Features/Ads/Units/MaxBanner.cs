@@ -16,7 +16,8 @@ public sealed class MaxBanner : ServedAd
         isReady = false;
         Note("init ad config");
         CreatBannerWithAps(top: false);
-        EventReportMgr.Report("vesk_ad_request", new Dictionary<string, object?> { ["Format"] = config.adTypeName, ["ID"] = Unit, ["layer"] = layer });
+        EventReportMgr.Report(
+            GameReportEvents.vesk_ad_request, new Dictionary<string, object?> { ["Format"] = config.adTypeName, ["ID"] = Unit, ["layer"] = layer });
     }
 
     /// <summary>Asks the outside bidder first, and makes the banner whatever the answer is.</summary>

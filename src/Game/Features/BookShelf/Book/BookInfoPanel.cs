@@ -71,7 +71,7 @@ public sealed class BookInfoPanel : AbstractPanel
         leftBtn.Node.Active = System.FindNeighbour(id, isForward: false) != null;
         rightBtn.Node.Active = System.FindNeighbour(id, isForward: true) != null;
 
-        EventReportMgr.S.ReportEventByConfig("bookshelf_book_click", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.bookshelf_book_click, new()
         {
             ["book_id"] = id, ["lost_word_new"] = newWords.Count, ["lost_word_old"] = Shelf.GetBookData(id).findWords.Count - newWords.Count, ["click"] = 1,
         });
@@ -114,7 +114,8 @@ public sealed class BookInfoPanel : AbstractPanel
             AudioHelper.PlaySound(ShineSound);
             await Wait.RealSeconds(ShineSeconds, Node);
             var book = bookId;
-            RewardPanel.Open([(ItemId.Coin, coins)], () => EventReportMgr.S.ReportEventByConfig("lost_word_claim", new() { ["book_id"] = book }));
+            RewardPanel.Open(
+                [(ItemId.Coin, coins)], () => EventReportMgr.S.ReportEventByConfig(GameReportEvents.lost_word_claim, new() { ["book_id"] = book }));
         }
         finally
         {
@@ -127,8 +128,8 @@ public sealed class BookInfoPanel : AbstractPanel
         if (!isCanClick || System.TakeReward(bookId) is not { } taken) return;
         ShowReward(this.GetModel<BookShelfModel>().GetConfig(bookId)!);
         RewardPanel.Open([taken], null);
-        EventReportMgr.S.ReportEventByConfig("Book_All_Words_Click", BookReports.Of(bookId));
-        EventReportMgr.S.ReportEventByConfig("Book_All_Words_Claim", BookReports.Of(bookId));
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Book_All_Words_Click, BookReports.Of(bookId));
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Book_All_Words_Claim, BookReports.Of(bookId));
     }
 
     private void Turn(bool isForward)

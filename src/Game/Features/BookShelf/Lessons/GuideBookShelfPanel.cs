@@ -66,6 +66,6 @@ public sealed class GuideBookShelfPanel : HomeGuide
         UIMgr.S.ClosePanel<BookInfoPanel>();
         Home.ForceOpenLevelPanel(null);
         UIMgr.S.ClosePanel<BookShelfPanel>();
-        EventReportMgr.S.ReportEventByConfig("Bookshelf_Intro3_Try_Click");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Intro3_Try_Click);
     }
 }

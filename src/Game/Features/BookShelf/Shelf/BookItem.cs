@@ -46,7 +46,7 @@ public sealed class BookItem : MyBehaviour
             EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Bookshelf_Unlock_Book_Pop));
             return;
         }
-        EventReportMgr.S.ReportEventByConfig("Bookshelf_Book_Click", BookReports.Of(BookId));
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Book_Click, BookReports.Of(BookId));
         UIMgr.S.OpenPanel<BookInfoPanel>(BookId);
         EnumEventSystem.S.Send(EventID.BookItemClick, BookId);
     }

@@ -53,7 +53,7 @@ public sealed class BookShelfPanel : AbstractPanel
     private void OnBackBtn()
     {
         CloseSelfPanel();
-        EventReportMgr.S.ReportEventByConfig("Bookshelf_Return_Click");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Return_Click);
     }
 
     /// <summary>A page begins at its first shelf.</summary>

@@ -23,7 +23,7 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
         left.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 0)!);
         right.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 1)!);
         RefreshChoose(isOld: true);
-        EventReportMgr.S.ReportEventByConfig("data_syn_pop");
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.data_syn_pop);
     }
 
     protected override void AddEvent()
@@ -45,7 +45,7 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
     private void OnUseBtn()
     {
         Answer(selectOld ? KeepsLocal : TakesCloud);
-        EventReportMgr.S.ReportEventByConfig("data_syn_click", new() { ["save_type"] = selectOld ? 1 : 2 });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.data_syn_click, new() { ["save_type"] = selectOld ? 1 : 2 });
     }
 
     private void Answer(int choice)

@@ -17,7 +17,7 @@ public sealed class SavePanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         location = ListHelper.TryGet(args, 0, 0);
-        Report("save_progress_click");
+        Report(GameReportEvents.save_progress_click);
         RefreshFB();
     }
 
@@ -41,7 +41,7 @@ public sealed class SavePanel : AbstractPanel
         {
             if (isLoggedIn) PlayerArchitecture.S.GetSystem<FaceBookSystem>().TryClaimFbReward();
         });
-        Report("save_progress_save");
+        Report(GameReportEvents.save_progress_save);
     }
 
     private void Report(string name) => EventReportMgr.S.ReportEventByConfig(name, new() { ["location"] = location });

@@ -36,7 +36,7 @@ internal static class DailyGuides
             I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4), left);
     }
 
-    public static void Report(int step) => EventReportMgr.Report("daily_challenge_guide", "step", step);
+    public static void Report(int step) => EventReportMgr.Report(GameReportEvents.daily_challenge_guide, "step", step);
 
     public static void ReportOnce(int step)
     {

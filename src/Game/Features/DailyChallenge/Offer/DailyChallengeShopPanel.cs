@@ -65,7 +65,7 @@ public sealed class DailyChallengeShopPanel : OfferPanel
 
     private void ReportPop()
     {
-        if (isPopDue) Report("bundle_pop", shopItemId, OpenPosition);
+        if (isPopDue) Report(GameReportEvents.bundle_pop, shopItemId, OpenPosition);
         isPopDue = false;
     }
 }

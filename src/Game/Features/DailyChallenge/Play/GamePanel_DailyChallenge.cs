@@ -47,7 +47,7 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
         Refresh();
         if (Chain is not { inited: false } chain || chain.GetTaskId() == 0) return;
         chain.inited = true;
-        Report("dc_bonus_goal_fresh", chain);
+        Report(GameReportEvents.dc_bonus_goal_fresh, chain);
     }
 
     private static void Report(string name, QuestChain chain) => PlayReports.Report(
@@ -100,10 +100,10 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
 
     private async Task Celebrate(LevelRun run, QuestChain chain, int points)
     {
-        Report("dc_bonus_goal_finish", chain);
+        Report(GameReportEvents.dc_bonus_goal_finish, chain);
         run.AddPointsUnseen(points);
         chain.Advance();
-        Report("dc_bonus_goal_fresh", chain);
+        Report(GameReportEvents.dc_bonus_goal_fresh, chain);
         using (run.Touch.Close())
         {
             animator.Play("Finish");

@@ -45,7 +45,7 @@ public sealed partial class DailyChallengePanel
         var board = begun ?? Challenges.GetTodayGridData();
         DailyGuides.WarnIfLate(() =>
             GameUIHelper.OpenGamePanel(ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseWhenCovered));
-        EventReportMgr.Report("daily_challenge_play", new()
+        EventReportMgr.Report(GameReportEvents.daily_challenge_play, new()
         {
             ["type"] = (int)start, ["rank"] = Challenges.GetTodayRankingData()?.OwnRank ?? 0, ["level_Num"] = RankedDay.DayNumber,
             ["time"] = Record.GetChallengeCount(RankedDay.date) + 1,

@@ -35,7 +35,7 @@ public sealed class DailyChallengePopPanel : AbstractPanel
         if (picture != null) img.SpriteName = picture;
         btnTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Level);
         ef1.Active = ef2.Active = this.GetModel<ItemModel>().CheckTaskDoubleInDuration();
-        EventReportMgr.Report("daily_challenge_popup", "location", type);
+        EventReportMgr.Report(GameReportEvents.daily_challenge_popup, "location", type);
     }
 
     protected override void AddEvent()
@@ -53,7 +53,7 @@ public sealed class DailyChallengePopPanel : AbstractPanel
 
     private void Leave(int click)
     {
-        EventReportMgr.Report("daily_challenge_popup_click", new() { ["location"] = type, ["click"] = click });
+        EventReportMgr.Report(GameReportEvents.daily_challenge_popup_click, new() { ["location"] = type, ["click"] = click });
         CloseSelfPanel("Close", 0);
     }
 }

@@ -63,7 +63,8 @@ public sealed class DailyTaskPanel : AbstractPanel
     }
 
     private static void LogDailyTaskClick(int taskId, int type) =>
-        EventReportMgr.S.ReportEvent("word_mission_click", new() { ["type"] = type, ["id"] = taskId }, EventPlatform.Firebase, single: false);
+        EventReportMgr.S.ReportEvent(
+            GameReportEvents.word_mission_click, new() { ["type"] = type, ["id"] = taskId }, EventPlatform.Firebase, single: false);
 
     private void OnTab(bool isOn, TaskType taskType)
     {

@@ -29,7 +29,7 @@ public sealed class GuideDailyTaskPanel : HomeGuide
     {
         base.OnBegin();
         IsTaught = true;
-        EventReportMgr.S.ReportEvent("word_mission_unlock", EventPlatform.Firebase, single: false);
+        EventReportMgr.S.ReportEvent(GameReportEvents.word_mission_unlock, EventPlatform.Firebase, single: false);
     }
 
     protected override void ShowGuide(int step)
@@ -38,7 +38,7 @@ public sealed class GuideDailyTaskPanel : HomeGuide
         else Follow(step == 2 ? PointAtReward() : ShowFirstMission());
     }
 
-    private static void Report(int step) => EventReportMgr.Report("word_mission_guide", "step", step);
+    private static void Report(int step) => EventReportMgr.Report(GameReportEvents.word_mission_guide, "step", step);
 
     private void PointAtTile()
     {

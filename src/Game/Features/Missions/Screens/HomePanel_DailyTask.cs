@@ -51,7 +51,7 @@ public sealed class HomePanel_DailyTask : HomeEntry
     protected override void OnBtn()
     {
         AudioHelper.PlaySound(1);
-        EventReportMgr.S.ReportEvent("word_mission_icon", EventPlatform.Firebase, single: false);
+        EventReportMgr.S.ReportEvent(GameReportEvents.word_mission_icon, EventPlatform.Firebase, single: false);
         if (Model.IsUnlock()) UIMgr.S.OpenPanel<DailyTaskPanel>(fromWhere);
         else ShowTip(I18NMgr.GetCurStr(LanguageDefine.word_mission_toast1, Model.GetUnlockLevel()));
     }

@@ -17,7 +17,7 @@ internal sealed class DeviceSettingsVisit
     public void Offer(int origin, int answerOrigin)
     {
         UIMgr.S.OpenPanel<PublicMessagePanel>(panel => ((PublicMessagePanel)panel).OkAction = OnAnswer, Title, Message);
-        EventReportMgr.S.ReportEventByConfig("notification_pop", new() { ["type"] = origin });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.notification_pop, new() { ["type"] = origin });
 
         void OnAnswer(bool isAgreed)
         {
@@ -26,7 +26,8 @@ internal sealed class DeviceSettingsVisit
                 _openedSetting = true;
                 Notifications.OpenNotificationSettings();
             }
-            EventReportMgr.S.ReportEventByConfig("notification_pop_click", new() { ["type"] = answerOrigin, ["btn"] = isAgreed ? 1 : 0 });
+            EventReportMgr.S.ReportEventByConfig(
+                GameReportEvents.notification_pop_click, new() { ["type"] = answerOrigin, ["btn"] = isAgreed ? 1 : 0 });
         }
     }
 

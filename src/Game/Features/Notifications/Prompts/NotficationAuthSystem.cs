@@ -71,7 +71,7 @@ public sealed class NotficationAuthSystem : ISystem
         Log.i("[NotficationAuthSystem] User selected: " + result);
         IOSNativeCallbackReceiver.ClearCallback();
         if (result is not (Allow or DontAllow)) return;
-        EventReportMgr.S.ReportEventByConfig("recall_push_show", new() { ["btn"] = result == Allow ? 1 : 0 });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.recall_push_show, new() { ["btn"] = result == Allow ? 1 : 0 });
         if (result == Allow) _notificationSystem.OpenNotificationSettings();
         else _notificationData.IncrementRejectionCount();
     }

@@ -34,7 +34,7 @@ public sealed class NotificationPanel : AbstractPanel
 
     private void Answer(bool isAllowed)
     {
-        EventReportMgr.S.ReportEvent("notification_toast_click", plat: EventPlatform.Firebase, single: false, args: new()
+        EventReportMgr.S.ReportEvent(GameReportEvents.notification_toast_click, plat: EventPlatform.Firebase, single: false, args: new()
         {
             ["notify_type"] = _id,
             ["lifetime"] = SaveDataMgr.S.GetGameData().GetLifeDay(),

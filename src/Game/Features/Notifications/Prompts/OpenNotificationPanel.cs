@@ -23,7 +23,7 @@ public sealed class OpenNotificationPanel : AbstractPanel
         type = ListHelper.TryGet(args, 0, 0);
         des.Value = I18NMgr.GetCurStr(type == 2 ? LanguageDefine.openNotification_Des2 : LanguageDefine.openNotification_Des1);
         icon.SpriteName = type == 2 ? "ONP_img2" : "ONP_img1";
-        EventReportMgr.S.ReportEventByConfig("notification_toast_pop", new() { ["notify_type"] = NotifyType });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.notification_toast_pop, new() { ["notify_type"] = NotifyType });
     }
 
     protected override void AddEvent()
@@ -51,5 +51,5 @@ public sealed class OpenNotificationPanel : AbstractPanel
     }
 
     private void ReportClick(int button) =>
-        EventReportMgr.S.ReportEventByConfig("notification_toast_click", new() { ["notify_type"] = NotifyType, ["btn"] = button });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.notification_toast_click, new() { ["notify_type"] = NotifyType, ["btn"] = button });
 }

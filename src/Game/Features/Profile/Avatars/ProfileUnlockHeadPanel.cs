@@ -38,7 +38,7 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
 
     private void OnBuyBtn()
     {
-        PlayReports.Report("avatar_click", [("avatar", headId)]);
+        PlayReports.Report(GameReportEvents.avatar_click, [("avatar", headId)]);
         if (!Items.ItemEnough(ItemId.Coin, price))
         {
             this.GetSystem<ShopSystem>().TryShowShopPopPanel(ShopPosition, isInGame: false);
@@ -47,7 +47,7 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
         Items.RemoveItem(ItemId.Coin, price, ItemReason.BuyAvatar);
         this.GetSystem<InventorySystem>().AddItem(ItemId.Heads, headId);
         SaveDataMgr.S.GetGameData().SetHeadId(headId);
-        PlayReports.Report("avatar_purchase", [("avatar", headId)]);
+        PlayReports.Report(GameReportEvents.avatar_purchase, [("avatar", headId)]);
         SendEvent(EventID.RefreshProfile);
         UIMgr.S.FindPanel<EditProfilePanel>()?.ScrollToTop();
         CloseSelfPanel("Close", 0);

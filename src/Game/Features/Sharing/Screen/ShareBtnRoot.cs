@@ -39,7 +39,7 @@ public sealed class ShareBtnRoot : MyBehaviour
 
     private void OnShareClick()
     {
-        EventReportMgr.S.ReportEventByConfig("daily_challenge_share_click", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.daily_challenge_share_click, new()
         {
             ["location"] = (int)result.Where, ["reward"] = IsCanClaimShareReward() ? 1 : 0,
         });

@@ -38,7 +38,7 @@ public sealed class SharePanel : AbstractPanel
         var result = where == ShareOpenWhere.Other ? null : sharing.GetDCShareData();
         stamp.Active = txtName.Node.Active = txtScore.Node.Active = txtDate.Node.Active = result != null;
         if (result != null) ShowResult(where, result);
-        EventReportMgr.Report("daily_challenge_share_page", "location", location);
+        EventReportMgr.Report(GameReportEvents.daily_challenge_share_page, "location", location);
         RefreshRewardDisplay();
         shareContentRaw.Sprite = shareRoot.CaptureScreenshot(shareContent);
     }
@@ -81,13 +81,13 @@ public sealed class SharePanel : AbstractPanel
 
     private void OnShareFacebookClick()
     {
-        Report("daily_challenge_share_media", SharePlatform.Facebook);
+        Report(GameReportEvents.daily_challenge_share_media, SharePlatform.Facebook);
         sharing.ExecuteFacebookShare(shareText, Hashtag, HandleShareResult);
     }
 
     private void OnShareInstagramClick()
     {
-        Report("daily_challenge_share_media", SharePlatform.Instagram);
+        Report(GameReportEvents.daily_challenge_share_media, SharePlatform.Instagram);
         if (shareRoot.GetScreenshotTexture() is { } picture)
             sharing.ShareScreenshotToInstagramFeed(picture, shareText, result => HandleShareResult(SharePlatform.Instagram, result));
         else
@@ -97,7 +97,7 @@ public sealed class SharePanel : AbstractPanel
     /// <summary>Touches no part of the screen, which may have been closed since: the coins are due all the same.</summary>
     private void HandleShareResult(SharePlatform platform, ShareResult result)
     {
-        Report(result == ShareResult.Success ? "daily_challenge_share_launch" : "daily_challenge_share_fail", platform);
+        Report(result == ShareResult.Success ? GameReportEvents.daily_challenge_share_launch : GameReportEvents.daily_challenge_share_fail, platform);
         var isRewarded = sharing.CanClaimShareReward(platform);
         var coins = sharing.GetShareRewardAmount();
         var thanks = platform == SharePlatform.Facebook ? LanguageDefine.dc_op1 : LanguageDefine.dc_op2;

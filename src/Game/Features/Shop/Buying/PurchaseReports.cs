@@ -13,7 +13,7 @@ internal static class PurchaseReports
     private static int Coins => PlayerArchitecture.S.GetModel<ItemModel>().GetCoinNum();
 
     /// <param name="openType">How the shop was opened.</param>
-    public static void ReportWish(ShopItemInfo item, int openType) => Report("prop_pack_purchase", new()
+    public static void ReportWish(ShopItemInfo item, int openType) => Report(GameReportEvents.prop_pack_purchase, new()
     {
         ["pack_id"] = item.storeKey,
         ["coin_num"] = Coins,
@@ -31,7 +31,7 @@ internal static class PurchaseReports
 
     private static void ReportSale(ShopItemInfo item, StorePurchase? purchase)
     {
-        Report("purchase_succeed", new()
+        Report(GameReportEvents.purchase_succeed, new()
         {
             ["order_id"] = purchase?.TransactionId ?? "-1",
             ["pack_id"] = item.storeKey,
@@ -46,7 +46,7 @@ internal static class PurchaseReports
         });
         OutsideServices.Attribution.TrackEvent(item.adjust);
         Log.i("adjust purchase:");
-        Report("in_app_purchase", new() { ["value"] = item.price, ["currency"] = "USD" });
+        Report(GameReportEvents.in_app_purchase, new() { ["value"] = item.price, ["currency"] = "USD" });
         if (purchase?.Token == null) Log.e("purchaseToken is null");
         OutsideServices.Attribution.TrackPurchase(ReportSettings.S.purchaseToken, new(item.storeKey, item.price, "USD", purchase?.Token ?? ""));
         Log.i($"adjust revenue:{item.price}");
@@ -55,14 +55,14 @@ internal static class PurchaseReports
     public static void ReportFirstDay()
     {
         if (GameUtility.IsIn24Hours() && AdsMgr.S.m_LifeTimeValue + History.GetTotalPurchasePrice() >= FirstDayGoal)
-            Try(() => EventReportMgr.S.ReportEventByConfig("D0_LTV_1", single: true));
+            Try(() => EventReportMgr.S.ReportEventByConfig(GameReportEvents.D0_LTV_1, single: true));
     }
 
     public static void ReportTotal()
     {
         if (IAPHandlerController.IsTest()) return;
         var shop = SaveDataMgr.S.GetData<ShopData>();
-        Report("accumulate_purchase", new()
+        Report(GameReportEvents.accumulate_purchase, new()
         {
             ["purchase_times"] = shop.buyCount,
             ["purchase_amount"] = shop.consumptionAmount,

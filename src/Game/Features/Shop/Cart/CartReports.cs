@@ -7,13 +7,14 @@ internal static class CartReports
 {
     /// <summary>A group goes by the product of its single pick.</summary>
     public static void ReportOpening(int group) =>
-        Report("bundle_pop", new() { ["pack_id"] = GameIAPMgr.S.GetStoreKeyById(group == ShoppingCartSystem.SmallGroup ? 18 : 24) });
+        Report(GameReportEvents.bundle_pop, new() { ["pack_id"] = GameIAPMgr.S.GetStoreKeyById(group == ShoppingCartSystem.SmallGroup ? 18 : 24) });
 
-    public static void ReportPackAll() => Report("shop_cart_get_all", []);
+    public static void ReportPackAll() => Report(GameReportEvents.shop_cart_get_all, []);
 
-    public static void ReportBuyPress(ShopItemInfo product) => Report("bundle_icon_purchase", new() { ["pack_id"] = product.storeKey });
+    public static void ReportBuyPress(ShopItemInfo product) =>
+        Report(GameReportEvents.bundle_icon_purchase, new() { ["pack_id"] = product.storeKey });
 
-    public static void ReportPurchase(ShopItemInfo product, List<int> picks) => Report("shop_cart_purchase", new()
+    public static void ReportPurchase(ShopItemInfo product, List<int> picks) => Report(GameReportEvents.shop_cart_purchase, new()
     {
         ["Level_Language"] = WordHelper.GetConfigLanguage().ToString(),
         ["item_number"] = picks.Count,

@@ -78,7 +78,7 @@ public sealed class ShopPanel : AbstractPanel
     {
         AudioHelper.PlaySound(2);
         CloseSelfPanel("Close", 0);
-        EventReportMgr.S.ReportEventByConfig("leave_store", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.leave_store, new()
         {
             ["time"] = Engine.Current.Clock.UnscaledTime - openedAt,
             ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum(),

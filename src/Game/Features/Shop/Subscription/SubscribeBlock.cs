@@ -38,6 +38,6 @@ public sealed class SubscribeBlock : MyBehaviour
     private void OnSubscribeBtn()
     {
         UIMgr.S.OpenPanel<WeekSubscribePanel>(WeekSubscribePanel.FromShop);
-        EventReportMgr.S.ReportEventByConfig("vantle_vip_click", new() { ["vip_state"] = Subscription.isSubscribe ? "1" : "0" });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.vantle_vip_click, new() { ["vip_state"] = Subscription.isSubscribe ? "1" : "0" });
     }
 }

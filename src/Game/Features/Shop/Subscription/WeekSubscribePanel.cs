@@ -25,7 +25,7 @@ public sealed class WeekSubscribePanel : AbstractPanel
         foreach (var (prize, (item, count)) in gift.AllBelow<Prize>().Zip(Subscription.GetReward(day: 1))) prize.Show(item, count);
         price.Value = GameIAPMgr.S.GetShopItemInfoById(Subscription.GetWeekStoreID())?.displayPrice ?? "";
         RefreshAll();
-        EventReportMgr.S.ReportEventByConfig("vantle_vip_pop", new()
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.vantle_vip_pop, new()
         {
             ["location"] = ListHelper.TryGet(args, 0, 0),
             ["pop_state"] = Subscription.isSubscribe ? 2 : 1,
@@ -58,7 +58,7 @@ public sealed class WeekSubscribePanel : AbstractPanel
     private void OnBuyBtn()
     {
         GameIAPMgr.S.Buy(Subscription.GetWeekStoreID());
-        EventReportMgr.S.ReportEventByConfig("vantle_vip_subscribe", new() { ["subscribe_state"] = 1 });
+        EventReportMgr.S.ReportEventByConfig(GameReportEvents.vantle_vip_subscribe, new() { ["subscribe_state"] = 1 });
     }
 
     private void OnSubscribeRefresh()

@@ -140,7 +140,7 @@ public sealed partial class HomePanel_TopTask : MyBehaviour
 
     private void OnBtnRootClick()
     {
-        TopTaskSystem.Report("top_task_icon", ShownRow);
+        TopTaskSystem.Report(GameReportEvents.top_task_icon, ShownRow);
         if (Switches.IsTopTask2) UIMgr.S.OpenPanel<TopTask2Panel>();
         else UIMgr.S.OpenPanel<TopTaskPanel>();
     }

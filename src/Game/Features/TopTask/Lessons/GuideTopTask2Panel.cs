@@ -12,7 +12,7 @@ public sealed class GuideTopTask2Panel : GuideTopTaskPanel
 
     protected override int maxGuide => 3;
 
-    internal static void ReportStep(int step) => EventReportMgr.S.ReportEventByConfig("top_task_guide", new() { ["step"] = step });
+    internal static void ReportStep(int step) => EventReportMgr.S.ReportEventByConfig(GameReportEvents.top_task_guide, new() { ["step"] = step });
 
     protected override void AddEvent()
     {
