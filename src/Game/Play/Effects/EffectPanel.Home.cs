@@ -26,17 +26,6 @@ public sealed partial class EffectPanel
         SendEvent(EventID.StarFlySuccess);
     }
 
-    private async Task OnLightFly(int count)
-    {
-        if (Home?.WayToShelf.Position is not { } shelf) return;
-        await OneAfterAnother(count, 0.2f, async () =>
-        {
-            var light = Take(EffectPool.Lights)!;
-            await light.FollowPath([(light.Position + shelf) / 2 + new Vector2(50, -50), shelf], 0.35f).Done;
-            GiveBack(light);
-        });
-    }
-
     private async Task OnCameraFly(int count)
     {
         const float lookSeconds = 0.5f, flySeconds = 1;

@@ -33,12 +33,9 @@ public sealed partial class EffectPanel : AbstractPanel
         On(EventID.NumFly, args => OnNumFly(Place(args, 0), ListHelper.TryGet(args, 1, "")));
         On(EventID.StarFly, args => OnStarFly(ListHelper.TryGet(args, 0, 0)));
         On(EventID.CardKeyFly, args => OnKeyFly(ListHelper.TryGet(args, 0, 1), Place(args, 1), Place(args, 2), Callback(args, 3)));
-        On(EventID.LightFly, args => OnLightFly(ListHelper.TryGet(args, 0, 0)));
         On(EventID.WordFly, args => OnWordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
-        On(EventID.RhombusFly, args => OnRhombusFly(ListHelper.TryGet<List<(int, int)>>(args, 1, [])));
         On(EventID.WordsOfEncouragement, args => OnWordsOfEncouragement(ListHelper.TryGet(args, 0, ComboEffect.ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
         On(EventID.BonusGoalComplete, args => OnBonusGoalFly(Place(args, 0)));
-        On(EventID.BonusStarFly, args => OnBonusStarFly(Place(args, 0), flyRoot.Position));
         On(EventID.ShowBestFly, _ => OnShowBestFly());
         On(EventID.ScoutGiftAnim, args => OnScoutGiftAnim(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
         On(EventID.PlayTrailAsync, args => OnPlayTrail(Place(args, 0), Place(args, 1), Callback(args, 2)));

@@ -86,7 +86,7 @@ public sealed class LostWordHints : MyBehaviour
     }
 
     /// <summary>Opens the list below the board, or closes it.</summary>
-    public void OnLostWordBtnClick()
+    private void OnLostWordBtnClick()
     {
         if (Node.Active || !panel.CanTouch())
         {

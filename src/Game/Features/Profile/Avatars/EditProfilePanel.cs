@@ -54,7 +54,6 @@ public sealed class EditProfilePanel : AbstractPanel
             ShowTab(isAvatars);
         };
         RegisterEvent(EventID.RefreshProfile, (_, _) => Refresh());
-        RegisterEvent(EventID.RefreshGeneral, (_, _) => userName.Value = Player.userName ?? "");
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => SendEvent(EventID.RefreshProfile));
     }
 

@@ -46,7 +46,7 @@ public sealed class ProfilePanel : AbstractPanel
         data = ListHelper.TryGet<ProfileDisplayData>(args, 0) ?? this.GetSystem<ProfileSystem>().GetLocalProfileDisplayData();
         if (ListHelper.TryGet(args, 1, 0) == Tab) LeaveRoomForTabs();
         RefreshProfile(isAnim: true);
-        RefreshGeneral(isAnim: true);
+        RefreshGeneral();
         RefreshDailyChallenge();
         RefreshFB();
         totalWordProFile.Refresh(data.wordStatisticalDic).Forget();
@@ -61,8 +61,7 @@ public sealed class ProfilePanel : AbstractPanel
         OnClick(nameBtn, OnNameBtn);
         OnClick(perfectBtn, OnPerfectBtn);
         OnClick(fbBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
-        RegisterEvent(EventID.RefreshProfile, (_, _) => Reload(() => RefreshProfile(isAnim: false)));
-        RegisterEvent(EventID.RefreshGeneral, (_, _) => Reload(() => RefreshGeneral(isAnim: false)));
+        RegisterEvent(EventID.RefreshProfile, (_, _) => Reload());
         RegisterEvent(EventID.FBLoginSuccess, (_, _) =>
         {
             RefreshProfile(isAnim: false);
@@ -77,10 +76,10 @@ public sealed class ProfilePanel : AbstractPanel
     }
 
     /// <summary>Another player's card stays as it came.</summary>
-    private void Reload(Action refresh)
+    private void Reload()
     {
         if (IsMine) data = this.GetSystem<ProfileSystem>().GetLocalProfileDisplayData();
-        refresh();
+        RefreshProfile(isAnim: false);
     }
 
     private void RefreshProfile(bool isAnim)
@@ -97,11 +96,11 @@ public sealed class ProfilePanel : AbstractPanel
         iconBtn.Node.Active = pencil.Active = IsMine;
     }
 
-    private void RefreshGeneral(bool isAnim)
+    private void RefreshGeneral()
     {
-        Show(bookUnlockNum, data.bookUnlockNum, isAnim);
-        Show(bookFinishedNum, data.bookFinishedNum, isAnim);
-        Show(landsNum, data.landsNum, isAnim);
+        Show(bookUnlockNum, data.bookUnlockNum, isAnim: true);
+        Show(bookFinishedNum, data.bookFinishedNum, isAnim: true);
+        Show(landsNum, data.landsNum, isAnim: true);
     }
 
     private void RefreshDailyChallenge()
