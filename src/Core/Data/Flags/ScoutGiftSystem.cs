@@ -1,6 +1,9 @@
 namespace MainGame;
 
-/// <summary>The grade of the scout gift, which rises with each level passed with full stars. It stands still while the feature is off.</summary>
+/// <summary>
+/// The grade of the win streak, which decides on the gift at the start of a level. Anybody may ask for it. It rises with each
+/// level passed with full stars, and whatever gives up a level puts it back. It stands still while the feature is off.
+/// </summary>
 public sealed class ScoutGiftSystem : ISystem
 {
     /// <summary>Winning a later level unlocks the gift.</summary>
