@@ -1,6 +1,6 @@
 namespace ZendaFramework;
 
-/// <summary>An offer with one button. Arguments: title, words, the button's words, and who hears that it was pressed.</summary>
+/// <summary>An offer with one button.</summary>
 [UIInfoConfig(nameof(PublicConfirmDialog3Panel))]
 public sealed class PublicConfirmDialog3Panel : AbstractPanel
 {
@@ -11,6 +11,10 @@ public sealed class PublicConfirmDialog3Panel : AbstractPanel
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
     private Action? closeCallback;
+
+    /// <param name="accept">Runs when the button was pressed.</param>
+    public static void Open(string title, string words, string button, Action? accept = null) =>
+        UIMgr.S.OpenPanel<PublicConfirmDialog3Panel>(title, words, button, accept);
 
     protected override void OnPanelOpen(object?[]? args)
     {

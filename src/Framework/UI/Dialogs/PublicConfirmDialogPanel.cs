@@ -1,8 +1,7 @@
 namespace ZendaFramework;
 
 /// <summary>
-/// A question with two answers. Arguments: title, words, and who hears whether the player confirmed. The dialog is closed
-/// before the answer is told, so the next panel may open in its place.
+/// A question with two answers. The dialog is closed before the answer is told, so the next panel may open in its place.
 /// </summary>
 [UIInfoConfig(nameof(PublicConfirmDialogPanel))]
 public class PublicConfirmDialogPanel : AbstractPanel
@@ -14,6 +13,10 @@ public class PublicConfirmDialogPanel : AbstractPanel
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
     private Action<bool>? closeCallback;
+
+    /// <param name="answer">Hears whether the player confirmed.</param>
+    public static void Open(string title, string words, Action<bool>? answer = null, PanelType band = PanelType.Auto) =>
+        UIMgr.S.OpenPanel<PublicConfirmDialogPanel>(band, null, title, words, answer);
 
     protected override void OnPanelOpen(object?[]? args)
     {

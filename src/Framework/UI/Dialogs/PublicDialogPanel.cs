@@ -2,10 +2,7 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>
-/// Warns that time is running out: its button works only while some is left. Arguments: title, words, whole seconds. Who
-/// opens it sets <see cref="gotCallback"/> when it is there.
-/// </summary>
+/// <summary>Warns that time is running out: its button works only while some is left.</summary>
 [UIInfoConfig(nameof(PublicDialogPanel))]
 public sealed class PublicDialogPanel : AbstractPanel
 {
@@ -19,6 +16,11 @@ public sealed class PublicDialogPanel : AbstractPanel
     private float leftTime;
 
     public Action? gotCallback { get; set; }
+
+    /// <param name="seconds">How many are left.</param>
+    /// <param name="goOn">What the button does.</param>
+    public static void Open(string title, string words, int seconds, Action goOn) =>
+        UIMgr.S.OpenPanel<PublicDialogPanel>(panel => ((PublicDialogPanel)panel).gotCallback = goOn, title, words, seconds);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -2,11 +2,13 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>A message with a picture, whose sprite is the third argument.</summary>
+/// <summary>A message with a picture.</summary>
 [UIInfoConfig(nameof(PublicMessageIconPanel))]
 public sealed class PublicMessageIconPanel : PublicMessagePanel
 {
     [Bound] private readonly Image icon = null!;
+
+    public static void Open(string title, string words, string sprite) => UIMgr.S.OpenPanel<PublicMessageIconPanel>(title, words, sprite);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -1,6 +1,6 @@
 namespace ZendaFramework;
 
-/// <summary>A message to agree to. Arguments: title and words. Who opens it sets <see cref="OkAction"/> when it is there.</summary>
+/// <summary>A message to agree to.</summary>
 [UIInfoConfig(nameof(PublicMessagePanel))]
 public class PublicMessagePanel : AbstractPanel
 {
@@ -12,6 +12,10 @@ public class PublicMessagePanel : AbstractPanel
 
     /// <summary>Hears, before the panel closes, whether the player agreed.</summary>
     public Action<bool>? OkAction { get; set; }
+
+    /// <param name="answer">Hears, before the panel closes, whether the player agreed.</param>
+    public static void Open(string title, string words, Action<bool> answer) =>
+        UIMgr.S.OpenPanel<PublicMessagePanel>(panel => ((PublicMessagePanel)panel).OkAction = answer, title, words);
 
     protected override void OnPanelOpen(object?[]? args)
     {

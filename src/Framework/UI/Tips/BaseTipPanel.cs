@@ -5,9 +5,7 @@ namespace ZendaFramework;
 
 /// <summary>
 /// A bubble that explains what was just tapped. It points at a place of the world from above or below, stays inside the
-/// window and goes at the next tap or after a while. The arguments of its opening: place, words, whether it stands above the
-/// place, whether its words follow a running time, distance from the place (half the height of what was tapped), extra
-/// width, whether a tap closes it, whether it closes by itself.
+/// window and goes at the next tap or after a while. Its arguments are those of <see cref="GameTipPanel.Open"/>.
 /// </summary>
 public abstract class BaseTipPanel : AbstractPanel
 {

@@ -1,9 +1,8 @@
+using System.Numerics;
+
 namespace ZendaFramework;
 
-/// <summary>
-/// A tip bubble with a button. Its ninth argument hears which one closed it: true for the action, false for the cross.
-/// Taps beside it change nothing.
-/// </summary>
+/// <summary>A tip bubble with a button. Taps beside it change nothing.</summary>
 [UIInfoConfig(nameof(GameTipWithBtnPanel))]
 public sealed class GameTipWithBtnPanel : BaseTipPanel
 {
@@ -12,6 +11,11 @@ public sealed class GameTipWithBtnPanel : BaseTipPanel
     [Bound] private readonly MyButton downBtn = null!;
 
     private Action<bool>? onClose;
+
+    /// <inheritdoc cref="GameTipPanel.Open"/>
+    /// <param name="onClose">Hears which button closed it: true for the action, false for the cross.</param>
+    public static void Open(Vector2 place, string words, bool isAbove = false, float distance = 0, Action<bool>? onClose = null) =>
+        UIMgr.S.OpenTopPanel<GameTipWithBtnPanel>(place, words, isAbove, false, distance, 0f, true, true, onClose);
 
     protected override void OnPanelOpen(object?[]? args)
     {
