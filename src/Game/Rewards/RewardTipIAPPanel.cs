@@ -3,10 +3,14 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>What an offer holds, in words. Arguments: place in the world, items with their texts, whether the bubble hangs below.</summary>
+/// <summary>What an offer holds, in words.</summary>
 [UIInfoConfig(nameof(RewardTipIAPPanel))]
 public sealed class RewardTipIAPPanel : RewardBubblePanel
 {
+    /// <inheritdoc cref="RewardTipPanel.Open"/>
+    public static void Open(Vector2 place, List<(int Item, string? Text)> rewards, bool hangsBelow = false) =>
+        UIMgr.S.OpenTopPanel<RewardTipIAPPanel>(place, rewards, hangsBelow);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Says what a task asks for, and goes at a tap or after a while. Arguments: place in the world, sprite, words.</summary>
+/// <summary>Says what a task asks for, and goes at a tap or after a while.</summary>
 [UIInfoConfig(nameof(TaskBubblePanel))]
 public sealed class TaskBubblePanel : AbstractPanel
 {
@@ -13,6 +13,9 @@ public sealed class TaskBubblePanel : AbstractPanel
 
     [Bound("Root/Root")] private readonly Node root = null!;
     [Bound] private readonly MyButton closeBtn = null!;
+
+    /// <param name="place">What the bubble points at, in the world.</param>
+    public static void Open(Vector2 place, string sprite, string words) => UIMgr.S.OpenTopPanel<TaskBubblePanel>(place, sprite, words);
 
     protected override void OnPanelOpen(object?[]? args)
     {

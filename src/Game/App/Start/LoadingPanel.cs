@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Shown while a feature waits for the server. Arguments: a text, and the seconds after which it goes by itself.</summary>
+/// <summary>Shown while a feature waits for the server.</summary>
 [UIInfoConfig(nameof(LoadingPanel))]
 public sealed class LoadingPanel : AbstractPanel
 {
@@ -16,6 +16,11 @@ public sealed class LoadingPanel : AbstractPanel
     [Bound] private readonly MyText txt = null!;
 
     private float left;
+
+    /// <param name="text">What the player waits for; one of the two above is said in his language.</param>
+    /// <param name="seconds">After which it goes by itself; 0 for the usual time.</param>
+    public static void Open(string text, int seconds = 0, PanelType band = PanelType.Top) =>
+        UIMgr.S.OpenPanel<LoadingPanel>(band, null, text, seconds);
 
     public void SetTxt(string text) => txt.Value = text is LoadingData or CommitScore ? I18NMgr.GetCurStr(text) : text;
 

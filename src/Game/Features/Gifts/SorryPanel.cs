@@ -43,7 +43,7 @@ public sealed class SorryPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(rewardBtn, () => UIMgr.S.OpenTopPanel<RewardTipPanel>(rewardBtn.Node.Position, rewards));
+        OnClick(rewardBtn, () => RewardTipPanel.Open(rewardBtn.Node.Position, rewards));
         OnClick(closeBtn, OnCloseBtn);
         OnClick(cross, OnCloseBtn);
     }

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>How far the next star box is, and what it may hold. Argument: its tier.</summary>
+/// <summary>How far the next star box is, and what it may hold.</summary>
 [UIInfoConfig(nameof(BoxInfoPanel))]
 public sealed class BoxInfoPanel : AbstractPanel
 {
@@ -13,6 +13,8 @@ public sealed class BoxInfoPanel : AbstractPanel
     [Bound("Sheet/Bar")] private readonly ProgressBar slider = null!;
     [Bound("Sheet/Bar/Label")] private readonly MyText sliderTxt = null!;
     [Bound("Sheet/Rewards/Reward1")] private readonly Node reward1 = null!;
+
+    public static void Open(StarBoxBaseConfig tier) => UIMgr.S.OpenPanel<BoxInfoPanel>(tier);
 
     protected override void OnPanelOpen(object?[]? args)
     {
@@ -36,7 +38,7 @@ public sealed class BoxInfoPanel : AbstractPanel
         OnClick(btn, () =>
         {
             Close();
-            UIMgr.S.OpenPanel<SelectLevelPanel>(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel());
+            SelectLevelPanel.Open(SaveDataMgr.S.GetData<LevelsData>().GetCurLevel());
         });
     }
 

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A box that opens. Arguments: the box, its look. Whoever opened the screen closes it.</summary>
+/// <summary>A box that opens. Whoever opened the screen closes it.</summary>
 [UIInfoConfig(nameof(BoxPanel))]
 public sealed class BoxPanel : AbstractPanel
 {
@@ -14,14 +14,19 @@ public sealed class BoxPanel : AbstractPanel
     /// <summary>Runs when the box is open.</summary>
     public Action? boxOpenCallback { get; set; }
 
+    /// <param name="skin">The look of the box.</param>
+    /// <param name="whenBoxOpen">Closes the screen.</param>
+    public static void Open(int boxId, string skin = "BlueBox", Action<BoxPanel>? whenBoxOpen = null) =>
+        UIMgr.S.OpenPanel<BoxPanel>(panel => ((BoxPanel)panel).boxOpenCallback = () => whenBoxOpen?.Invoke((BoxPanel)panel), boxId, skin);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
         aniBoxOpen.SetSkin(ListHelper.TryGet(args, 1, "BlueBox"));
-        Open(ListHelper.TryGet(args, 0, 0)).Forget();
+        OpenBox(ListHelper.TryGet(args, 0, 0)).Forget();
     }
 
-    private async Task Open(int boxId)
+    private async Task OpenBox(int boxId)
     {
         aniBoxOpen.Play("Open");
         await WaitForSeconds(OpenSeconds);

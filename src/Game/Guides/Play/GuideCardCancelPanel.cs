@@ -3,11 +3,13 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Points at a card in the tray that can be taken back, until the next press. Argument: that card's node.</summary>
+/// <summary>Points at a card in the tray that can be taken back, until the next press.</summary>
 [UIInfoConfig(nameof(GuideCardCancelPanel))]
 public sealed class GuideCardCancelPanel : AbstractPanel
 {
     [Bound] private readonly Node guide = null!, light = null!;
+
+    public static void Open(Node card) => UIMgr.S.OpenPanel<GuideCardCancelPanel>(card);
 
     /// <summary>For a layout with a button.</summary>
     public void OnGotitBtn() => CloseSelfPanel();

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The lesson about a kind of card that the player has not met before. Argument: its name.</summary>
+/// <summary>The lesson about a kind of card that the player has not met before.</summary>
 [UIInfoConfig(nameof(GuideSpecialCardPanel))]
 public sealed class GuideSpecialCardPanel : PlayGuide
 {
@@ -17,6 +17,9 @@ public sealed class GuideSpecialCardPanel : PlayGuide
     protected override int maxGuide => 1;
 
     protected override bool HasSubject => IsAbout(guideName, Grid);
+
+    /// <param name="guideName">The lesson's name, which says what kind it is about.</param>
+    public static void Open(string guideName) => UIMgr.S.OpenTopPanel<GuideSpecialCardPanel>(guideName);
 
     /// <summary>The kinds that a lesson shows, and its words.</summary>
     public static (List<CardType> Kinds, LanguageDefine Key) GetCardType(string guideName) => guideName switch

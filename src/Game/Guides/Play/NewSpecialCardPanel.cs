@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Tells a player about a kind of card that came with an update, on levels that he had behind him. Argument: the kind.</summary>
+/// <summary>Tells a player about a kind of card that came with an update, on levels that he had behind him.</summary>
 [UIInfoConfig(nameof(NewSpecialCardPanel))]
 public sealed class NewSpecialCardPanel : AbstractPanel
 {
@@ -11,6 +11,9 @@ public sealed class NewSpecialCardPanel : AbstractPanel
     [Bound("Sheet/Kinds")] private readonly Node kinds = null!;
     [Bound("Dim")] private readonly MyButton bgBtn = null!;
     [Bound] private readonly MyButton okBtn = null!;
+
+    /// <param name="type">The kind, as a number of <see cref="CardType"/>.</param>
+    public static void Open(int type) => UIMgr.S.OpenPanel<NewSpecialCardPanel>(type);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The bar below the home screen, which leads to the book shelf, the profile, the shop and the lands. Its argument is the home screen.</summary>
+/// <summary>The bar below the home screen, which leads to the book shelf, the profile, the shop and the lands.</summary>
 [UIInfoConfig(nameof(HomeWithSwitchPanel), isPermanent: true)]
 public sealed partial class HomeWithSwitchPanel : AbstractPanel
 {
@@ -22,6 +22,9 @@ public sealed partial class HomeWithSwitchPanel : AbstractPanel
     private Action<HomeTab>? switchCallback;
 
     public HomeTab Current => current;
+
+    public static void Open(HomePanel home, Action<HomeWithSwitchPanel> whenOpen) =>
+        home.OpenDependPanel<HomeWithSwitchPanel>(5, panel => whenOpen((HomeWithSwitchPanel)panel), home);
 
     public HomeWithSwitchPanel_Switch GetSwitch(HomeTab tab) => tabs[(int)tab];
 

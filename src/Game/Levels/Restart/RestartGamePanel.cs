@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Offers to begin a level anew where that has its price. The argument is a <see cref="LevelModel.LevelRestartInfo"/>.</summary>
+/// <summary>Offers to begin a level anew where that has its price.</summary>
 [UIInfoConfig(nameof(RestartGamePanel))]
 public sealed class RestartGamePanel : AbstractPanel
 {
@@ -16,6 +16,8 @@ public sealed class RestartGamePanel : AbstractPanel
 
     private LevelModel.LevelRestartInfo info = null!;
     private LevelRestart restart = null!;
+
+    public static void Open(LevelModel.LevelRestartInfo info) => UIMgr.S.OpenPanel<RestartGamePanel>(info);
 
     protected override void OnPanelOpen(object?[]? args)
     {
@@ -62,7 +64,7 @@ public sealed class RestartGamePanel : AbstractPanel
     {
         if (!restart.IsMuchAtStake) return false;
         UIMgr.S.FindPanel<GamePanel>()?.Reports.RePortRestartConfirmPop(position);
-        UIMgr.S.OpenPanel<RestartScoutPanel>(openType, position, info);
+        RestartScoutPanel.Open(openType, position, info);
         return true;
     }
 }

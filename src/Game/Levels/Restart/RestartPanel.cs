@@ -4,10 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// Offers to begin a level anew for nothing, and shows the words that are given up. Arguments: the level, the lost words found,
-/// the cost, the play type.
-/// </summary>
+/// <summary>Offers to begin a level anew for nothing, and shows the words that are given up.</summary>
 [UIInfoConfig(nameof(RestartPanel))]
 public sealed class RestartPanel : AbstractPanel
 {
@@ -19,6 +16,10 @@ public sealed class RestartPanel : AbstractPanel
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
     private LevelRestart restart = null!;
+
+    /// <param name="lostWords">Those found in this run.</param>
+    public static void Open(int level, List<string> lostWords, int cost, GamePlayType playType = GamePlayType.Normal) =>
+        UIMgr.S.OpenPanel<RestartPanel>(level, lostWords, cost, playType);
 
     protected override void OnPanelOpen(object?[]? args)
     {

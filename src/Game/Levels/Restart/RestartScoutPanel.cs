@@ -3,10 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// Asks before a new start takes away what the level has earned: first the words for the books, then streak and race.
-/// Arguments: how the player wants to begin anew, the button that he pressed (for reports), the <see cref="LevelModel.LevelRestartInfo"/>.
-/// </summary>
+/// <summary>Asks before a new start takes away what the level has earned: first the words for the books, then streak and race.</summary>
 [UIInfoConfig(nameof(RestartScoutPanel))]
 public sealed class RestartScoutPanel : AbstractPanel
 {
@@ -31,6 +28,11 @@ public sealed class RestartScoutPanel : AbstractPanel
     private int restartType;
 
     private static PlayReports? Reports => UIMgr.S.FindPanel<GamePanel>()?.Reports;
+
+    /// <param name="openType">How the player wants to begin anew: <see cref="ForFilm"/> or <see cref="ForCoins"/>.</param>
+    /// <param name="position">The button that he pressed, for reports.</param>
+    public static void Open(int openType, int position, LevelModel.LevelRestartInfo info) =>
+        UIMgr.S.OpenPanel<RestartScoutPanel>(openType, position, info);
 
     protected override void OnPanelOpen(object?[]? args)
     {

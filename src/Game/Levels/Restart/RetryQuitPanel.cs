@@ -2,7 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Asks before a free retry is left. Arguments: the grade of the win streak, whether a race counts the level.</summary>
+/// <summary>Asks before a free retry is left.</summary>
 [UIInfoConfig(nameof(RetryQuitPanel))]
 public sealed class RetryQuitPanel : AbstractPanel
 {
@@ -10,6 +10,10 @@ public sealed class RetryQuitPanel : AbstractPanel
     [Bound] private readonly MyButton keepBtn = null!, quitBtn = null!;
 
     private bool joinIslandRush;
+
+    /// <param name="streakGrade">The grade of the win streak.</param>
+    /// <param name="joinIslandRush">A race counts the level.</param>
+    public static void Open(int streakGrade, bool joinIslandRush) => UIMgr.S.OpenPanel<RetryQuitPanel>(streakGrade, joinIslandRush);
 
     protected override void OnPanelOpen(object?[]? args)
     {

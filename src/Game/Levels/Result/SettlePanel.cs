@@ -4,10 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// The screen after a won level: a book that it unlocked, the lost words that it found, and then its result. Its one argument
-/// is a <see cref="SettlePanelData"/>.
-/// </summary>
+/// <summary>The screen after a won level: a book that it unlocked, the lost words that it found, and then its result.</summary>
 [UIInfoConfig(nameof(SettlePanel))]
 public sealed class SettlePanel : AbstractPanel
 {
@@ -23,6 +20,8 @@ public sealed class SettlePanel : AbstractPanel
     [Bound] private readonly MyButton skip = null!, continueBtn = null!, dicBtn = null!, replayBtn = null!;
 
     private SettlePanelData data = null!;
+
+    public static void Open(SettlePanelData result, Action<AbstractPanel>? whenOpen = null) => UIMgr.S.OpenPanel<SettlePanel>(whenOpen, result);
 
     /// <summary>The level had a bonus goal, reached or not.</summary>
     public bool HasBonus() => data.bonusType > 0;

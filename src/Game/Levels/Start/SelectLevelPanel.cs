@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Shows a level before it is played. Arguments: the level, the land it was picked in, how the player got here.</summary>
+/// <summary>Shows a level before it is played.</summary>
 [UIInfoConfig(nameof(SelectLevelPanel))]
 public sealed class SelectLevelPanel : AbstractPanel
 {
@@ -41,6 +41,12 @@ public sealed class SelectLevelPanel : AbstractPanel
     public Node ScoutGiftGo => streak.Node;
 
     public MyButton StartBtn => startBtn;
+
+    /// <param name="landId">The land whose list the player picked the level from.</param>
+    /// <param name="method">How the player got here, for reports.</param>
+    /// <param name="whenOpen">Sets <see cref="closeCallback"/> or <see cref="playCallback"/>.</param>
+    public static void Open(int level, int landId = NoLand, int method = 0, Action<SelectLevelPanel>? whenOpen = null) =>
+        UIMgr.S.OpenPanel<SelectLevelPanel>(panel => whenOpen?.Invoke((SelectLevelPanel)panel), level, landId, method);
 
     /// <summary>Begins the level, unless the popup is still busy showing something.</summary>
     public void PlayLevel()

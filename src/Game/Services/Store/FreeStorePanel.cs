@@ -2,10 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// Says that nothing can be bought here and that the product is free. Arguments: the product, and who hears whether the player
-/// wants it. However the panel goes, he hears it once.
-/// </summary>
+/// <summary>Says that nothing can be bought here and that the product is free.</summary>
 [UIInfoConfig(nameof(FreeStorePanel))]
 public sealed class FreeStorePanel : AbstractPanel
 {
@@ -14,6 +11,9 @@ public sealed class FreeStorePanel : AbstractPanel
 
     private Action<bool>? answer;
     private bool wantsIt;
+
+    /// <param name="answer">Hears whether the player wants the product, once, however the panel goes.</param>
+    public static void Open(ShopItemInfo product, Action<bool> answer) => UIMgr.S.OpenTopPanel<FreeStorePanel>(product, answer);
 
     protected override void OnPanelOpen(object?[]? args)
     {

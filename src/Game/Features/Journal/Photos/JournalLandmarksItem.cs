@@ -37,8 +37,9 @@ public sealed class JournalLandmarksItem : MyBehaviour
     private int Price => row.GetPrice(slot.Type);
 
     /// <summary>What both popups are told of the photo.</summary>
-    private object?[] Shown =>
-        [picture.Photo, this.GetModel<JournalModel>().GetTitle(journalId), I18NMgr.GetCurStr(slot.GetDescriptionKey(source)), slot.Type == PhotoType.Big ? 1 : JournalPhotoPopup.SmallScale];
+    private JournalPhotoPopup.Subject Shown => new(
+        picture.Photo, this.GetModel<JournalModel>().GetTitle(journalId), I18NMgr.GetCurStr(slot.GetDescriptionKey(source)),
+        slot.Type == PhotoType.Big ? 1 : JournalPhotoPopup.SmallScale);
 
     public void Initialize(int journal, PhotoType photoType, int photoIndex, Action<int, PhotoType, int>? onPhotoUnlockedCallback)
     {
@@ -87,7 +88,7 @@ public sealed class JournalLandmarksItem : MyBehaviour
         {
             onPhotoUnlocked?.Invoke(journalId, slot.Type, slot.Index);
             if (slot.Type == PhotoType.Small) PlayUnlockAnimation();
-            else UIMgr.S.OpenPanel<JournalUnlockPhotoPanel>([.. Shown, new Action(PlayUnlockAnimation)]);
+            else JournalUnlockPhotoPanel.Open(Shown, PlayUnlockAnimation);
         }
         else ShowTip("Unlock failed, please try again");
     }
@@ -95,7 +96,7 @@ public sealed class JournalLandmarksItem : MyBehaviour
     private void OnUnlockedItemClicked()
     {
         ReportClick();
-        UIMgr.S.OpenPanel<JournalPhotoPreviewPanel>(Shown);
+        JournalPhotoPreviewPanel.Open(Shown);
     }
 
     /// <summary>The photo and its coins are the player's already; this only shows them.</summary>
@@ -117,7 +118,7 @@ public sealed class JournalLandmarksItem : MyBehaviour
             .BindTo(Node);
     }
 
-    private void ShowTip(string text) => UIMgr.S.OpenTopPanel<GameTipPanel>(BuyBtn.Node.Position, text, false, false, BuyBtn.Node.Height / 2);
+    private void ShowTip(string text) => GameTipPanel.Open(BuyBtn.Node.Position, text, distance: BuyBtn.Node.Height / 2);
 
     private void ReportClick()
     {

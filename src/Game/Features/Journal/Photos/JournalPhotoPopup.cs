@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A photo at full size with a line about it. Arguments: the photo's name, title, description, scale.</summary>
+/// <summary>A photo at full size with a line about it.</summary>
 public abstract class JournalPhotoPopup : AbstractPanel
 {
     /// <summary>At this scale a middle or small photo fills the frame, as a big one does at 1.</summary>
@@ -14,6 +14,10 @@ public abstract class JournalPhotoPopup : AbstractPanel
     [Bound] private readonly MyText des = null!;
 
     [field: Bound("Sheet/btnConfirm")] public MyButton btnConfirm { get; } = null!;
+
+    /// <param name="Photo">Its name.</param>
+    /// <param name="Scale">1 for a big photo, <see cref="SmallScale"/> for the others.</param>
+    public readonly record struct Subject(string Photo, string Title, string Description, float Scale);
 
     protected override void AddEvent()
     {

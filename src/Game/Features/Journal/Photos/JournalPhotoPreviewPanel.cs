@@ -9,6 +9,9 @@ public sealed class JournalPhotoPreviewPanel : JournalPhotoPopup
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
+    public static void Open(Subject shown) =>
+        UIMgr.S.OpenPanel<JournalPhotoPreviewPanel>(shown.Photo, shown.Title, shown.Description, shown.Scale);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

@@ -2,11 +2,15 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The photo that was just taken. Its fifth argument is called when it closes, in whichever way.</summary>
+/// <summary>The photo that was just taken.</summary>
 [UIInfoConfig(nameof(JournalUnlockPhotoPanel))]
 public sealed class JournalUnlockPhotoPanel : JournalPhotoPopup
 {
     private Action? onClose;
+
+    /// <param name="onClose">Runs when it closes, in whichever way.</param>
+    public static void Open(Subject shown, Action onClose) =>
+        UIMgr.S.OpenPanel<JournalUnlockPhotoPanel>(shown.Photo, shown.Title, shown.Description, shown.Scale, onClose);
 
     protected override void OnPanelOpen(object?[]? args)
     {

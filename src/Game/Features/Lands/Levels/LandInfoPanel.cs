@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The levels of a land, and the box that waits for whoever completes all of them. Argument: the land.</summary>
+/// <summary>The levels of a land, and the box that waits for whoever completes all of them.</summary>
 [UIInfoConfig(nameof(LandInfoPanel))]
 public sealed class LandInfoPanel : AbstractPanel
 {
@@ -25,6 +25,8 @@ public sealed class LandInfoPanel : AbstractPanel
     private LandSystem Lands => this.GetSystem<LandSystem>();
 
     private bool IsReceived => SaveDataMgr.S.GetData<LandData>().GetLandReceive(landId);
+
+    public static void Open(int landId) => UIMgr.S.OpenPanel<LandInfoPanel>(landId);
 
     protected override void OnPanelOpen(object?[]? args)
     {
@@ -72,7 +74,7 @@ public sealed class LandInfoPanel : AbstractPanel
     private bool TryOpenBox()
     {
         if (!this.GetSystem<LevelSystem>().CanReiveBox(landId)) return false;
-        UIMgr.S.OpenPanel<BoxPanel>(panel => ((BoxPanel)panel).boxOpenCallback = () => TakeBox((BoxPanel)panel), Lands.GetBox(landId));
+        BoxPanel.Open(Lands.GetBox(landId), whenBoxOpen: TakeBox);
         return true;
     }
 
@@ -94,12 +96,12 @@ public sealed class LandInfoPanel : AbstractPanel
         if (IsReceived || TryOpenBox()) return;
         SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Landscape_Pic_Complete_Pop));
         if (Lands.LookIntoBox(landId) is { } reward)
-            UIMgr.S.OpenTopPanel<RewardTipPanel>(boxBtn.Node.Position - new Vector2(0, boxBtn.Node.Height / 2), new List<(int, int)> { reward }, true);
+            RewardTipPanel.Open(boxBtn.Node.Position - new Vector2(0, boxBtn.Node.Height / 2), [reward], true);
     }
 
     private void OnProgressBtn()
     {
         var words = landId <= LastLandWithoutGoals ? LanguageDefine.profile_perfect_pass_toast1 : LanguageDefine.profile_perfect_pass_toast2;
-        UIMgr.S.OpenTopPanel<GameTipPanel>(progressBtn.Node.Position, I18NMgr.GetCurStr(words), false, false, progressBtn.Node.Height / 2);
+        GameTipPanel.Open(progressBtn.Node.Position, I18NMgr.GetCurStr(words), distance: progressBtn.Node.Height / 2);
     }
 }

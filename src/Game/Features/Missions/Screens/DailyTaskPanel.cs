@@ -5,7 +5,7 @@ using static MainGame.DailyTaskItem;
 
 namespace MainGame;
 
-/// <summary>The missions of the day and of the week. Argument: where the player comes from, "home" or "game".</summary>
+/// <summary>The missions of the day and of the week.</summary>
 [UIInfoConfig(nameof(DailyTaskPanel))]
 public sealed class DailyTaskPanel : AbstractPanel
 {
@@ -28,6 +28,9 @@ public sealed class DailyTaskPanel : AbstractPanel
     private DailyTaskSystem Missions => this.GetSystem<DailyTaskSystem>();
 
     private bool IsWeekly => currentTaskType == TaskType.Weekly;
+
+    /// <param name="fromWhere">Where the player comes from: <see cref="FromHome"/> or <see cref="FromGame"/>.</param>
+    public static void Open(string fromWhere) => UIMgr.S.OpenPanel<DailyTaskPanel>(fromWhere);
 
     public void SwitchTab(TaskType taskType)
     {

@@ -3,10 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// A card that comes down, shows a mission's bar grow and goes by itself. It takes no taps. Arguments: the mission, its progress
-/// before and now.
-/// </summary>
+/// <summary>A card that comes down, shows a mission's bar grow and goes by itself. It takes no taps.</summary>
 [UIInfoConfig(nameof(TaskPopPanel))]
 public sealed class TaskPopPanel : AbstractPanel
 {
@@ -21,6 +18,8 @@ public sealed class TaskPopPanel : AbstractPanel
     private Tween? showSequence;
 
     public event Action? Callback_OnClose;
+
+    public static void Open(int taskId, int lastProgress, int newProgress) => UIMgr.S.OpenTopPanel<TaskPopPanel>(taskId, lastProgress, newProgress);
 
     public void ShowTaskComplete(int taskId, int lastProgress, int newProgress)
     {

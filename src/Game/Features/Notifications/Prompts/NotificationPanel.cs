@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Asks again whether the player wants reminders. Arguments: which of three reasons it gives, and who hears the answer.</summary>
+/// <summary>Asks again whether the player wants reminders.</summary>
 [UIInfoConfig(nameof(NotificationPanel))]
 public sealed class NotificationPanel : AbstractPanel
 {
@@ -12,6 +12,10 @@ public sealed class NotificationPanel : AbstractPanel
 
     private int _id;
     private Action<bool>? _callback;
+
+    /// <param name="reason">Which of three it gives.</param>
+    /// <param name="answer">Hears whether the player allows them.</param>
+    public static void Open(int reason, Action<bool>? answer = null) => UIMgr.S.OpenPanel<NotificationPanel>(reason, answer);
 
     protected override void OnPanelOpen(object?[]? args)
     {

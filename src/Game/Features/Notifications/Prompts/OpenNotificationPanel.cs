@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Offers the way to the device's settings. Argument: what the player has just done, which chooses words and picture.</summary>
+/// <summary>Offers the way to the device's settings.</summary>
 [UIInfoConfig(nameof(OpenNotificationPanel))]
 public sealed class OpenNotificationPanel : AbstractPanel
 {
@@ -16,6 +16,9 @@ public sealed class OpenNotificationPanel : AbstractPanel
     private int type;
 
     private int NotifyType => type switch { 0 => 2, 1 => 1, 2 => 3, _ => 0 };
+
+    /// <param name="type">What the player has just done, which chooses words and picture.</param>
+    public static void Open(int type) => UIMgr.S.OpenPanel<OpenNotificationPanel>(type);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Tells a new player what reminders are good for, before the device asks him. Argument: who hears the answer.</summary>
+/// <summary>Tells a new player what reminders are good for, before the device asks him.</summary>
 [UIInfoConfig(nameof(PushPreAuthPanel))]
 public sealed class PushPreAuthPanel : AbstractPanel
 {
@@ -11,6 +11,9 @@ public sealed class PushPreAuthPanel : AbstractPanel
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
     private Action<bool>? _callback;
+
+    /// <param name="answer">Hears whether the player wants them.</param>
+    public static void Open(Action<bool> answer) => UIMgr.S.OpenTopPanel<PushPreAuthPanel>(answer);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A player's first choice of a picture. Argument: how it goes on, as in <see cref="ProfileHelper.TryShowSelectHeadOrName"/>.</summary>
+/// <summary>A player's first choice of a picture.</summary>
 [UIInfoConfig(nameof(ProfileHeadPanel))]
 public sealed class ProfileHeadPanel : AbstractPanel
 {
@@ -12,6 +12,9 @@ public sealed class ProfileHeadPanel : AbstractPanel
 
     private int headId = -1;
     private int type;
+
+    /// <inheritdoc cref="ProfileHelper.TryShowSelectHeadOrName"/>
+    public static void Open(int type, Action<AbstractPanel>? whenOpen = null) => UIMgr.S.OpenPanel<ProfileHeadPanel>(whenOpen, type);
 
     protected override void OnPanelOpen(object?[]? args)
     {

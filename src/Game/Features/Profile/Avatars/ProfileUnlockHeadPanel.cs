@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Sells a picture for coins and puts it on. Argument: the picture's number.</summary>
+/// <summary>Sells a picture for coins and puts it on.</summary>
 [UIInfoConfig(nameof(ProfileUnlockHeadPanel))]
 public sealed class ProfileUnlockHeadPanel : AbstractPanel
 {
@@ -18,6 +18,8 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
     private int price;
 
     private ItemModel Items => this.GetModel<ItemModel>();
+
+    public static void Open(int headId) => UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(headId);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Asks for the player's name. Argument: how it goes on, as in <see cref="ProfileHelper.TryShowSelectHeadOrName"/>.</summary>
+/// <summary>Asks for the player's name.</summary>
 [UIInfoConfig(nameof(ProfileNamePanel))]
 public sealed class ProfileNamePanel : AbstractPanel
 {
@@ -13,6 +13,9 @@ public sealed class ProfileNamePanel : AbstractPanel
     private int type;
 
     private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    /// <inheritdoc cref="ProfileHelper.TryShowSelectHeadOrName"/>
+    public static void Open(int type) => UIMgr.S.OpenPanel<ProfileNamePanel>(type);
 
     protected override void OnPanelOpen(object?[]? args)
     {
@@ -52,7 +55,7 @@ public sealed class ProfileNamePanel : AbstractPanel
         Player.SetUserName(filed.Value);
         SendEvent(EventID.RefreshProfile);
         this.GetSystem<ProfileSystem>().TryPushProfileData();
-        if (Player.headId == -1) UIMgr.S.OpenPanel<ProfileHeadPanel>(_ => CloseSelfPanel("Close", 0), type);
+        if (Player.headId == -1) ProfileHeadPanel.Open(type, whenOpen: _ => CloseSelfPanel("Close", 0));
         else CloseSelfPanel("Close", 0);
     }
 }

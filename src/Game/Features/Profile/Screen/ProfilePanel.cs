@@ -5,10 +5,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// What a player has reached. Arguments: another player's card, or null for the player's own; 1 when it is a tab of the home
-/// screen. Only the own one can be edited.
-/// </summary>
+/// <summary>What a player has reached. Opened without arguments it is the player's own card, the only one that can be edited.</summary>
 [UIInfoConfig(nameof(ProfilePanel))]
 public sealed class ProfilePanel : AbstractPanel
 {
@@ -36,6 +33,12 @@ public sealed class ProfilePanel : AbstractPanel
     private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
     private bool IsMine => data.userid == Player.uid;
+
+    /// <param name="player">Another player's card.</param>
+    public static void Open(ProfileDisplayData player) => UIMgr.S.OpenPanel<ProfilePanel>(player);
+
+    /// <summary>The player's own card as a tab of the home screen.</summary>
+    public static void OpenAsTab(AbstractPanel home, Action<AbstractPanel> whenOpen) => home.OpenDependPanel<ProfilePanel>(whenOpen, null, Tab);
 
     /// <summary>Whether the figures of the daily challenge show. The player's own level decides, also on another's card.</summary>
     public static bool IsUnlock() => Level >= DailyChallengeSystem.UnlockLevel;
@@ -136,7 +139,7 @@ public sealed class ProfilePanel : AbstractPanel
     private void OnPerfectBtn()
     {
         var words = Level <= LastLevelWithoutGoals ? LanguageDefine.profile_perfect_pass_toast1 : LanguageDefine.profile_perfect_pass_toast2;
-        UIMgr.S.OpenTopPanel<GameTipPanel>(perfectBtn.Node.Position, I18NMgr.GetCurStr(words), false, false, perfectBtn.Node.Height / 2);
+        GameTipPanel.Open(perfectBtn.Node.Position, I18NMgr.GetCurStr(words), distance: perfectBtn.Node.Height / 2);
     }
 
     private static void Show(MyText text, int value, bool isAnim)

@@ -5,7 +5,7 @@ using static MainGame.ShareSystem;
 
 namespace MainGame;
 
-/// <summary>A result as a postcard, to be shared in words or as a picture. Argument: the <see cref="ShareOpenWhere"/>.</summary>
+/// <summary>A result as a postcard, to be shared in words or as a picture.</summary>
 [UIInfoConfig(nameof(SharePanel))]
 public sealed class SharePanel : AbstractPanel
 {
@@ -22,6 +22,8 @@ public sealed class SharePanel : AbstractPanel
     private ShareSystem sharing = null!;
     private int location = -1;
     private string shareText = "";
+
+    public static void Open(ShareOpenWhere where) => UIMgr.S.OpenPanel<SharePanel>(where);
 
     /// <summary>A quick fingerprint of a picture file, made from its two ends.</summary>
     public static string CalculateImageHash(byte[]? bytes)
@@ -114,7 +116,7 @@ public sealed class SharePanel : AbstractPanel
                 Toast(LanguageDefine.dc_op9);
                 break;
             case ShareResult.Failed when isRewarded:
-                UIMgr.S.OpenPanel<PublicMessageIconPanel>(I18NMgr.GetCurStr(LanguageDefine.dc_op7), I18NMgr.GetCurStr(LanguageDefine.dc_op8, coins), "common_offline");
+                PublicMessageIconPanel.Open(I18NMgr.GetCurStr(LanguageDefine.dc_op7), I18NMgr.GetCurStr(LanguageDefine.dc_op8, coins), "common_offline");
                 break;
             default:
                 Toast(LanguageDefine.share_failed);

@@ -4,13 +4,13 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// The player packs a bag from six things; the more he packs, the more he saves. Arguments: where it was opened from, and the
-/// group of things if it is not to be the one that his purchases have led to.
-/// </summary>
+/// <summary>The player packs a bag from six things; the more he packs, the more he saves.</summary>
 [UIInfoConfig(nameof(ShoppingCartPanel))]
 public sealed class ShoppingCartPanel : AbstractPanel
 {
+    /// <summary>The groups of things to choose from.</summary>
+    public const int LowGroup = 1, HighGroup = 2;
+
     [Bound] private readonly Node entries = null!, slots = null!;
     [Bound] private readonly MyText des = null!;
     [Bound("Sheet/Time/Label")] private readonly MyText time = null!;
@@ -25,6 +25,11 @@ public sealed class ShoppingCartPanel : AbstractPanel
     private Tween? timer;
 
     private ShoppingCartSystem Cart => this.GetSystem<ShoppingCartSystem>();
+
+    /// <param name="position">Where it was opened from, for reports.</param>
+    /// <param name="group">The things to choose from; 0 for those that the player's purchases have led to.</param>
+    public static void Open(int position, int group = 0, PanelType band = PanelType.Auto) =>
+        UIMgr.S.OpenPanel<ShoppingCartPanel>(band, null, position, group);
 
     protected override void OnUIInit()
     {
@@ -108,7 +113,7 @@ public sealed class ShoppingCartPanel : AbstractPanel
     {
         if (Cart.GetDiscounts(curGroup) is not { Count: > 0 } discounts) return;
         var words = I18NMgr.GetCurStr(LanguageDefine.shopcart_turtle_low2, [.. discounts.Cast<object>()]);
-        UIMgr.S.OpenTopPanel<GameTipPanel>(desBtn.Node.Position, words, false, false, desBtn.Node.Height / 2);
+        GameTipPanel.Open(desBtn.Node.Position, words, distance: desBtn.Node.Height / 2);
     }
 
     private void Leave(int sound)

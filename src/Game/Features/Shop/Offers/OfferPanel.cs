@@ -4,7 +4,7 @@ namespace MainGame;
 
 /// <summary>
 /// A popup that sells something outside the shop. It only asks the store: what was bought is handed out elsewhere, also when the
-/// popup is gone by then. Arguments: where it was opened, for reports, and how (<see cref="OnDemand"/>).
+/// popup is gone by then.
 /// </summary>
 public abstract class OfferPanel : AbstractPanel
 {
@@ -26,6 +26,12 @@ public abstract class OfferPanel : AbstractPanel
 
     /// <summary>What <see cref="closeCallBack"/> is told.</summary>
     protected virtual bool Outcome => IsBought;
+
+    /// <param name="position">Where it was opened, for reports.</param>
+    /// <param name="openType"><see cref="OnDemand"/> or 0.</param>
+    /// <param name="whenOpen">Sets <see cref="closeCallBack"/>.</param>
+    public static void Open<T>(int position, int openType = 0, Action<AbstractPanel>? whenOpen = null) where T : OfferPanel =>
+        UIMgr.S.OpenPanel<T>(whenOpen, position, openType);
 
     protected override void OnPanelOpen(object?[]? args)
     {

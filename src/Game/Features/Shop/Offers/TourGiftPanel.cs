@@ -3,10 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// The travel pack of the day: one gift for beginners, later two or three, singly or all at once. A third argument chooses among
-/// these three instead of the player's level.
-/// </summary>
+/// <summary>The travel pack of the day: one gift for beginners, later two or three, singly or all at once.</summary>
 [UIInfoConfig(nameof(TourGiftPanel))]
 public sealed class TourGiftPanel : PackOfferPanel
 {
@@ -24,6 +21,10 @@ public sealed class TourGiftPanel : PackOfferPanel
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound("Sheet/Time/Label")] private readonly MyText endTimeText = null!;
     [Bound] private readonly MyButton close = null!, dim = null!;
+
+    /// <inheritdoc cref="OfferPanel.Open{T}"/>
+    /// <param name="giftType">Chooses among the three kinds; 0 for the one that suits the player's level.</param>
+    public static void Open(int position, int openType = 0, int giftType = 0) => UIMgr.S.OpenPanel<TourGiftPanel>(position, openType, giftType);
 
     public static LanguageDefine GetTitle(int giftType) => giftType == 1 ? LanguageDefine.bundle_travel : LanguageDefine.bundle_travel2;
 

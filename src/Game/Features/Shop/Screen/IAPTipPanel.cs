@@ -2,16 +2,16 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// Says why nothing was bought. Argument: 1 the player did not want to, 2 there is no network, 3 and 4 earlier purchases were
-/// restored or not.
-/// </summary>
+/// <summary>Says why nothing was bought.</summary>
 [UIInfoConfig(nameof(IAPTipPanel))]
 public sealed class IAPTipPanel : AbstractPanel
 {
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly MyText words = null!;
     [Bound] private readonly MyButton continueBtn = null!, close = null!;
+
+    /// <param name="reason">1 the player did not want to, 2 there is no network, 3 and 4 earlier purchases were restored or not.</param>
+    public static void Open(int reason) => UIMgr.S.OpenTopPanel<IAPTipPanel>(reason);
 
     protected override void OnPanelOpen(object?[]? args)
     {

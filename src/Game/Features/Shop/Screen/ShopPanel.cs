@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The shop: coins for free, then everything that can be bought. Argument: where it was opened from.</summary>
+/// <summary>The shop: coins for free, then everything that can be bought.</summary>
 [UIInfoConfig(nameof(ShopPanel), isNeedRefreshHome: true)]
 public sealed class ShopPanel : AbstractPanel
 {
@@ -26,6 +26,11 @@ public sealed class ShopPanel : AbstractPanel
 
     /// <summary>0 by the player, 1 by an offer, 2 as a tab of the home screen.</summary>
     public int OpenType { get; private set; }
+
+    /// <inheritdoc cref="OpenType"/>
+    public static void Open(int openType) => UIMgr.S.OpenPanel<ShopPanel>(openType);
+
+    public static void OpenAsTab(AbstractPanel home, Action<AbstractPanel> whenOpen) => home.OpenDependPanel<ShopPanel>(whenOpen, AsTab);
 
     public void RefreshAll()
     {

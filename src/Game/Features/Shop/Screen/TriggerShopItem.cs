@@ -12,11 +12,11 @@ public sealed class TriggerShopItem : ShopItemBase
 
     private (string Title, Action? Open) Offer => id switch
     {
-        -100 => ("Travel Bundle1", () => Open<TourGiftPanel>(Position, Position, 1)),
-        -101 => ("Travel Bundle2", () => Open<TourGiftPanel>(Position, Position, 2)),
-        -102 => ("Travel Bundle3", () => Open<TourGiftPanel>(Position, Position, 3)),
-        -103 => ("Shopping Cart Bundle Low", () => Open<ShoppingCartPanel>(Position, 1)),
-        -104 => ("Shopping Cart Bundle High", () => Open<ShoppingCartPanel>(Position, 2)),
+        -100 => ("Travel Bundle1", () => TourGiftPanel.Open(Position, giftType: 1)),
+        -101 => ("Travel Bundle2", () => TourGiftPanel.Open(Position, giftType: 2)),
+        -102 => ("Travel Bundle3", () => TourGiftPanel.Open(Position, giftType: 3)),
+        -103 => ("Shopping Cart Bundle Low", () => ShoppingCartPanel.Open(Position, ShoppingCartPanel.LowGroup)),
+        -104 => ("Shopping Cart Bundle High", () => ShoppingCartPanel.Open(Position, ShoppingCartPanel.HighGroup)),
         -105 => ("Endless Treasure", () => Open<EndlessBoxReleasePanel>(Position)),
         -106 => ("Father's Pack", () => Open<FoolDayReleasePackPanel>()),
         -107 => ("Deep Dive Journey", () => Open<DeepDiveJourneyReleasePanel>()),

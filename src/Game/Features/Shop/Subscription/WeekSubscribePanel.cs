@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Offers the weekly subscription, or shows a subscriber what he has. Argument: where it was opened from.</summary>
+/// <summary>Offers the weekly subscription, or shows a subscriber what he has.</summary>
 [UIInfoConfig(nameof(WeekSubscribePanel))]
 public sealed class WeekSubscribePanel : AbstractPanel
 {
@@ -18,6 +18,9 @@ public sealed class WeekSubscribePanel : AbstractPanel
     [Bound] private readonly Node subscribedDes = null!, gift = null!;
 
     private SubscribeSystem Subscription => this.GetSystem<SubscribeSystem>();
+
+    /// <param name="location">Where it was opened from, for reports.</param>
+    public static void Open(int location) => UIMgr.S.OpenPanel<WeekSubscribePanel>(location);
 
     protected override void OnPanelOpen(object?[]? args)
     {
