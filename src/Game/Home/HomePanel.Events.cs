@@ -65,7 +65,7 @@ public sealed partial class HomePanel
     private void OnStartBtn()
     {
         if (noTouch) return;
-        UIMgr.S.OpenPanel<SelectLevelPanel>(CurLevel);
+        SelectLevelPanel.Open(CurLevel);
         AudioHelper.PlaySound(1);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Level_Button_Click);
         GlobalVar.CurHandId = 2;

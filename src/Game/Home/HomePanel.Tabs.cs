@@ -9,11 +9,11 @@ public sealed partial class HomePanel
 
     public void SwitchToBook() => SwitchTo<BookShelfPanel>();
 
-    public void SwtichToShop() => SwitchTo<ShopPanel>(2);
+    public void SwtichToShop() => SwitchTo<ShopPanel>(ShopPanel.OpenAsTab);
 
     public void SwitchToJournal() => SwitchTo<JournalPanel>();
 
-    public void SwitchToProfile() => SwitchTo<ProfilePanel>(null, 1);
+    public void SwitchToProfile() => SwitchTo<ProfilePanel>(ProfilePanel.OpenAsTab);
 
     public void SwitchToMain()
     {
@@ -28,10 +28,11 @@ public sealed partial class HomePanel
     }
 
     /// <summary>The screen that goes stays until the new one is there.</summary>
-    private void SwitchTo<T>(params object?[] args) where T : AbstractPanel
+    private void SwitchTo<T>(Action<AbstractPanel, Action<AbstractPanel>>? open = null) where T : AbstractPanel
     {
         handGuide.HideGuide();
-        OpenDependPanel<T>(1, _ => HideOtherDependPanles(except: typeof(T)), args);
+        open ??= static (home, whenOpen) => home.OpenDependPanel<T>(whenOpen);
+        open(this, _ => HideOtherDependPanles(except: typeof(T)));
     }
 
     private void HideOtherDependPanles(Type? except)

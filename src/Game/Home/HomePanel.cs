@@ -99,7 +99,7 @@ public sealed partial class HomePanel : AbstractPanel
     public void ForceOpenLevelPanel(Action<bool>? closeCallback)
     {
         homeWithSwitchPanel?.SetSwitch(HomeTab.Home);
-        UIMgr.S.OpenPanel<SelectLevelPanel>(panel => ((SelectLevelPanel)panel).closeCallback = closeCallback, CurLevel);
+        SelectLevelPanel.Open(CurLevel, whenOpen: panel => panel.closeCallback = closeCallback);
     }
 
     /// <summary>
@@ -144,7 +144,7 @@ public sealed partial class HomePanel : AbstractPanel
         Entries.ForEach(entry => entry.Init(this));
         Top_Camera_HomePanel_Camera.Init();
         TopTask.Init(this);
-        if (Switches.IsHomeSwitch) OpenDependPanel<HomeWithSwitchPanel>(5, panel => homeWithSwitchPanel = panel as HomeWithSwitchPanel, this);
+        if (Switches.IsHomeSwitch) HomeWithSwitchPanel.Open(this, panel => homeWithSwitchPanel = panel);
         SetActivityIconScale();
         RefreshAll();
         // A login runs out without a word.

@@ -27,8 +27,8 @@ public sealed partial class GamePanel
     {
         if (!CanTouch()) return;
         var info = RestartInfo;
-        if (info.restartCost < 1) UIMgr.S.OpenPanel<RestartPanel>(info.level, info.lostWords, info.restartCost, info.gamePlayType);
-        else UIMgr.S.OpenPanel<RestartGamePanel>(info);
+        if (info.restartCost < 1) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
+        else RestartGamePanel.Open(info);
         Reports.ReportRestartClick(0);
     }
 

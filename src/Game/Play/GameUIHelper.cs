@@ -22,7 +22,7 @@ public static class GameUIHelper
     {
         if (UIMgr.S.IsOpenOrLoading<PublicConfirmDialogPanel>()) return Task.FromResult(false);
         var answer = new TaskCompletionSource<bool>();
-        UIMgr.S.OpenTopPanel<PublicConfirmDialogPanel>(title, message, new Action<bool>(isYes => answer.TrySetResult(isYes)));
+        PublicConfirmDialogPanel.Open(title, message, isYes => answer.TrySetResult(isYes), PanelType.Top);
         SayNoWhenGone().Forget();
         return answer.Task;
 

@@ -19,7 +19,7 @@ public sealed partial class ApplicationMgr
     private async Task PrePushAuth(bool isNewUser)
     {
         if (!isNewUser || !Switches.IsNotificationPreAuth) return;
-        UIMgr.S.OpenTopPanel<PushPreAuthPanel>((Action<bool>)OnAnswer);
+        PushPreAuthPanel.Open(OnAnswer);
         await Wait.Until(IsAsking, LogoPatience, Node);
         await Wait.Until(() => !IsAsking(), Node);
 

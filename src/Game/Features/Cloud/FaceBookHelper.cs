@@ -91,7 +91,7 @@ public static class FaceBookHelper
 
     private static async Task<CloudCopy?> Fetch(CloudSession session)
     {
-        UIMgr.S.OpenTopPanel<LoadingPanel>("", LongestWait);
+        LoadingPanel.Open("", LongestWait);
         try
         {
             if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(session)).Copy;

@@ -12,7 +12,7 @@ public sealed partial class DailyChallengeSystem
     /// <summary>True when today's board and ranking have both come.</summary>
     public async Task<bool> TryGetAllData(bool showLoading)
     {
-        if (showLoading) UIMgr.S.OpenPanel<LoadingPanel>(LoadingPanel.LoadingData, FullPullSeconds);
+        if (showLoading) LoadingPanel.Open(LoadingPanel.LoadingData, FullPullSeconds, PanelType.Auto);
         var allSuccess = await _TryGetAllData();
         CloseLoading();
         RecordBestRank();
@@ -69,20 +69,20 @@ public sealed partial class DailyChallengeSystem
 
     public void TryGetTodayConfig(Action? successCallBack)
     {
-        UIMgr.S.OpenTopPanel<LoadingPanel>(LoadingPanel.LoadingData);
+        LoadingPanel.Open(LoadingPanel.LoadingData);
         DownloadConfig(Today, CloseLoading, CloseLoading + successCallBack).Forget();
     }
 
     public void TryGetTodayRanking(Action? successCallBack, Action? failCallBack)
     {
-        UIMgr.S.OpenTopPanel<LoadingPanel>(LoadingPanel.LoadingData);
+        LoadingPanel.Open(LoadingPanel.LoadingData);
         DownloadRanking(Today, CloseLoading + failCallBack, CloseLoading + successCallBack).Forget();
     }
 
     /// <summary>For the debug tools: any day's challenge takes the place of today's.</summary>
     public void TryGetTodayConfigTest(string date, Action<DailyChallengeServerConfig>? successCallBack)
     {
-        UIMgr.S.OpenTopPanel<LoadingPanel>(LoadingPanel.LoadingData);
+        LoadingPanel.Open(LoadingPanel.LoadingData);
         DownloadConfigTest(date, CloseLoading, config =>
         {
             CloseLoading();

@@ -25,7 +25,7 @@ public sealed partial class DailyChallengeSystem
     public void TrySetScore(ScoreEntry entry, Action<int>? successCallBack, Action? timeoutCallback)
     {
         Record.AddFailCommitSocre(entry.date, entry.score);
-        UIMgr.S.OpenTopPanel<LoadingPanel>(LoadingPanel.CommitScore);
+        LoadingPanel.Open(LoadingPanel.CommitScore);
         SetScoreServer(entry, CloseLoading + timeoutCallback, rank =>
         {
             CloseLoading();

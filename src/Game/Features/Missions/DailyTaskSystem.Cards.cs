@@ -29,7 +29,7 @@ public sealed partial class DailyTaskSystem
     /// <summary>A card that is on the screen stays as it is.</summary>
     public static void ShowTaskCompleteCard(int taskId, int lastProgress, int newProgress)
     {
-        if (!UIMgr.S.IsOpenOrLoading<TaskPopPanel>()) UIMgr.S.OpenTopPanel<TaskPopPanel>(taskId, lastProgress, newProgress);
+        if (!UIMgr.S.IsOpenOrLoading<TaskPopPanel>()) TaskPopPanel.Open(taskId, lastProgress, newProgress);
     }
 
     private void ShowCardsInLevel()

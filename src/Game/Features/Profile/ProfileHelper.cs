@@ -12,8 +12,8 @@ public static class ProfileHelper
     public static bool TryShowSelectHeadOrName(int type)
     {
         var player = SaveDataMgr.S.GetGameData();
-        if (string.IsNullOrEmpty(player.userName)) UIMgr.S.OpenPanel<ProfileNamePanel>(type);
-        else if (player.headId == -1) UIMgr.S.OpenPanel<ProfileHeadPanel>(type);
+        if (string.IsNullOrEmpty(player.userName)) ProfileNamePanel.Open(type);
+        else if (player.headId == -1) ProfileHeadPanel.Open(type);
         else return false;
         return true;
     }

@@ -59,7 +59,7 @@ public sealed partial class ShareSystem : ISystem
         {
             var date = DateHelper.GetNow().ToString("MM/dd/yyyy", CultureInfo.InvariantCulture);
             SetDCShareData(new(score, rank, displayRank, date, SaveDataMgr.S.GetGameData().userName ?? ""));
-            UIMgr.S.OpenPanel<SharePanel>(shareWhere);
+            SharePanel.Open(shareWhere);
         }
         catch (Exception exception)
         {

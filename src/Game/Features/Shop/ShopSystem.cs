@@ -41,7 +41,7 @@ public sealed class ShopSystem : ISystem
     {
         if (!popIds.TryDequeue(out var popId)) return false;
         Shop.SetShowTodayPopPanel(true);
-        if (PopOffer.Find(popId) is { } offer) offer.Open(panel => (panel as OfferPanel)?.closeCallBack = GoOn, 0);
+        if (PopOffer.Find(popId) is { } offer) offer.Open(0, whenOpen: panel => ((OfferPanel)panel).closeCallBack = GoOn);
         else GoOn(isBought: false);
         return true;
     }
@@ -64,8 +64,8 @@ public sealed class ShopSystem : ISystem
 
     public void ShowShopPopPanel(int popId, int openPos)
     {
-        if (popId == NoOffer) UIMgr.S.OpenPanel<ShopPanel>(ShopPanel.FromOffers);
-        else PopOffer.Find(popId)?.OpenOnDemand(null, openPos, OfferPanel.OnDemand);
+        if (popId == NoOffer) ShopPanel.Open(ShopPanel.FromOffers);
+        else PopOffer.Find(popId)?.OpenOnDemand(openPos, OfferPanel.OnDemand);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.bundle_pop, new()
         {
             ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),

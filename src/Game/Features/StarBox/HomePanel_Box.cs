@@ -38,8 +38,7 @@ public sealed class HomePanel_Box : HomeEntry
         var tier = Boxes.CanReward().Tier;
         var box = openBoxId == GuideBox ? GuideBox : tier?.boxId ?? SpareBox;
         var extra = this.GetSystem<DeepDiveJourneySystem>().IsActive() && tier is { extra_reward: [var item, var count] } ? (item, count) : default;
-        UIMgr.S.OpenPanel<BoxPanel>(
-            panel => ((BoxPanel)panel).boxOpenCallback = () => OpenBox((BoxPanel)panel, box, extra, callBack), box, "BlueBox_2", true);
+        BoxPanel.Open(box, "BlueBox_2", screen => OpenBox(screen, box, extra, callBack));
         return true;
     }
 
@@ -60,7 +59,7 @@ public sealed class HomePanel_Box : HomeEntry
     private void OnBoxBtn()
     {
         if (Boxes.CanOpen()) ClaimBox(null);
-        else UIMgr.S.OpenPanel<BoxInfoPanel>(Boxes.CanReward().Tier);
+        else BoxInfoPanel.Open(Boxes.CanReward().Tier);
         AudioHelper.PlaySound(1);
     }
 

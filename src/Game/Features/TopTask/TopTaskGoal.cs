@@ -32,5 +32,5 @@ internal sealed class TopTaskGoal(Node node)
     /// <summary>Lists what is in the chest.</summary>
     /// <param name="closes">Off: the bubble stays until whoever asked for it closes it.</param>
     public void ShowRewardTip(bool hangsBelow = false, bool closes = true) =>
-        UIMgr.S.OpenTopPanel<RewardTipPanel>(Chest.Position, Rewards, hangsBelow, closes, closes);
+        RewardTipPanel.Open(Chest.Position, Rewards, hangsBelow, closes, closes);
 }

@@ -69,7 +69,7 @@ internal sealed class HomePopups(HomePanel home)
     private bool OfferNotifications()
     {
         if (home.GetSystem<NotificationSystem>().TakeOpenPushPanel() is not { } type) return false;
-        UIMgr.S.OpenPanel<OpenNotificationPanel>(type);
+        OpenNotificationPanel.Open(type);
         return true;
     }
 
@@ -93,7 +93,7 @@ internal sealed class HomePopups(HomePanel home)
     {
         var type = Game.GetCanShowNewSpecialCardType();
         if (type == 0) return false;
-        UIMgr.S.OpenPanel<NewSpecialCardPanel>(type);
+        NewSpecialCardPanel.Open(type);
         Game.SetCanShowNewSpecialCard(type, true);
         return true;
     }
@@ -150,7 +150,7 @@ internal sealed class HomePopups(HomePanel home)
     {
         var lands = home.GetModel<LandModel>();
         if (lands.curLandId < 0) return false;
-        UIMgr.S.OpenPanel<LandInfoPanel>(lands.curLandId);
+        LandInfoPanel.Open(lands.curLandId);
         lands.curLandId = -1;
         return true;
     }

@@ -127,7 +127,7 @@ public abstract class HomeEntry : MyBehaviour
         // After an arrival the tile may still be on its way, and the bubble has to point at where it will stand.
         var place = btn.Node.Position with { X = Node.ToWorldPoint(Node.Rect.Middle).X };
         var room = isBelow && hand is { Active: true } ? HandRoom : 0;
-        UIMgr.S.OpenTopPanel<GameTipPanel>(place, words, !isBelow, false, btn.Node.Height / 2 + room);
+        GameTipPanel.Open(place, words, !isBelow, distance: btn.Node.Height / 2 + room);
     }
 
     protected override void OnFrame()

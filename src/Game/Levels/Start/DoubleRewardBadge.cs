@@ -36,6 +36,6 @@ public sealed class DoubleRewardBadge : MyBehaviour
     private void OnDoubleDetialClick()
     {
         var middle = Node.ToWorldPoint(new((0.5f - Node.Pivot.X) * Node.Width, 0));
-        UIMgr.S.OpenTopPanel<DoubleToolTipPanel>(middle, I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), explainsAbove, false, Node.Height / 2);
+        DoubleToolTipPanel.Open(middle, I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), explainsAbove, Node.Height / 2);
     }
 }

@@ -10,5 +10,5 @@ internal static class PlayTips
     /// <param name="isTimer">Its words follow a running time.</param>
     /// <param name="shown">Gets the bubble when it is open.</param>
     public static void Show(Node target, string text, bool above = false, bool isTimer = false, Action<AbstractPanel>? shown = null) =>
-        UIMgr.S.OpenTopPanel<GameTipPanel>(shown, target.Position, text, above, isTimer, target.Height * target.WorldPlace.Scale.Y / 2);
+        GameTipPanel.Open(target.Position, text, above, isTimer, target.Height * target.WorldPlace.Scale.Y / 2, whenOpen: shown);
 }

@@ -37,12 +37,12 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         PutScoreBack();
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
-        UIMgr.S.OpenPanel<SettlePanel>(screen =>
+        SettlePanel.Open(result, screen =>
         {
             // Its dictionary explains the words of the challenge.
             if (result.dcData != null) screen.RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
             panel.CloseWhenCovered();
-        }, result);
+        });
         ShowFilm(result);
         panel.GetSystem<ProfileSystem>().TryPushProfileData();
     }

@@ -74,7 +74,7 @@ internal sealed class GuideChain(GamePanel panel)
         foreach (var (guide, level) in Levels.GetSpecialGuideDic())
             if (level == Level && IsOpen(guide) && GuideSpecialCardPanel.IsAbout(guide, panel.Run.Board.Grid))
             {
-                UIMgr.S.OpenTopPanel<GuideSpecialCardPanel>(guide);
+                GuideSpecialCardPanel.Open(guide);
                 return true;
             }
         return false;

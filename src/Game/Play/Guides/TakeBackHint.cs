@@ -28,7 +28,7 @@ internal sealed class TakeBackHint(GamePanel panel)
         ResetThinkTime();
         // He may be reading a lesson that has led him just so far.
         if (GamePanel.Guides.IsComplete(Guide) || panel.Submit.IsReady || StepGuide.IsCovered(panel, below: null)) return;
-        UIMgr.S.OpenPanel<GuideCardCancelPanel>(panel.Board.GetMono(tray[^3]).Node);
+        GuideCardCancelPanel.Open(panel.Board.GetMono(tray[^3]).Node);
         GamePanel.Guides.Complete(Guide);
         panel.Reports.ReportTakeBackHint();
     }

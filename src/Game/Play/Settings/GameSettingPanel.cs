@@ -98,7 +98,7 @@ public sealed class GameSettingPanel : AbstractPanel
     {
         if (info.isRetry ? info.lostWords.Count == 0 : !restart.IsMuchAtStake) return false;
         Reports?.RePortRestartConfirmPop(position);
-        UIMgr.S.OpenPanel<RestartScoutPanel>(openType, position, info);
+        RestartScoutPanel.Open(openType, position, info);
         return true;
     }
 
@@ -106,7 +106,7 @@ public sealed class GameSettingPanel : AbstractPanel
     {
         if (info.isRetry)
         {
-            UIMgr.S.OpenPanel<RetryQuitPanel>(info.fullStarGrade, info.joinIslandRush);
+            RetryQuitPanel.Open(info.fullStarGrade, info.joinIslandRush);
             return;
         }
         CloseSelfPanel();

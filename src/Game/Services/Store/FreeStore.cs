@@ -27,7 +27,7 @@ public sealed class FreeStore : IStore
     public async Task<StorePurchase?> Buy(ShopItemInfo product)
     {
         var answer = new TaskCompletionSource<bool>();
-        UIMgr.S.OpenTopPanel<FreeStorePanel>(product, new Action<bool>(wantsIt => answer.TrySetResult(wantsIt)));
+        FreeStorePanel.Open(product, wantsIt => answer.TrySetResult(wantsIt));
         if (!await answer.Task) return null;
         var id = Guid.NewGuid().ToString("N");
         var purchase = new StorePurchase(product.storeKey, id, Token: id, Kind: (ProductKind)product.productType);

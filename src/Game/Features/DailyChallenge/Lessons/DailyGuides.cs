@@ -31,9 +31,8 @@ internal static class DailyGuides
     {
         var left = Challenges.GetLeftTime();
         if (left > DailyChallengeSystem.LateSeconds) begin();
-        else UIMgr.S.OpenPanel<PublicDialogPanel>(
-            dialog => ((PublicDialogPanel)dialog).gotCallback = begin,
-            I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4), left);
+        else PublicDialogPanel.Open(
+            I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4), left, begin);
     }
 
     public static void Report(int step) => EventReportMgr.Report(GameReportEvents.daily_challenge_guide, "step", step);

@@ -39,8 +39,8 @@ public sealed class DCPlayerTipPanel : AbstractPanel
 
     private static async Task ShowProfile(string id)
     {
-        UIMgr.S.OpenPanel<LoadingPanel>(LoadingPanel.LoadingData, LoadingSeconds);
-        if (await PlayerArchitecture.S.GetSystem<ProfileSystem>().TryGetProfileData(id) is { } profile) UIMgr.S.OpenPanel<ProfilePanel>(profile);
+        LoadingPanel.Open(LoadingPanel.LoadingData, LoadingSeconds, PanelType.Auto);
+        if (await PlayerArchitecture.S.GetSystem<ProfileSystem>().TryGetProfileData(id) is { } profile) ProfilePanel.Open(profile);
         else Apologise();
         UIMgr.S.ClosePanel<LoadingPanel>();
     }

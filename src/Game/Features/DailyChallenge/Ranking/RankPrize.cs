@@ -29,6 +29,6 @@ public sealed class RankPrize : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        box.AddListener(() => UIMgr.S.OpenTopPanel<RewardTipPanel>(box.Node.Position, reward));
+        box.AddListener(() => RewardTipPanel.Open(box.Node.Position, reward));
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class DailyChallengePanel
         return true;
     }
 
-    private void OnRewardBtn() => UIMgr.S.OpenTopPanel<RewardTipIAPPanel>(playRewardBtn.Node.Position, Challenges.GetDailyRewardStr(), true);
+    private void OnRewardBtn() => RewardTipIAPPanel.Open(playRewardBtn.Node.Position, Challenges.GetDailyRewardStr(), true);
 
     private void TryPop()
     {

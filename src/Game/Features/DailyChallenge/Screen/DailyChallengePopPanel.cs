@@ -47,7 +47,7 @@ public sealed class DailyChallengePopPanel : AbstractPanel
 
     private void OnLevelBtn()
     {
-        UIMgr.S.OpenPanel<SelectLevelPanel>(start => ((SelectLevelPanel)start).playCallback = UIMgr.S.ClosePanel<DailyChallengePanel>, Level);
+        SelectLevelPanel.Open(Level, whenOpen: start => start.playCallback = UIMgr.S.ClosePanel<DailyChallengePanel>);
         Leave(click: 1);
     }
 

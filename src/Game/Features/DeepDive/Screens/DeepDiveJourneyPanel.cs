@@ -52,7 +52,7 @@ public sealed class DeepDiveJourneyPanel : DiveScreen
         if (Path is { IsDragged: true }) hand.Target = null;
     }
 
-    protected override void AskForNewWeek(string title, string words, Action<bool> answer) => UIMgr.S.OpenPanel<PublicConfirmDialog2Panel>(title, words, answer);
+    protected override void AskForNewWeek(string title, string words, Action<bool> answer) => PublicConfirmDialog2Panel.Open(title, words, answer);
 
     private void TryExplain()
     {
@@ -81,7 +81,7 @@ public sealed class DeepDiveJourneyPanel : DiveScreen
     private static void ShowLocked(DDJLockBtn button)
     {
         button.PlayLockingAnim();
-        UIMgr.S.OpenTopPanel<GameTipPanel>(button.Node.Position, I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast_2), false, false, button.Node.Height / 2);
+        GameTipPanel.Open(button.Node.Position, I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast_2), distance: button.Node.Height / 2);
     }
 
     /// <summary>The system moves the path on when the purchase arrives, which may be long after this screen.</summary>
@@ -114,7 +114,7 @@ public sealed class DeepDiveJourneyPanel : DiveScreen
         var words = I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast_1);
         // Below the pearl, where the tip hides neither the grand prize nor the way out.
         var place = pearlBox.Position with { X = pearlBox.Position.X - (pearlBox.Width - pearlBox.Height) / 2 };
-        UIMgr.S.OpenTopPanel<GameTipWithBtnPanel>(place, words, false, false, pearlBox.Height / 2, 0f, true, true, new Action<bool>(OnTipAnswer));
+        GameTipWithBtnPanel.Open(place, words, distance: pearlBox.Height / 2, onClose: OnTipAnswer);
         flash?.Kill();
         PearlText.Tint = Color.White;
         flash = PearlText.TintTo(Styles.Color("#FF0000"), FlashSeconds).SetLoops(4, LoopKind.Yoyo);

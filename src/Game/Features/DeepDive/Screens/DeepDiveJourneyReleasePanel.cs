@@ -19,5 +19,5 @@ public sealed class DeepDiveJourneyReleasePanel : DiveScreen
         ShowPearls();
     }
 
-    protected override void AskForNewWeek(string title, string words, Action<bool> answer) => UIMgr.S.OpenPanel<PublicConfirmDialogPanel>(title, words, answer);
+    protected override void AskForNewWeek(string title, string words, Action<bool> answer) => PublicConfirmDialogPanel.Open(title, words, answer);
 }

@@ -104,8 +104,8 @@ public sealed class EasterBonusItem : MyBehaviour
         // The eggs of a finished round are still on their way out.
         if (group != Data.groupIndex) return;
         var bonus = HolidayOffers.Table<EasterBasketBonusConfig>().data[Basket.GetBonusConfigIds()[index]];
-        List<(int, string)> contents = [(bonus.prop1_id, PackSeriesPanel.FormatRange(bonus.prop1_show))];
+        List<(int, string?)> contents = [(bonus.prop1_id, PackSeriesPanel.FormatRange(bonus.prop1_show))];
         if (bonus.prop2_id != 0) contents.Add((bonus.prop2_id, PackSeriesPanel.FormatRange(bonus.prop2_show)));
-        UIMgr.S.OpenTopPanel<RewardTipIAPPanel>(icon.Node.Position, contents);
+        RewardTipIAPPanel.Open(icon.Node.Position, contents);
     }
 }

@@ -97,6 +97,6 @@ public sealed class FoolDayPackPanel : PackSeriesPanel
         if (TryReciveFree(refreshAll: true)) return;
         if (!oldCanReciveBonus) lockImg.Play("Shake");
         var words = I18NMgr.GetCurStr(LanguageDefine.holiday_free_toast);
-        UIMgr.S.OpenTopPanel<GameTipPanel>(rightBtn.Node.Position, words, true, false, rightBtn.Node.Height / 2);
+        GameTipPanel.Open(rightBtn.Node.Position, words, true, distance: rightBtn.Node.Height / 2);
     }
 }

@@ -31,6 +31,9 @@ public sealed class IRIslandItem : MyBehaviour
     /// <summary>The level that leads here is written on it.</summary>
     public bool ShowsNumber { set => number.Active = value; }
 
+    /// <summary>Bubbles stand above their island; the treasure has room only below it.</summary>
+    private bool HasTipAbove => !IsFinalIsland();
+
     public static int GetCurrentIslandIndex(IslandRushStatusInfo info) => info.FieldIsland;
 
     public void Init(int index, Action<IRIslandItem>? onIslandClicked = null, Action? onSinkAnimationComplete = null, Action? onClosePanel = null)
@@ -110,13 +113,10 @@ public sealed class IRIslandItem : MyBehaviour
         var words = IsCurrentIsland(info) ? I18NMgr.GetCurStr(LanguageDefine.island_rush_guide2, info.remainingBots)
             : IsFinalIsland() ? I18NMgr.GetCurStr(LanguageDefine.island_rush_guide4, this.GetModel<IslandRushModel>().GetTotalCoinPool())
             : I18NMgr.GetCurStr(LanguageDefine.island_rush_guide3);
-        UIMgr.S.OpenTopPanel<GameTipPanel>([.. GetTip(words), canClickClose]);
+        GameTipPanel.Open(Node.Position, words, HasTipAbove, distance: Node.Height, closesAtTap: canClickClose);
     }
 
     public void CloseIslandRushPanel() => onClosePanel?.Invoke();
-
-    /// <summary>Bubbles stand above their island; the treasure has room only below it.</summary>
-    private object?[] GetTip(string words) => [Node.Position, words, !IsFinalIsland(), false, Node.Height, 0f];
 
     private void OnTap()
     {
@@ -124,7 +124,7 @@ public sealed class IRIslandItem : MyBehaviour
         if (islandIndex < 1) return;
         land.Play("Give");
         UIMgr.S.ClosePanel<GameTipWithBtnPanel>();
-        UIMgr.S.OpenTopPanel<GameTipWithBtnPanel>([.. GetTip(I18NMgr.GetCurStr(LanguageDefine.island_rush_guide3)), true, true, new Action<bool>(OnAnswer)]);
+        GameTipWithBtnPanel.Open(Node.Position, I18NMgr.GetCurStr(LanguageDefine.island_rush_guide3), HasTipAbove, Node.Height, OnAnswer);
     }
 
     private void OnAnswer(bool wantsToPlay)

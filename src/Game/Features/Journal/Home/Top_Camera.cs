@@ -43,5 +43,5 @@ public sealed class Top_Camera : MyBehaviour
     }
 
     private void Explain() =>
-        UIMgr.S.OpenTopPanel<GameTipPanel>(Node.Position, I18NMgr.GetCurStr(LanguageDefine.camera_toast), false, false, Node.Height / 2);
+        GameTipPanel.Open(Node.Position, I18NMgr.GetCurStr(LanguageDefine.camera_toast), distance: Node.Height / 2);
 }

@@ -50,7 +50,7 @@ public sealed partial class JournalPanel
         if (Model.HasReceivedReward(journalId) || Model.GetJournalReward(journalId) is not { Count: > 0 } rewards) return;
         if (!Model.CanReceiveReward(journalId))
         {
-            UIMgr.S.OpenTopPanel<RewardTipPanel>(box.Node.Position, rewards);
+            RewardTipPanel.Open(box.Node.Position, rewards);
             return;
         }
         Journal.ClaimJournalReward(journalId);

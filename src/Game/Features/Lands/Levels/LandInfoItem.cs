@@ -53,7 +53,7 @@ public sealed class LandInfoItem : MyBehaviour
         btn.AddListener(() =>
         {
             AudioHelper.PlaySound(1);
-            UIMgr.S.OpenPanel<SelectLevelPanel>(level, land, FromLand);
+            SelectLevelPanel.Open(level, land, FromLand);
         });
     }
 }

@@ -75,12 +75,12 @@ public sealed class LandItem : MyBehaviour
     private void OnBtn()
     {
         AudioHelper.PlaySound(TapSound);
-        UIMgr.S.OpenPanel<LandInfoPanel>(landId);
+        LandInfoPanel.Open(landId);
     }
 
     private void OnBoxBtn()
     {
         if (this.GetSystem<LandSystem>().LookIntoBox(landId) is { } reward)
-            UIMgr.S.OpenTopPanel<RewardTipPanel>(boxBtn.Node.Position - new Vector2(0, TipDrop), new List<(int, int)> { reward }, true);
+            RewardTipPanel.Open(boxBtn.Node.Position - new Vector2(0, TipDrop), [reward], true);
     }
 }

@@ -77,7 +77,7 @@ public sealed class DailyTaskItem : LightweightTaskItem
         });
     }
 
-    private static void ShowTip(Vector2 place, string words) => UIMgr.S.OpenTopPanel<GameTipPanel>(place, words, false, false, 0f);
+    private static void ShowTip(Vector2 place, string words) => GameTipPanel.Open(place, words);
 
     private void UpdateButtonState(bool isClaimed)
     {

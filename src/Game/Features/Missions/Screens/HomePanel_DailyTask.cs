@@ -52,7 +52,7 @@ public sealed class HomePanel_DailyTask : HomeEntry
     {
         AudioHelper.PlaySound(1);
         EventReportMgr.S.ReportEvent(GameReportEvents.word_mission_icon, EventPlatform.Firebase, single: false);
-        if (Model.IsUnlock()) UIMgr.S.OpenPanel<DailyTaskPanel>(fromWhere);
+        if (Model.IsUnlock()) DailyTaskPanel.Open(fromWhere);
         else ShowTip(I18NMgr.GetCurStr(LanguageDefine.word_mission_toast1, Model.GetUnlockLevel()));
     }
 

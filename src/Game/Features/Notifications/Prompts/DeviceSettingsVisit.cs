@@ -16,7 +16,7 @@ internal sealed class DeviceSettingsVisit
     /// <param name="answerOrigin">The same for the report of the answer.</param>
     public void Offer(int origin, int answerOrigin)
     {
-        UIMgr.S.OpenPanel<PublicMessagePanel>(panel => ((PublicMessagePanel)panel).OkAction = OnAnswer, Title, Message);
+        PublicMessagePanel.Open(Title, Message, OnAnswer);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.notification_pop, new() { ["type"] = origin });
 
         void OnAnswer(bool isAgreed)

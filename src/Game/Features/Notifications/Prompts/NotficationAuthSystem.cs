@@ -63,7 +63,7 @@ public sealed class NotficationAuthSystem : ISystem
             return;
         }
         IOSNativeCallbackReceiver.RegisterCallback(OnCustomAuthPopupResult);
-        UIMgr.S.OpenPanel<NotificationPanel>(1, (bool isAllowed) => OnCustomAuthPopupResult(isAllowed ? Allow : DontAllow));
+        NotificationPanel.Open(1, isAllowed => OnCustomAuthPopupResult(isAllowed ? Allow : DontAllow));
     }
 
     public void OnCustomAuthPopupResult(string result)

@@ -87,7 +87,7 @@ public sealed class EditProfilePanel : AbstractPanel
         if (id == Player.headId) return;
         if (!Heads.IsHeadUnlock(id))
         {
-            UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(id);
+            ProfileUnlockHeadPanel.Open(id);
             return;
         }
         if (id == GameData.FacebookHead && !OutsideServices.Login.IsLoggedIn)
@@ -115,7 +115,8 @@ public sealed class EditProfilePanel : AbstractPanel
     private void OfferSubscription()
     {
         var subscribe = I18NMgr.GetCurStr(LanguageDefine.Subscribe_BtnDes2);
-        UIMgr.S.OpenPanel<PublicConfirmDialog3Panel>(subscribe, I18NMgr.GetCurStr(LanguageDefine.Subscribe_FrameDes), subscribe,
-            new Action(() => this.GetSystem<SubscribeSystem>().TryOpenWeekSubscribePanel(WeekSubscribePanel.FromFrames)));
+        PublicConfirmDialog3Panel.Open(
+            subscribe, I18NMgr.GetCurStr(LanguageDefine.Subscribe_FrameDes), subscribe,
+            () => this.GetSystem<SubscribeSystem>().TryOpenWeekSubscribePanel(WeekSubscribePanel.FromFrames));
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class GameIAPMgr
         if (Find(shopId) is not { } item) return;
         PurchaseReports.ReportWish(item, UIMgr.S.FindPanel<ShopPanel>()?.OpenType ?? 1);
         clickTime = DateHelper.GetNow();
-        if (!CustomExtensions.GetInternetState()) UIMgr.S.OpenTopPanel<IAPTipPanel>(Offline);
+        if (!CustomExtensions.GetInternetState()) IAPTipPanel.Open(Offline);
         else if (item.IsIAPItem()) BuyInStore(shopId, callback, order);
         else BuyInApp(shopId, callback);
     }
@@ -50,7 +50,7 @@ public sealed partial class GameIAPMgr
     /// <summary>Hands out the lasting products that the store knows of and this save does not, and tells the player how it went.</summary>
     public void RestorePurchases()
     {
-        if (!CustomExtensions.GetInternetState()) UIMgr.S.OpenTopPanel<IAPTipPanel>(Offline);
+        if (!CustomExtensions.GetInternetState()) IAPTipPanel.Open(Offline);
         else if (!isStoreBusy) AwaitRestored().Forget();
     }
 
@@ -65,7 +65,7 @@ public sealed partial class GameIAPMgr
         if (await AskStore(() => Store.Buy(item)) is not { } purchase)
         {
             iapSaveData.TakeOrder(item.id);
-            UIMgr.S.OpenTopPanel<IAPTipPanel>(Cancelled);
+            IAPTipPanel.Open(Cancelled);
             callback?.Invoke(false);
             return;
         }
@@ -78,7 +78,7 @@ public sealed partial class GameIAPMgr
     {
         var purchases = await AskStore(Store.Restore) ?? [];
         foreach (var purchase in purchases) IAPHandlerController.HandlePurchaseSuccess(purchase.StoreKey, notRestore: false, purchase);
-        UIMgr.S.OpenTopPanel<IAPTipPanel>(purchases.Count > 0 ? Restored : NothingRestored);
+        IAPTipPanel.Open(purchases.Count > 0 ? Restored : NothingRestored);
     }
 
     /// <summary>One question at a time. A store that fails has answered nothing.</summary>

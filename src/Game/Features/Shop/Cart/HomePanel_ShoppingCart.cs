@@ -23,7 +23,7 @@ public sealed class HomePanel_ShoppingCart : HomeEntry
 
     protected override void OnBtn()
     {
-        UIMgr.S.OpenPanel<ShoppingCartPanel>(1);
+        ShoppingCartPanel.Open(1);
         AudioHelper.PlaySound(1);
         Shop.shoppingCartRedPoint = false;
     }

@@ -19,7 +19,7 @@ public sealed class HomePanel_Starter : HomeEntry
     protected override void OnBtn()
     {
         if (!Shop.IsCanShowStarter()) return;
-        UIMgr.S.OpenPanel<StarterPanel>(1);
+        OfferPanel.Open<StarterPanel>(1);
         AudioHelper.PlaySound(1);
         Shop.starterRedPoint = false;
     }

@@ -20,7 +20,7 @@ public sealed class HomePanel_Tour : HomeEntry
     protected override void OnBtn()
     {
         if (!Shop.IsShowTodayTourGift()) return;
-        UIMgr.S.OpenPanel<TourGiftPanel>(1);
+        TourGiftPanel.Open(1);
         AudioHelper.PlaySound(1);
         Shop.tourGiftRedPoint = false;
     }

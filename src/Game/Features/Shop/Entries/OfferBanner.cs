@@ -29,8 +29,8 @@ public sealed class OfferBanner : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        tourBuyBtn.Clicked += () => UIMgr.S.OpenPanel<TourGiftPanel>(Position);
-        shoppingCartBtn.Clicked += () => UIMgr.S.OpenTopPanel<ShoppingCartPanel>(Position);
+        tourBuyBtn.Clicked += () => TourGiftPanel.Open(Position);
+        shoppingCartBtn.Clicked += () => ShoppingCartPanel.Open(Position, band: PanelType.Top);
         endlessBoxBtn.Clicked += () => UIMgr.S.OpenPanel<EndlessBoxPanel>(Position);
     }
 

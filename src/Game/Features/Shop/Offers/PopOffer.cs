@@ -6,7 +6,7 @@ namespace MainGame;
 /// <param name="MarkSeen">Takes the red dot from its tile.</param>
 internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? MarkSeen = null)
 {
-    public delegate void Opener(Action<AbstractPanel>? whenOpen, params object?[] args);
+    public delegate void Opener(int position, int openType = 0, Action<AbstractPanel>? whenOpen = null);
 
     /// <summary>The popup for a player who lacks coins.</summary>
     public Opener OpenOnDemand { get; private init; } = Open;
@@ -22,17 +22,21 @@ internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? 
     /// <param name="popId">Its id in the table of offers.</param>
     public static PopOffer? Find(int popId) => popId switch
     {
-        1 => new(Shop.LimitShopCanShow, Show<LimitNoAdsPanel>, SeeNoAds),
-        2 => new(Shop.IsCanPopStarter, Show<StarterPanel>, () => Shop.starterRedPoint = false),
-        3 => new(Shop.IsShowTodayTourGift, Show<TourGiftPanel>, () => Shop.tourGiftRedPoint = false),
-        4 => new(() => IsTreasureDue, Show<EndlessBoxPanel>, () => Shop.endlessBoxRedPoint = false),
-        5 => new(() => IsCartDue, Show<ShoppingCartPanel>, () => Shop.shoppingCartRedPoint = false),
-        6 => new(Shop.NewLimitShopCanShow, Show<LimitedTimeNewPanel>, SeeNoAds) { OpenOnDemand = Show<LimitedMulPanel> },
-        7 => new(Shop.IsForeverNoAdsCanShow, Show<LimitedTimePanel>, SeeNoAds),
-        8 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowStPatricksDayBudle, Show<StPatricksDayPanel>),
-        9 => Holiday(Root.GetSystem<FoolDaySystem>().CanShow, Show<FoolDayPackPanel>),
-        10 => Holiday(Root.GetSystem<EasterBasketSystem>().CanShow, Show<EasterBasketPanel>),
-        11 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowOnceDayBudle, Show<OnceDayPanel>),
+        1 => new(Shop.LimitShopCanShow, OfferPanel.Open<LimitNoAdsPanel>, SeeNoAds),
+        2 => new(Shop.IsCanPopStarter, OfferPanel.Open<StarterPanel>, () => Shop.starterRedPoint = false),
+        3 => new(Shop.IsShowTodayTourGift, OfferPanel.Open<TourGiftPanel>, () => Shop.tourGiftRedPoint = false),
+        4 => new(() => IsTreasureDue, (position, _, _) => UIMgr.S.OpenPanel<EndlessBoxPanel>(position), () => Shop.endlessBoxRedPoint = false),
+        5 => new(() => IsCartDue, (position, _, _) => ShoppingCartPanel.Open(position), () => Shop.shoppingCartRedPoint = false)
+        {
+            // Whoever lacks coins is shown the low group, whatever his purchases have led to.
+            OpenOnDemand = (position, _, _) => ShoppingCartPanel.Open(position, ShoppingCartPanel.LowGroup),
+        },
+        6 => new(Shop.NewLimitShopCanShow, OfferPanel.Open<LimitedTimeNewPanel>, SeeNoAds) { OpenOnDemand = OfferPanel.Open<LimitedMulPanel> },
+        7 => new(Shop.IsForeverNoAdsCanShow, OfferPanel.Open<LimitedTimePanel>, SeeNoAds),
+        8 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowStPatricksDayBudle, OfferPanel.Open<StPatricksDayPanel>),
+        9 => Holiday(Root.GetSystem<FoolDaySystem>().CanShow, OfferPanel.Open<FoolDayPackPanel>),
+        10 => Holiday(Root.GetSystem<EasterBasketSystem>().CanShow, OfferPanel.Open<EasterBasketPanel>),
+        11 => Holiday(Root.GetModel<TemporaryEventsModel>().IsCanShowOnceDayBudle, OfferPanel.Open<OnceDayPanel>),
         _ => null,
     };
 
@@ -41,6 +45,4 @@ internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? 
     private static bool IsEnabled(FeatureDefine feature) => Root.GetSystem<FeatureSystem>().IsEnabled(feature);
 
     private static void SeeNoAds() => Shop.limitShopRedPoint = false;
-
-    private static void Show<T>(Action<AbstractPanel>? whenOpen, object?[] args) where T : AbstractPanel => UIMgr.S.OpenPanel<T>(whenOpen, args);
 }

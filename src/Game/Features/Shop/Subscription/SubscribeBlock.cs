@@ -37,7 +37,7 @@ public sealed class SubscribeBlock : MyBehaviour
 
     private void OnSubscribeBtn()
     {
-        UIMgr.S.OpenPanel<WeekSubscribePanel>(WeekSubscribePanel.FromShop);
+        WeekSubscribePanel.Open(WeekSubscribePanel.FromShop);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.vantle_vip_click, new() { ["vip_state"] = Subscription.isSubscribe ? "1" : "0" });
     }
 }

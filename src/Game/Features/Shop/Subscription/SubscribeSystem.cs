@@ -80,7 +80,7 @@ public sealed class SubscribeSystem : ISystem
 
     public void TryOpenWeekSubscribePanel(int location)
     {
-        if (!isSubscribe) UIMgr.S.OpenPanel<WeekSubscribePanel>(location);
+        if (!isSubscribe) WeekSubscribePanel.Open(location);
     }
 
     private static void OnSubscribedChanged() => EnumEventSystem.S.Send(EventID.SubscribeRefresh);

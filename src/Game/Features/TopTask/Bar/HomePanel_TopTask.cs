@@ -146,5 +146,5 @@ public sealed partial class HomePanel_TopTask : MyBehaviour
     }
 
     private void OnBtnLeftIconClick() =>
-        UIMgr.S.OpenTopPanel<TaskBubblePanel>(leftIcon.Node.Position, TopTaskLooks.Icon, TopTaskLooks.GetGoal(ShownRow.target));
+        TaskBubblePanel.Open(leftIcon.Node.Position, TopTaskLooks.Icon, TopTaskLooks.GetGoal(ShownRow.target));
 }

@@ -38,9 +38,8 @@ public sealed class TopTaskReward2Item : TopTaskRow
     {
         if (IsDone) return;
         AudioHelper.PlaySound(1);
-        if (Row.reward1[0] == ItemId.DoubleReward) ShowTip<DoubleToolTipPanel>(I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide));
-        else ShowTip<GameTipPanel>(TopTaskLooks.GetRule(Row.target));
+        if (Row.reward1[0] == ItemId.DoubleReward)
+            DoubleToolTipPanel.Open(Chest.Position, I18NMgr.GetCurStr(LanguageDefine.toptask_double_guide), IsLow, Chest.Height / 2);
+        else GameTipPanel.Open(Chest.Position, TopTaskLooks.GetRule(Row.target), IsLow, distance: Chest.Height / 2);
     }
-
-    private void ShowTip<T>(string words) where T : BaseTipPanel => UIMgr.S.OpenTopPanel<T>(Chest.Position, words, IsLow, false, Chest.Height / 2);
 }

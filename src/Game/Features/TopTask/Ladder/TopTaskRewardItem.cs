@@ -22,6 +22,6 @@ public sealed class TopTaskRewardItem : TopTaskRow
     {
         if (!IsCurrent) return;
         AudioHelper.PlaySound(1);
-        UIMgr.S.OpenTopPanel<GameTipPanel>(Chest.Position, TopTaskLooks.GetRule(Row.target), false, false, Chest.Height / 2);
+        GameTipPanel.Open(Chest.Position, TopTaskLooks.GetRule(Row.target), distance: Chest.Height / 2);
     }
 }
