@@ -33,7 +33,7 @@ internal static class UIFigures
 
     private static void OpenAndClose(HeadlessHost host)
     {
-        UIMgr.S.OpenPanel<PublicConfirmDialogPanel>("Title", "Words");
+        PublicConfirmDialogPanel.Open("Title", "Words");
         while (UIMgr.S.FindPanel<PublicConfirmDialogPanel>() is not { hasOpen: true }) host.Engine.Frame(Frame);
         UIMgr.S.ClosePanel<PublicConfirmDialogPanel>();
         host.Engine.Frame(Frame);

@@ -9,7 +9,7 @@ public sealed partial class PlayedGame
     public void ShowChallengeResult(int score, int oldRank, int newRank)
     {
         var challenge = new DailyChallenageSettleData("20250806") { score = score, newHistoryScore = score, oldRank = oldRank, newRank = newRank };
-        UIMgr.S.OpenPanel<SettlePanel>(new SettlePanelData(1, score, 0, 0, false, 0, 0, "", 0, false, false, [], [], challenge));
+        SettlePanel.Open(new SettlePanelData(1, score, 0, 0, false, 0, 0, "", 0, false, false, [], [], challenge));
         WaitUntil("the result", () => CanTap<SettlePanel>("ContinueBtn"));
     }
 }

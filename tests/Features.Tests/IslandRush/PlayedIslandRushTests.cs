@@ -53,7 +53,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Begin(Racer(passed: 2) with { BeforeStart = Listen });
         Game.Robot.GoHome();
         Items.AddItem(ItemId.Coin, 1000);
-        UIMgr.S.OpenPanel<SelectLevelPanel>(Unlock);
+        SelectLevelPanel.Open(Unlock);
         Game.Tap<SelectLevelPanel>("StartBtn");
         var run = AskForRestart();
         Assert.False(Game.Sees<RestartScoutPanel>("IslandRushIcon/Icon"));

@@ -64,7 +64,7 @@ public sealed class ProfileTests : PlayerTest
         foreach (var id in new[] { 9, 12, 13 })
         {
             Assert.False(Heads.IsHeadUnlock(id));
-            UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(id);
+            ProfileUnlockHeadPanel.Open(id);
             Host.Run(0.5f);
             var buy = UIMgr.S.FindPanel<ProfileUnlockHeadPanel>()!.Node.FindBelow("BuyBtn")!.Get<MyButton>()!;
             buy.Click();

@@ -254,7 +254,7 @@ public sealed class PlayedOfferTests : PlayedTest
     {
         Begin(Traveller(72) with { Date = BagDay });
         Game.Robot.GoToLevel();
-        UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = 1 });
+        RestartScoutPanel.Open(RestartScoutPanel.ForCoins, 0, LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = 1 });
         var banner = Game.WaitFor<RestartScoutPanel>().Node.FindBelow("Offer")!;
         Assert.Equal("StarterShopItem", Shown());
         Buy<RestartScoutPanel>("StarterShopItem/BuyBtn");
@@ -304,7 +304,7 @@ public sealed class PlayedOfferTests : PlayedTest
         Game.Robot.GoHome();
         Offers.ShowShopPopPanel(12, 0);
         Assert.True(UIMgr.S.IsBackHomePanel());
-        UIMgr.S.OpenPanel<TourGiftPanel>(0, 0, 4);
+        TourGiftPanel.Open(0, giftType: 4);
         Game.Tap<TourGiftPanel>("Close");
         Game.WaitUntilClosed<TourGiftPanel>();
     }

@@ -12,7 +12,7 @@ public sealed class MessagePanelTests : EngineTest
     [Fact]
     public void A_new_notice_takes_the_place_of_the_one_before_and_stays_its_own_time()
     {
-        var bubble = Open<DialogPanel>().Node.Find("Bg")!.Get<Group>()!;
+        var bubble = Open<DialogPanel>(() => UIMgr.S.OpenPanel<DialogPanel>()).Node.Find("Bg")!.Get<Group>()!;
         EnumEventSystem.S.Send(EventID.DialogTxt, "First");
         Frames(5);
         Assert.Equal(1, bubble.Alpha, 2);
@@ -32,7 +32,7 @@ public sealed class MessagePanelTests : EngineTest
     [InlineData(-500, true, 80, 1)]
     public void A_tip_keeps_its_distance_and_stays_in_the_window(float x, bool isAbove, float distance, int shift)
     {
-        var tip = Open<GameTipPanel>(new Vector2(x, 100), "A few words about it", isAbove, false, 50f);
+        var tip = Open<GameTipPanel>(() => GameTipPanel.Open(new(x, 100), "A few words about it", isAbove, distance: 50));
         Frames(3);
         var bubble = tip.Node.Find(isAbove ? "SafeArea/Down" : "SafeArea/Root")!;
         Assert.Equal(1, bubble.Get<Group>()!.Alpha);
@@ -46,12 +46,12 @@ public sealed class MessagePanelTests : EngineTest
     [Fact]
     public void A_tip_goes_at_a_tap_or_after_a_while()
     {
-        Open<GameTipPanel>(Vector2.Zero, "Gone soon");
+        Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone soon"));
         Engine.Pointer.Press();
         Frames(2);
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
 
-        Open<GameTipPanel>(Vector2.Zero, "Gone later");
+        Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone later"));
         Frames(27);
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
     }
@@ -60,7 +60,8 @@ public sealed class MessagePanelTests : EngineTest
     public void A_question_is_closed_before_its_one_answer_is_told()
     {
         var answers = new List<string>();
-        var dialog = Open<PublicConfirmDialogPanel>("Title", "Words", (bool yes) => answers.Add($"{yes} {UIMgr.S.FindPanel<PublicConfirmDialogPanel>() != null}"));
+        var dialog = Open<PublicConfirmDialogPanel>(() => PublicConfirmDialogPanel.Open(
+            "Title", "Words", yes => answers.Add($"{yes} {UIMgr.S.FindPanel<PublicConfirmDialogPanel>() != null}")));
         var cancel = dialog.Node.Find("Sheet/Buttons/btnCancel")!.Get<MyButton>()!;
         cancel.Click();
         cancel.Click();
@@ -71,17 +72,16 @@ public sealed class MessagePanelTests : EngineTest
     public void A_dialog_about_time_goes_on_only_while_some_is_left()
     {
         var calls = 0;
-        var dialog = Open<PublicDialogPanel>("Title", "Words", 2);
-        dialog.gotCallback = () => calls++;
+        var dialog = Open<PublicDialogPanel>(() => PublicDialogPanel.Open("Title", "Words", 2, () => calls++));
         Frames(25);
         Assert.Equal("0<color=#FFEA2E>m</color> 0<color=#FFEA2E>s</color>", dialog.Node.Find("Sheet/Time/TimeTxt")!.Get<MyText>()!.Value);
         dialog.Node.Find("Sheet/GotitBtn")!.Get<MyButton>()!.Click();
         Assert.Equal(0, calls);
     }
 
-    private T Open<T>(params object?[] args) where T : AbstractPanel
+    private T Open<T>(Action open) where T : AbstractPanel
     {
-        UIMgr.S.OpenPanel<T>(args);
+        open();
         for (var i = 0; i < 20 && UIMgr.S.FindPanel<T>() is not { hasOpen: true }; i++) Frames(1, 0.001f);
         return UIMgr.S.FindPanel<T>()!;
     }

@@ -24,7 +24,7 @@ public class RestartTests : PlayerTest
     public void A_new_start_is_paid_once_however_often_one_taps()
     {
         var coins = Items.GetCoinNum();
-        Open<RestartGamePanel>(Nothing);
+        Open(() => RestartGamePanel.Open(Nothing));
         for (var tap = 0; tap < 5; tap++) Tap<RestartGamePanel>("ReStartBtn");
         Tap<RestartGamePanel>("ReturnBtn");
         Host.Run(1);
@@ -36,7 +36,7 @@ public class RestartTests : PlayerTest
     public void Without_coins_the_level_goes_on()
     {
         Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 49);
-        Open<RestartGamePanel>(Nothing);
+        Open(() => RestartGamePanel.Open(Nothing));
         Tap<RestartGamePanel>("ReStartBtn");
         Host.Run(1);
         Assert.Equal((0, 49), (restarts.Count, Items.GetCoinNum()));
@@ -45,7 +45,7 @@ public class RestartTests : PlayerTest
     [Fact]
     public void What_is_at_stake_is_asked_for_one_after_the_other()
     {
-        Open<RestartGamePanel>(Nothing with { lostWords = ["ONE"], fullStarGrade = 2 });
+        Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"], fullStarGrade = 2 }));
         Tap<RestartGamePanel>("ReStartBtn");
         Host.Run(0.5f);
         Assert.True(Find<RestartScoutPanel>("LostWordRoot").Active);
@@ -71,7 +71,7 @@ public class RestartTests : PlayerTest
     public void A_free_start_costs_nothing()
     {
         var coins = Items.GetCoinNum();
-        Open<RestartPanel>(12, new List<string>(), 0, GamePlayType.Normal);
+        Open(() => RestartPanel.Open(12, [], 0));
         Tap<RestartPanel>("PayBtn");
         Host.Run(1);
         Assert.Equal(("0 0", coins), (Assert.Single(restarts), Items.GetCoinNum()));
@@ -82,7 +82,7 @@ public class RestartTests : PlayerTest
     [InlineData(2)]
     public void No_question_stays_under_the_film_for_a_wild_card(int streak)
     {
-        Open<RestartGamePanel>(Nothing with { fullStarGrade = streak });
+        Open(() => RestartGamePanel.Open(Nothing with { fullStarGrade = streak }));
         Tap<RestartGamePanel>("ReStartWildBtn");
         Host.Run(0.5f);
         if (streak > 0) Tap<RestartScoutPanel>("RestartBtn");
@@ -95,7 +95,7 @@ public class RestartTests : PlayerTest
     public void A_film_in_place_of_coins_brings_no_wild_card()
     {
         Items.RemoveItem(ItemId.Coin, Items.GetCoinNum());
-        Open<RestartPanel>(12, new List<string>(), 50, GamePlayType.Normal);
+        Open(() => RestartPanel.Open(12, [], 50));
         Tap<RestartPanel>("AdsBtn");
         WatchFilm();
         Assert.Equal("1", Assert.Single(restarts));
@@ -105,8 +105,8 @@ public class RestartTests : PlayerTest
     [Fact]
     public void A_daily_challenge_is_retried()
     {
-        Open<RestartGamePanel>(Nothing with { gamePlayType = GamePlayType.DailyChallenage });
-        Open<RestartPanel>(12, new List<string>(), 0, GamePlayType.DailyChallenage);
+        Open(() => RestartGamePanel.Open(Nothing with { gamePlayType = GamePlayType.DailyChallenage }));
+        Open(() => RestartPanel.Open(12, [], 0, GamePlayType.DailyChallenage));
         Assert.All([Find<RestartGamePanel>("ReStartBtn"), Find<RestartPanel>("PayBtn")],
             button => Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.btn_retry), button.GetBelow<Text>()!.Value));
     }
@@ -118,9 +118,9 @@ public class RestartTests : PlayerTest
         Host.Run(1);
     }
 
-    private void Open<T>(params object?[] args) where T : AbstractPanel
+    private void Open(Action open)
     {
-        UIMgr.S.OpenPanel<T>(args);
+        open();
         Host.Run(0.5f);
     }
 

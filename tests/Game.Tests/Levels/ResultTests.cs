@@ -116,7 +116,7 @@ public class ResultTests : PlayerTest
     private void Win(SettlePanelData result)
     {
         EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
-        UIMgr.S.OpenPanel<SettlePanel>(result);
+        SettlePanel.Open(result);
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<SettlePanel>() != null));
     }
 }

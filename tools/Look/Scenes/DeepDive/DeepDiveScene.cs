@@ -50,7 +50,7 @@ public sealed class DeepDiveScene : PlayedScene
         {
             game.Robot.GoToLevel();
             var stakes = LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = StreakGiftContent.HighestGrade };
-            UIMgr.S.OpenPanel<RestartScoutPanel>(RestartScoutPanel.ForCoins, 0, stakes);
+            RestartScoutPanel.Open(RestartScoutPanel.ForCoins, 0, stakes);
         }),
         new("flight", game =>
         {

@@ -13,26 +13,29 @@ public sealed class PanelsScene : Scene
         ["toast"] = () => Toast(LanguageDefine.toast_full_tray),
         ["toast-long"] = () => Toast(LanguageDefine.Save_Failed),
         ["toast-icon"] = () => Toast(LanguageDefine.DailyChallenge_toast, "ic_duanwang"),
-        ["tip"] = () => Tip<GameTipPanel>(new(300, 600), isDown: false),
-        ["tip-above"] = () => Tip<GameTipPanel>(new(-420, -300), isDown: true),
-        ["tip-button"] = () => Tip<GameTipWithBtnPanel>(new(0, 0), isDown: false),
-        ["confirm"] = () => Open<PublicConfirmDialogPanel>(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
-        ["confirm-2"] = () => Open<PublicConfirmDialog2Panel>(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
-        ["offer"] = () => Open<PublicConfirmDialog3Panel>(
+        ["tip"] = () => GameTipPanel.Open(new(300, 600), TipWords, distance: 48),
+        ["tip-above"] = () => GameTipPanel.Open(new(-420, -300), TipWords, isAbove: true, distance: 48),
+        ["tip-button"] = () => GameTipWithBtnPanel.Open(new(0, 0), TipWords, distance: 48),
+        ["confirm"] = () => PublicConfirmDialogPanel.Open(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
+        ["confirm-2"] = () => PublicConfirmDialog2Panel.Open(Words(LanguageDefine.deep_dive_cconfirm_title), Words(LanguageDefine.deep_dive_cconfirm_text)),
+        ["offer"] = () => PublicConfirmDialog3Panel.Open(
             Words(LanguageDefine.Subscribe_BtnDes2), Words(LanguageDefine.Subscribe_FrameDes), Words(LanguageDefine.Subscribe_BtnDes2)),
-        ["message"] = () => Open<PublicMessagePanel>(
-            "Enable Notification?", "Please enable notifications in your device settings. You’ll be redirected shortly."),
-        ["message-icon"] = () => Open<PublicMessageIconPanel>(Words(LanguageDefine.dc_op7), Words(LanguageDefine.dc_op8, 100), "offline"),
-        ["countdown"] = () => Open<PublicDialogPanel>(Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), 1500),
+        ["message"] = () => PublicMessagePanel.Open(
+            "Enable Notification?", "Please enable notifications in your device settings. You’ll be redirected shortly.", _ => { }),
+        ["message-icon"] = () => PublicMessageIconPanel.Open(Words(LanguageDefine.dc_op7), Words(LanguageDefine.dc_op8, 100), "offline"),
+        ["countdown"] = () => PublicDialogPanel.Open(
+            Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), 1500, () => { }),
         ["ad-waiting"] = () => Open<AdWaitingPanel>(),
         ["feedback"] = () => Open<FeedBackPanel>(3),
         ["hot-fix"] = () => Open<ForceHotFixPanel>(),
         ["update"] = () => Open<AppUpdatePanel>(),
-        ["new-card"] = () => Open<NewSpecialCardPanel>((int)CardType.Silver),
+        ["new-card"] = () => NewSpecialCardPanel.Open((int)CardType.Silver),
         ["how-to-play"] = () => Open<HowToPlayPanel>(),
         ["how-to-play-2"] = () => OpenPage(1),
         ["how-to-play-3"] = () => OpenPage(2),
     };
+
+    private static string TipWords => Words(LanguageDefine.Game_Star_Tip, 500);
 
     public override string About => "panels opened by code";
 
@@ -55,9 +58,6 @@ public sealed class PanelsScene : Scene
     {
         for (var i = 0; i < index; i++) panel.Node.Find("Sheet/NextBtn")!.Get<MyButton>()!.Click();
     }));
-
-    private static void Tip<T>(Vector2 place, bool isDown) where T : AbstractPanel =>
-        UIMgr.S.OpenTopPanel<T>(place, Words(LanguageDefine.Game_Star_Tip, 500), isDown, false, 48f);
 
     private static void Toast(LanguageDefine key, string icon = "") =>
         UIMgr.S.OpenTopPanel<DialogPanel>(panel => panel.RegisterOpenAction(() => panel.SendEvent(EventID.DialogTxt, Words(key), 0f, icon)));

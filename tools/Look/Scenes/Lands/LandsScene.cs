@@ -49,7 +49,7 @@ public sealed class LandsScene : Scene
     private static void OpenLand(int level, int land)
     {
         Play(level);
-        ZendaFramework.Timer.S.Post2Scale(_ => UIMgr.S.OpenPanel<LandInfoPanel>(land), 3);
+        ZendaFramework.Timer.S.Post2Scale(_ => LandInfoPanel.Open(land), 3);
     }
 
     /// <summary>Lands 2 and 4 are complete, and the box of land 2 was taken.</summary>

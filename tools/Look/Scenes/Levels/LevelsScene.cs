@@ -22,12 +22,12 @@ public sealed class LevelsScene : Scene
             bonusType = 0, dcData = new("20250806") { score = 684, oldHistoryScore = 420, newHistoryScore = 684, oldRank = 200, newRank = 140 },
         }),
         ["new-book"] = () => Settle(Result(104, stars: 3)),
-        ["restart"] = () => Restart<RestartGamePanel>(AtStake),
-        ["restart-early"] = () => Restart<RestartPanel>(4, new List<string>(), 0),
-        ["restart-free"] = () => Restart<RestartPanel>(72, LostWords, 0),
-        ["warning-words"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForCoins, 4, AtStake),
-        ["warning-streak"] = () => Restart<RestartScoutPanel>(RestartScoutPanel.ForFilm, 3, AtStake with { lostWords = [] }),
-        ["warning-quit"] = () => Restart<RetryQuitPanel>(2, false),
+        ["restart"] = () => Restart(() => RestartGamePanel.Open(AtStake)),
+        ["restart-early"] = () => Restart(() => RestartPanel.Open(4, [], 0)),
+        ["restart-free"] = () => Restart(() => RestartPanel.Open(72, LostWords, 0)),
+        ["warning-words"] = () => Restart(() => RestartScoutPanel.Open(RestartScoutPanel.ForCoins, 4, AtStake)),
+        ["warning-streak"] = () => Restart(() => RestartScoutPanel.Open(RestartScoutPanel.ForFilm, 3, AtStake with { lostWords = [] })),
+        ["warning-quit"] = () => Restart(() => RetryQuitPanel.Open(2, false)),
         ["lost-words"] = () => Settle(Result(72, stars: 3) with { lostWords = LostWords }),
     };
 
@@ -50,12 +50,12 @@ public sealed class LevelsScene : Scene
 
     private static LevelModel.LevelRestartInfo AtStake => new(72, LostWords, 50, GamePlayType.Normal, 2, isRetry: false, joinIslandRush: true);
 
-    private static void Restart<T>(params object?[] args) where T : AbstractPanel
+    private static void Restart(Action open)
     {
         Data<LevelsData>().SetCurLevel(72);
         Data<IslandRushData>().activityStatus = IslandRushActivityStatus.Participating;
         (Data<IslandRushData>().currentProgress, Data<IslandRushData>().totalRequiredLevels) = (3, 7);
-        UIMgr.S.OpenPanel<T>(args);
+        open();
     }
 
     private static SettlePanelData Result(int level, int stars) => new(
@@ -68,7 +68,7 @@ public sealed class LevelsScene : Scene
         _ = PlayerArchitecture.S;
         EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
         if (result.level != 104) PlayerArchitecture.S.GetModel<BookShelfModel>().unlockBookId = 0;
-        UIMgr.S.OpenPanel<SettlePanel>(result);
+        SettlePanel.Open(result);
     }
 
     private static void Start(int level, int? current = null)
@@ -78,6 +78,6 @@ public sealed class LevelsScene : Scene
         Data<LevelsData>().GetLevelData(level).Star = level % 3;
         PlayerArchitecture.S.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, true);
         SaveDataMgr.S.GetGameData().SetFullStarLevels(2);
-        UIMgr.S.OpenPanel<SelectLevelPanel>(level);
+        SelectLevelPanel.Open(level);
     }
 }

@@ -15,9 +15,9 @@ public sealed class NotificationsScene : PlayedScene
     protected override IReadOnlyList<State> Table =>
     [
         .. Rows.Select(row => new State($"{row}", game => Remind(game, row))),
-        new("recall", _ => UIMgr.S.OpenPanel<NotificationPanel>(1)),
-        new("offer", _ => UIMgr.S.OpenPanel<OpenNotificationPanel>(0)),
-        new("offer-gift", _ => UIMgr.S.OpenPanel<OpenNotificationPanel>(2)),
+        new("recall", _ => NotificationPanel.Open(1)),
+        new("offer", _ => OpenNotificationPanel.Open(0)),
+        new("offer-gift", _ => OpenNotificationPanel.Open(2)),
         new("first-start", _ => UIMgr.S.OpenPanel<PushPreAuthPanel>()),
     ];
 

@@ -21,11 +21,11 @@ public sealed class ProfileScene : Scene
         ["tab-end"] = () => ScrollDown(),
         ["tip"] = () => UIMgr.S.OpenPanel<ProfilePanel>(panel =>
             ZendaFramework.Timer.S.Post2Scale(_ => panel.Node.FindBelow("PerfectBtn")!.Get<MyButton>()!.Click(), 4)),
-        ["other"] = () => UIMgr.S.OpenPanel<ProfilePanel>(Other),
+        ["other"] = () => ProfilePanel.Open(Other),
         ["edit"] = () => UIMgr.S.OpenPanel<EditProfilePanel>(),
         ["edit-frames"] = () => UIMgr.S.OpenPanel<EditProfilePanel>(panel =>
             panel.RegisterOpenAction(() => panel.Node.FindBelow("FrameBtn")!.Get<Toggle>()!.IsOn = true)),
-        ["buy"] = () => UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(13),
+        ["buy"] = () => ProfileUnlockHeadPanel.Open(13),
         ["name"] = () => UIMgr.S.OpenPanel<ProfileNamePanel>(),
         ["first-head"] = () => UIMgr.S.OpenPanel<ProfileHeadPanel>(),
     };

@@ -13,8 +13,8 @@ public sealed class RewardsScene : Scene
         ["reward"] = () => Reward((ItemId.Coin, 150), (ItemId.Wild, 2), (ItemId.Hammer, 1)),
         ["reward-1"] = () => Reward((ItemId.Coin, 50)),
         ["reward-5"] = () => Reward((ItemId.Coin, 1500), (ItemId.Wild, 2), (ItemId.Shuffle, 3), (ItemId.NoAds, 4), (ItemId.DoubleReward, 15)),
-        ["box"] = () => UIMgr.S.OpenPanel<BoxPanel>(1001, "BlueBox_2", true),
-        ["land-box"] = () => UIMgr.S.OpenPanel<BoxPanel>(1),
+        ["box"] = () => BoxPanel.Open(1001, "BlueBox_2"),
+        ["land-box"] = () => BoxPanel.Open(1),
         ["box-info"] = () => UIMgr.S.OpenPanel<BoxInfoPanel>(),
         ["upgrade"] = () => UIMgr.S.OpenPanel<NewBoostPanel>(),
         ["tip"] = () => Tip(new Vector2(380, 200), isReversed: false),
@@ -38,5 +38,5 @@ public sealed class RewardsScene : Scene
     private static void Reward(params List<(int, int)> rewards) => RewardPanel.Open(rewards, null);
 
     private static void Tip(Vector2 place, bool isReversed) =>
-        UIMgr.S.OpenTopPanel<RewardTipPanel>(place, new List<(int, int)> { (ItemId.Coin, 100), (ItemId.Wild, 1), (ItemId.Pearl, 15) }, isReversed);
+        RewardTipPanel.Open(place, [(ItemId.Coin, 100), (ItemId.Wild, 1), (ItemId.Pearl, 15)], isReversed);
 }

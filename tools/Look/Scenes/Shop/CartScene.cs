@@ -22,7 +22,7 @@ public sealed class CartScene : PlayedScene
     private static void Pack(PlayedGame game, params string[] taps)
     {
         game.Robot.GoHome();
-        UIMgr.S.OpenPanel<ShoppingCartPanel>(1);
+        ShoppingCartPanel.Open(1);
         foreach (var part in taps) game.Tap<ShoppingCartPanel>(part);
     }
 }

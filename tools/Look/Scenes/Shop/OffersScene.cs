@@ -17,9 +17,9 @@ public sealed class OffersScene : PlayedScene
         new("four", Open<LimitedMulPanel>),
         new("special", Open<LimitNoAdsPanel>) { Save = Save with { Prepare = () => BeginOffer(ShopModel.SpecialNoAdsId, hours: 24) } },
         new("starter", Open<StarterPanel>),
-        new("travel-1", game => Open<TourGiftPanel>(game, 0, 0, 1)),
-        new("travel-2", game => Open<TourGiftPanel>(game, 0, 0, 2)),
-        new("travel-3", game => Open<TourGiftPanel>(game, 0, 0, 3)),
+        new("travel-1", game => Open(game, () => TourGiftPanel.Open(0, giftType: 1))),
+        new("travel-2", game => Open(game, () => TourGiftPanel.Open(0, giftType: 2))),
+        new("travel-3", game => Open(game, () => TourGiftPanel.Open(0, giftType: 3))),
         new("shop", Open<ShopPanel>) { Seconds = 3 },
         new("tiles", game => game.Robot.GoHome()) { Save = new(Level: 72) { Date = new(2025, 11, 1, 12, 0, 0), Prepare = EndNoAdsOffer } },
         new("tiles-six", game => Crowd(game, 6)) { Save = AllHolidays(10), Seconds = 0.1f },
@@ -53,17 +53,17 @@ public sealed class OffersScene : PlayedScene
         column.Arrange();
     }
 
-    private static void Open<T>(PlayedGame game) where T : AbstractPanel => Open<T>(game, []);
+    private static void Open<T>(PlayedGame game) where T : AbstractPanel => Open(game, () => UIMgr.S.OpenPanel<T>());
 
-    private static void Open<T>(PlayedGame game, params object?[] args) where T : AbstractPanel
+    private static void Open(PlayedGame game, Action open)
     {
         game.Robot.GoHome();
-        UIMgr.S.OpenPanel<T>(args);
+        open();
     }
 
     private static void Warn(PlayedGame game, params int[] bought)
     {
         foreach (var shopId in bought) IAPHandlerController.HandlePurchaseSuccess(GameIAPMgr.S.GetStoreKeyById(shopId), notRestore: false);
-        Open<RestartScoutPanel>(game, RestartScoutPanel.ForCoins, 0, LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = 2 });
+        Open(game, () => RestartScoutPanel.Open(RestartScoutPanel.ForCoins, 0, LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = 2 }));
     }
 }

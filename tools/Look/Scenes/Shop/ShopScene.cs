@@ -24,8 +24,8 @@ public sealed class ShopScene : Scene
             UIMgr.S.OpenPanel<ShopPanel>();
         },
         ["free-store"] = () => GameIAPMgr.S.Buy(4),
-        ["not-bought"] = () => UIMgr.S.OpenTopPanel<IAPTipPanel>(1),
-        ["offline"] = () => UIMgr.S.OpenTopPanel<IAPTipPanel>(2),
+        ["not-bought"] = () => IAPTipPanel.Open(1),
+        ["offline"] = () => IAPTipPanel.Open(2),
     };
 
     public override string About => "the shop and the store";
