@@ -6,7 +6,7 @@ namespace MainGame;
 
 /// <summary>
 /// Shows what the player has just been given; it is his already. What else comes in meanwhile joins it, so that one tap takes
-/// all. Arguments: items with their counts, title.
+/// all.
 /// </summary>
 [UIInfoConfig(nameof(RewardPanel))]
 public sealed class RewardPanel : AbstractPanel
