@@ -62,7 +62,7 @@ public sealed class PlayedCoinBoxTests : PlayedTest
     public void A_clock_that_was_ahead_does_not_make_the_wait_longer_than_an_hour()
     {
         Begin(new(Level: 15) { Prepare = () => CoinBox.Data.SetLastReviewFreeTime(new DateTime(2030, 1, 1)) });
-        UIMgr.S.OpenPanel<DailyRewardPanel>();
+        DailyRewardPanel.Open();
         Game.WaitFor<DailyRewardPanel>();
         Game.Pass(TimeSpan.FromHours(1));
         Assert.True(Game.Sees<DailyRewardPanel>(Free));

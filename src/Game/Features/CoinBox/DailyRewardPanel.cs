@@ -3,10 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// The coin box, for a player who lacked coins and bought none. Its films have no daily limit.
-/// Argument, for reports: "GamePanel_12_0.5" when it opens over level 12, half cleared.
-/// </summary>
+/// <summary>The coin box, for a player who lacked coins and bought none. Its films have no daily limit.</summary>
 [UIInfoConfig(nameof(DailyRewardPanel))]
 public sealed class DailyRewardPanel : AbstractPanel
 {
@@ -19,6 +16,9 @@ public sealed class DailyRewardPanel : AbstractPanel
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
     private string? source;
+
+    /// <param name="source">For reports: "GamePanel_12_0.5" when it opens over level 12, half cleared.</param>
+    public static void Open(string? source = null) => UIMgr.S.OpenPanel<DailyRewardPanel>(source);
 
     protected override void OnPanelOpen(object?[]? args)
     {

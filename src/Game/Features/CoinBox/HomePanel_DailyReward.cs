@@ -17,7 +17,7 @@ public sealed class HomePanel_DailyReward : HomeEntry
 
     protected override void OnBtn()
     {
-        UIMgr.S.OpenPanel<DailyRewardPanel>();
+        DailyRewardPanel.Open();
         AudioHelper.PlaySound(1);
         EventReportMgr.Report(GameReportEvents.Home_Coinbox_Click);
     }

@@ -12,11 +12,11 @@ public sealed class CoinBoxScene : PlayedScene
 
     protected override IReadOnlyList<State> Table =>
     [
-        new("ready", _ => UIMgr.S.OpenPanel<DailyRewardPanel>()),
+        new("ready", _ => DailyRewardPanel.Open()),
         new("waiting", _ =>
         {
             CoinBox.Data.SetLastReviewFreeTime(GameClock.S.DailyRewardTime);
-            UIMgr.S.OpenPanel<DailyRewardPanel>();
+            DailyRewardPanel.Open();
         }),
     ];
 }

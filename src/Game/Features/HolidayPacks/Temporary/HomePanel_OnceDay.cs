@@ -11,5 +11,5 @@ public sealed class HomePanel_OnceDay : HolidayPackEntry
 
     protected override string TimeLeft => Events.GetOnceDayRemainTimeStr();
 
-    protected override void OpenScreen(int location) => UIMgr.S.OpenPanel<OnceDayPanel>(location);
+    protected override void OpenScreen(int location) => OfferPanel.Open<OnceDayPanel>(location);
 }

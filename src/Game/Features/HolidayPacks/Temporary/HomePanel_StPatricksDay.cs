@@ -11,5 +11,5 @@ public sealed class HomePanel_StPatricksDay : HolidayPackEntry
 
     protected override string TimeLeft => Events.GetStPatricksDayLeftTimeStr();
 
-    protected override void OpenScreen(int location) => UIMgr.S.OpenPanel<StPatricksDayPanel>(location);
+    protected override void OpenScreen(int location) => OfferPanel.Open<StPatricksDayPanel>(location);
 }

@@ -72,7 +72,7 @@ public abstract class OfferPanel : AbstractPanel
     protected void Decline()
     {
         CloseSelfPanel();
-        if (!IsBought && OpenType == OnDemand) UIMgr.S.OpenPanel<DailyRewardPanel>();
+        if (!IsBought && OpenType == OnDemand) DailyRewardPanel.Open();
     }
 
     protected internal static void Report(string name, int shopId, int location) => EventReportMgr.S.ReportEventByConfig(name, new()

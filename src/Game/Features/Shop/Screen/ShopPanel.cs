@@ -88,6 +88,6 @@ public sealed class ShopPanel : AbstractPanel
             ["time"] = Engine.Current.Clock.UnscaledTime - openedAt,
             ["coin_num"] = this.GetModel<ItemModel>().GetCoinNum(),
         });
-        if (!isBought && OpenType == FromOffers) UIMgr.S.OpenPanel<DailyRewardPanel>();
+        if (!isBought && OpenType == FromOffers) DailyRewardPanel.Open();
     }
 }
