@@ -5,7 +5,7 @@ namespace MainGame;
 
 /// <summary>
 /// Waits a few seconds for a film to watch. When none comes, a player who has a free reward left for today gets the reward
-/// all the same. The argument hears that the reward is earned.
+/// all the same.
 /// </summary>
 [UIInfoConfig(nameof(AdWaitingPanel))]
 public sealed class AdWaitingPanel : AbstractPanel
@@ -15,6 +15,9 @@ public sealed class AdWaitingPanel : AbstractPanel
     private int timerId = -1;
     private Action<bool>? callback;
     private bool isServed;
+
+    /// <param name="callback">Hears that the reward is earned.</param>
+    public static void Open(Action<bool>? callback) => UIMgr.S.OpenTopPanel<AdWaitingPanel>(null, callback);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -16,7 +16,7 @@ public sealed partial class GameAdMgr
         if (adshow) return false;
         WakeUnits(AdType.Reward, Define.reward0);
         if (TryShowReward(callback)) return true;
-        if (CustomExtensions.GetInternetState()) UIMgr.S.OpenTopPanel<AdWaitingPanel>(null, callback);
+        if (CustomExtensions.GetInternetState()) AdWaitingPanel.Open(callback);
         else TellOfPoorNet();
         return false;
     }

@@ -66,7 +66,7 @@ public sealed class HouseAds : IAdService
     private async Task ShowCard(AdType format, string unit)
     {
         isCardShowing = true;
-        if (await UIMgr.S.OpenTopPanelAsync<HouseCardPanel>(new Action<bool>(isSeen => OnCardClosed(format, unit, isSeen))) == null)
+        if (await HouseCardPanel.Open(isSeen => OnCardClosed(format, unit, isSeen)) == null)
         {
             isCardShowing = false;
             TellLater(new(AdSignal.DisplayFailed, format, unit, "the card did not open"));

@@ -5,10 +5,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// Tells something about a land that the player has reached. After a few seconds it can be closed, and that earns the reward.
-/// The argument hears whether it is earned, in a later frame, or at once when the program ends.
-/// </summary>
+/// <summary>Tells something about a land that the player has reached. After a few seconds it can be closed, and that earns the reward.</summary>
 [UIInfoConfig(nameof(HouseCardPanel))]
 public sealed class HouseCardPanel : AbstractPanel
 {
@@ -25,6 +22,10 @@ public sealed class HouseCardPanel : AbstractPanel
 
     private Action<bool>? callback;
     private bool isSeen;
+
+    /// <param name="callback">Hears whether the reward is earned, in a later frame, or at once when the program ends.</param>
+    /// <returns>Null when the card did not open.</returns>
+    public static Task<HouseCardPanel?> Open(Action<bool> callback) => UIMgr.S.OpenTopPanelAsync<HouseCardPanel>(callback);
 
     protected override void OnPanelOpen(object?[]? args)
     {
