@@ -11,7 +11,7 @@ public sealed class PlayedBookTests : PlayedTest
     public void An_open_book_bears_the_title_of_its_cover(AllLanguage language, string title)
     {
         Begin(new(Level: 16) { Language = language });
-        UIMgr.S.OpenPanel<BookInfoPanel>(1);
+        BookInfoPanel.Open(1);
         Assert.Equal(title, Game.Read<BookInfoPanel>("Ribbon"));
     }
 }

@@ -20,11 +20,11 @@ public sealed class BooksScene : Scene
             OpenShelf();
             Later(0.5f, () => EnumEventSystem.S.Send(EventID.BookItemClick, Shelf.GetConfigs().Last().id));
         }),
-        ["book"] = (72, () => UIMgr.S.OpenPanel<BookInfoPanel>(3)),
-        ["book-new-words"] = (72, () => UIMgr.S.OpenPanel<BookInfoPanel>(2)),
-        ["book-complete"] = (72, () => UIMgr.S.OpenPanel<BookInfoPanel>(1)),
+        ["book"] = (72, () => BookInfoPanel.Open(3)),
+        ["book-new-words"] = (72, () => BookInfoPanel.Open(2)),
+        ["book-complete"] = (72, () => BookInfoPanel.Open(1)),
         [Lesson] = (35, () => { }),
-        ["book-long"] = (3200, () => UIMgr.S.OpenPanel<BookInfoPanel>(60)),
+        ["book-long"] = (3200, () => BookInfoPanel.Open(60)),
     };
 
     public override string About => "the book shelf and its books";

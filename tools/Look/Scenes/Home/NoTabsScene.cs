@@ -17,7 +17,7 @@ public sealed class NoTabsScene : PlayedScene
         new("lesson", game => game.WaitFor<GuideBookShelfPanel>()) { Save = Save with { UnseenLessons = ["guide_bookShelf"] } },
         new("shelf", game => game.Tap<HomePanel>("BookShelf/Tile")),
         new("lands", game => game.Tap<HomePanel>("CheckPointBtn/Tile")),
-        new("locked", _ => UIMgr.S.OpenTopPanel<GuideBookShelfUnlockPanel>(Vector2.Zero)) { Seconds = 1 },
+        new("locked", _ => GuideBookShelfUnlockPanel.Open(Vector2.Zero)) { Seconds = 1 },
         new("multiplier", game =>
         {
             game.Robot.GoToLevel();

@@ -5,9 +5,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// The words of a book. Those found since the last look are paid at once and then shown. Argument: the book.
-/// </summary>
+/// <summary>The words of a book. Those found since the last look are paid at once and then shown.</summary>
 [UIInfoConfig(nameof(BookInfoPanel))]
 public sealed class BookInfoPanel : AbstractPanel
 {
@@ -33,6 +31,8 @@ public sealed class BookInfoPanel : AbstractPanel
     private static BookShelfData Shelf => SaveDataMgr.S.GetData<BookShelfData>();
 
     private BookShelfSystem System => this.GetSystem<BookShelfSystem>();
+
+    public static void Open(int bookId) => UIMgr.S.OpenPanel<BookInfoPanel>(bookId);
 
     /// <summary>For developers: every word shines as if just found, and coins are shown that nobody gets.</summary>
     public async Task TESTPlayAnim()

@@ -3,11 +3,13 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A hand at a book whose found words are worth coins. It goes at the next press. Argument: the book.</summary>
+/// <summary>A hand at a book whose found words are worth coins. It goes at the next press.</summary>
 [UIInfoConfig(nameof(GuideBookShelfRewardPanel))]
 public sealed class GuideBookShelfRewardPanel : AbstractPanel
 {
     [Bound] private readonly PointingHand hand = null!;
+
+    public static void Open(int bookId) => UIMgr.S.OpenPanel<GuideBookShelfRewardPanel>(bookId);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Says for a moment when the book shelf opens; a tap on the books keeps it longer. Argument: where they stand in the world.</summary>
+/// <summary>Says for a moment when the book shelf opens; a tap on the books keeps it longer.</summary>
 [UIInfoConfig(nameof(GuideBookShelfUnlockPanel))]
 public sealed class GuideBookShelfUnlockPanel : AbstractPanel
 {
@@ -13,6 +13,9 @@ public sealed class GuideBookShelfUnlockPanel : AbstractPanel
     [Bound] private readonly MyButton bgBtn = null!, bookBtn = null!;
 
     private float closeTime = StaySeconds;
+
+    /// <param name="place">Where the books stand in the world.</param>
+    public static void Open(Vector2 place) => UIMgr.S.OpenTopPanel<GuideBookShelfUnlockPanel>(place);
 
     protected override void AddEvent()
     {

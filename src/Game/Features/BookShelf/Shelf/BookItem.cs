@@ -47,7 +47,7 @@ public sealed class BookItem : MyBehaviour
             return;
         }
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Book_Click, BookReports.Of(BookId));
-        UIMgr.S.OpenPanel<BookInfoPanel>(BookId);
+        BookInfoPanel.Open(BookId);
         EnumEventSystem.S.Send(EventID.BookItemClick, BookId);
     }
 }

@@ -100,6 +100,6 @@ public sealed class BookShelfPanel : AbstractPanel
         if (shelf.TryGetFirstCanClaimBookId() is not (> 0 and var book)) return;
         JumpTo(book);
         shelf.SetIsGuideClaimLostWordInBookPanel(true);
-        UIMgr.S.OpenPanel<GuideBookShelfRewardPanel>(book);
+        GuideBookShelfRewardPanel.Open(book);
     }
 }
