@@ -79,7 +79,7 @@ public sealed partial class HomePanel
 
     private void OnFBLoginBtn()
     {
-        if (!noTouch) UIMgr.S.OpenPanel<SavePanel>(1);
+        if (!noTouch) SavePanel.Open(1);
     }
 
     /// <summary>Without an id from the server there is no profile to show; it is asked for again.</summary>

@@ -53,7 +53,7 @@ public sealed class FeedBackPanelTests : CloudTest
 
     private MyButton Open()
     {
-        UIMgr.S.OpenPanel<FeedBackPanel>(3);
+        FeedBackPanel.Open(3);
         Game.Run(1);
         return Game.Find<FeedBackPanel>()!.Node.Find<MyButton>("Content/SubmitBtn")!;
     }

@@ -78,10 +78,10 @@ public static class FaceBookHelper
     {
         int? choice = null;
         var items = SaveDataMgr.S.GetData<ItemData>().itemMaps;
-        UIMgr.S.OpenPanel<ChangeSaveDataPanel>(
-            panel => ((ChangeSaveDataPanel)panel).closeCallBack = answer => choice = answer,
+        ChangeSaveDataPanel.Open(
             ChangeSaveDataPanelData.Of(Player.uid, SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(), items),
-            ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic));
+            ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic),
+            answer => choice = answer);
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
         if (choice == null) return null;
         // Who closes the question has not given up the copy, so that one stays if it is further on.

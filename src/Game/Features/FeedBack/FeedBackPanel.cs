@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A sheet to write to the makers of the game on. The argument is the number of the screen that opened it.</summary>
+/// <summary>A sheet to write to the makers of the game on.</summary>
 [UIInfoConfig(nameof(FeedBackPanel))]
 public sealed class FeedBackPanel : AbstractPanel
 {
@@ -22,6 +22,9 @@ public sealed class FeedBackPanel : AbstractPanel
     private int entryType;
     private bool isBusy;
     private Sequence? slide;
+
+    /// <param name="entryType">Where the player comes from: 1 a level he liked, 2 one he did not, 3 the settings.</param>
+    public static void Open(int entryType) => UIMgr.S.OpenPanel<FeedBackPanel>(entryType);
 
     protected override void OnUIInit()
     {

@@ -62,7 +62,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
                 CloseSelfPanel();
                 break;
             case "feedback":
-                UIMgr.S.OpenPanel<FeedBackPanel>(SettingPanel.FeedBackEntry);
+                FeedBackPanel.Open(SettingPanel.FeedBackEntry);
                 CloseSelfPanel();
                 break;
         }

@@ -33,7 +33,7 @@ public sealed class SettingPanel : AbstractPanel
         OnClick(close, () => CloseSelfPanel("Close", 0));
         OnClick(lanBtn, () => UIMgr.S.OpenPanel<ChangeLanguagePanel>(_ => CloseSelfPanel("Close", 0)));
         OnClick(feedBackBtn, OnFeedBackBtn);
-        OnClick(saveBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
+        OnClick(saveBtn, () => SavePanel.Open(SaveEntry));
         OnClick(restoreBtn, OnRestoreBtn);
         OnClick(deleteBtn, () => UIMgr.S.OpenPanel<DeleteAccountPanel>());
         OnClick(debug_Button, OnDEBUGBtn);
@@ -64,7 +64,7 @@ public sealed class SettingPanel : AbstractPanel
 
     private static void OnFeedBackBtn()
     {
-        UIMgr.S.OpenPanel<FeedBackPanel>(FeedBackEntry);
+        FeedBackPanel.Open(FeedBackEntry);
         PlayReports.Report(GameReportEvents.feedback_setting_click,
         [
             ("Level_Num", SaveDataMgr.S.GetData<LevelsData>().GetCurLevel()),

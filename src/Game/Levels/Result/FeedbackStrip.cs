@@ -39,7 +39,7 @@ public sealed class FeedbackStrip : MyBehaviour
     {
         Report(GameReportEvents.feedback_tell_click);
         tellBtn.Node.Active = false;
-        UIMgr.S.OpenPanel<FeedBackPanel>(answer);
+        FeedBackPanel.Open(answer);
     }
 
     private void Report(string name) => EventReportMgr.S.ReportEventByConfig(name, new()

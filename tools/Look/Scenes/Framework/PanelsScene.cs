@@ -26,7 +26,7 @@ public sealed class PanelsScene : Scene
         ["countdown"] = () => PublicDialogPanel.Open(
             Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), 1500, () => { }),
         ["ad-waiting"] = () => Open<AdWaitingPanel>(),
-        ["feedback"] = () => Open<FeedBackPanel>(3),
+        ["feedback"] = () => FeedBackPanel.Open(3),
         ["hot-fix"] = () => Open<ForceHotFixPanel>(),
         ["update"] = () => Open<AppUpdatePanel>(),
         ["new-card"] = () => NewSpecialCardPanel.Open((int)CardType.Silver),

@@ -2,7 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Shows two saves side by side and tells which one the player keeps. Arguments: this device's, and the account's.</summary>
+/// <summary>Shows two saves side by side and tells which one the player keeps.</summary>
 [UIInfoConfig(nameof(ChangeSaveDataPanel))]
 public sealed class ChangeSaveDataPanel : AbstractPanel
 {
@@ -16,6 +16,12 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
     private bool selectOld;
 
     public Action<int>? closeCallBack { get; set; }
+
+    /// <param name="local">This device's save.</param>
+    /// <param name="cloud">The account's.</param>
+    /// <param name="callback">Hears <see cref="KeepsLocal"/>, <see cref="TakesCloud"/> or <see cref="Closed"/>.</param>
+    public static void Open(ChangeSaveDataPanelData local, ChangeSaveDataPanelData cloud, Action<int> callback) =>
+        UIMgr.S.OpenPanel<ChangeSaveDataPanel>(panel => ((ChangeSaveDataPanel)panel).closeCallBack = callback, local, cloud);
 
     protected override void OnPanelOpen(object?[]? args)
     {

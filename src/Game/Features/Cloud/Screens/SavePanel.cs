@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Invites the player to log in. Argument: where he comes from, 1 home, 2 the settings, 3 his profile, 4 the avatars.</summary>
+/// <summary>Invites the player to log in.</summary>
 [UIInfoConfig(nameof(SavePanel))]
 public sealed class SavePanel : AbstractPanel
 {
@@ -12,6 +12,9 @@ public sealed class SavePanel : AbstractPanel
     [Bound("Sheet/SaveBtn/FBReward/Content/Label")] private readonly MyText fbRewardNum = null!;
 
     private int location;
+
+    /// <param name="location">Where the player comes from: 1 home, 2 the settings, 3 his profile, 4 the avatars.</param>
+    public static void Open(int location) => UIMgr.S.OpenPanel<SavePanel>(location);
 
     protected override void OnPanelOpen(object?[]? args)
     {

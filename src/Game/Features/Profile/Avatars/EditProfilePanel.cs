@@ -92,7 +92,7 @@ public sealed class EditProfilePanel : AbstractPanel
         }
         if (id == GameData.FacebookHead && !OutsideServices.Login.IsLoggedIn)
         {
-            UIMgr.S.OpenPanel<SavePanel>(SaveEntry);
+            SavePanel.Open(SaveEntry);
             return;
         }
         Player.SetHeadId(id);

@@ -63,7 +63,7 @@ public sealed class ProfilePanel : AbstractPanel
         playerHeadItem.AddListener(OnIconBtn);
         OnClick(nameBtn, OnNameBtn);
         OnClick(perfectBtn, OnPerfectBtn);
-        OnClick(fbBtn, () => UIMgr.S.OpenPanel<SavePanel>(SaveEntry));
+        OnClick(fbBtn, () => SavePanel.Open(SaveEntry));
         RegisterEvent(EventID.RefreshProfile, (_, _) => Reload());
         RegisterEvent(EventID.FBLoginSuccess, (_, _) =>
         {
