@@ -62,11 +62,11 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         if (ProfileHelper.TryShowSelectHeadOrName(AfterNaming)) return;
         if (Challenges.todayChallengeConfig == null)
         {
-            Challenges.TryGetTodayConfig(() => UIMgr.S.OpenPanel<DailyChallengePanel>(popType));
+            Challenges.TryGetTodayConfig(() => DailyChallengePanel.Open(popType));
             return;
         }
         EventReportMgr.Report(GameReportEvents.daily_challenge_page, "guide", UIMgr.S.IsOpenOrLoading<GuideDailyChallengePanel>() ? 1 : 0);
-        UIMgr.S.OpenPanel<DailyChallengePanel>(popType);
+        DailyChallengePanel.Open(popType);
         if (Switches.IsNewDcGuide) Record.SetClickedHomepanelIcon();
     }
 

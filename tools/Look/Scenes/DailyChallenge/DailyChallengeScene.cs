@@ -29,8 +29,8 @@ public sealed class DailyChallengeScene : PlayedScene
         new("player", game => OpenAndTap(game, "Rank2/Player")),
         new("rules", game => OpenAndTap(game, "GuideBtn")),
         new("offer", game => OpenAndTap(game, "ShopComp")),
-        new("cards", _ => UIMgr.S.OpenPanel<DailyChallengeInfoPanel>(new List<int> { 9, 3, 12 })),
-        new("invitation", _ => UIMgr.S.OpenPanel<DailyChallengePopPanel>(DailyChallengePopPanel.Finished)),
+        new("cards", _ => DailyChallengeInfoPanel.Open([9, 3, 12])),
+        new("invitation", _ => DailyChallengePopPanel.Open(DailyChallengePopPanel.Finished)),
         new("hand", game => game.Robot.GoOnUntil("the hand", () => Data<DailyChallengeData>().showedHomepanelHand))
         {
             Save = Newcomer with { BeforeStart = () => Switches.IsNewDcGuide.Turn(true) },

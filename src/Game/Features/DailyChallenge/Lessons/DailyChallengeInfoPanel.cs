@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>What the special cards of today's board do. Argument: their kinds.</summary>
+/// <summary>What the special cards of today's board do.</summary>
 [UIInfoConfig(nameof(DailyChallengeInfoPanel))]
 public sealed class DailyChallengeInfoPanel : AbstractPanel
 {
@@ -18,6 +18,9 @@ public sealed class DailyChallengeInfoPanel : AbstractPanel
     [Bound] private readonly Node sheet = null!, cards = null!, cardLeft = null!, cardRight = null!;
 
     public Action? closeCallBack { get; set; }
+
+    /// <param name="cardTypes">Each a <see cref="CardType"/>.</param>
+    public static void Open(List<int> cardTypes) => UIMgr.S.OpenPanel<DailyChallengeInfoPanel>(cardTypes);
 
     protected override void OnPanelOpen(object?[]? args)
     {

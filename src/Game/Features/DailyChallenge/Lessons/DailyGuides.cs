@@ -22,7 +22,7 @@ internal static class DailyGuides
     public static bool ShowCards()
     {
         if (Challenges.todayChallengeConfig is not { } today) return false;
-        UIMgr.S.OpenPanel<DailyChallengeInfoPanel>(today.specialCards);
+        DailyChallengeInfoPanel.Open(today.specialCards);
         return true;
     }
 

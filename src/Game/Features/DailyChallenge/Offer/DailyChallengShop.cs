@@ -26,6 +26,6 @@ public sealed class DailyChallengShop : MyBehaviour
     {
         redPointActive = false;
         Refresh();
-        UIMgr.S.OpenPanel<DailyChallengeShopPanel>(storeId);
+        DailyChallengeShopPanel.Open(storeId);
     }
 }

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The pack that is offered with the daily challenge. Arguments: its id in the shop, where it was opened from.</summary>
+/// <summary>The pack that is offered with the daily challenge.</summary>
 [UIInfoConfig(nameof(DailyChallengeShopPanel))]
 public sealed class DailyChallengeShopPanel : OfferPanel
 {
@@ -16,6 +16,10 @@ public sealed class DailyChallengeShopPanel : OfferPanel
 
     private int shopItemId;
     private bool isPopDue;
+
+    /// <param name="shopItemId">The pack's id in the shop.</param>
+    /// <param name="position">Where the popup was opened from, for reports.</param>
+    public static void Open(int shopItemId, int position = 0) => UIMgr.S.OpenPanel<DailyChallengeShopPanel>(shopItemId, position);
 
     protected override void OnPanelOpen(object?[]? args)
     {

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A bubble at another player's picture that leads to his profile. Arguments: place in the world, his id, its MD5.</summary>
+/// <summary>A bubble at another player's picture that leads to his profile.</summary>
 [UIInfoConfig(nameof(DCPlayerTipPanel))]
 public sealed class DCPlayerTipPanel : AbstractPanel
 {
@@ -15,6 +15,10 @@ public sealed class DCPlayerTipPanel : AbstractPanel
     [Bound] private readonly Node safeArea = null!, root = null!, bg = null!;
 
     private string? userId, userIdMd5;
+
+    /// <param name="place">Where the picture stands in the world.</param>
+    /// <param name="userIdMd5">The MD5 of the id.</param>
+    public static void Open(Vector2 place, string? userId, string? userIdMd5) => UIMgr.S.OpenPanel<DCPlayerTipPanel>(place, userId, userIdMd5);
 
     protected override void OnPanelOpen(object?[]? args)
     {

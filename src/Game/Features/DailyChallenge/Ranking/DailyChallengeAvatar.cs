@@ -76,7 +76,7 @@ public sealed class DailyChallengeAvatar : MyBehaviour
             EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_toast), ToastSeconds, "ic_duanwang");
             return;
         }
-        UIMgr.S.OpenPanel<DCPlayerTipPanel>(Node.Position, userId, userIdMd5);
+        DCPlayerTipPanel.Open(Node.Position, userId, userIdMd5);
         AudioHelper.PlaySound(1);
     }
 }

@@ -61,6 +61,6 @@ public sealed partial class DailyChallengePanel
     {
         if (m_PopType == NoPop || Record.DailyRewardPoped(shownDay.date, m_PopType)) return;
         Record.SetDailyRewardPop(shownDay.date, m_PopType);
-        UIMgr.S.OpenPanel<DailyChallengePopPanel>(m_PopType);
+        DailyChallengePopPanel.Open(m_PopType);
     }
 }

@@ -3,10 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// Today's ranking and the way to today's board; or, while its reward is due, the final ranking of the last day played.
-/// Argument: where the player comes from, a <see cref="DailyChallengePopPanel"/>'s type or <see cref="NoPop"/>.
-/// </summary>
+/// <summary>Today's ranking and the way to today's board; or, while its reward is due, the final ranking of the last day played.</summary>
 [UIInfoConfig(nameof(DailyChallengePanel))]
 public sealed partial class DailyChallengePanel : AbstractPanel
 {
@@ -37,6 +34,9 @@ public sealed partial class DailyChallengePanel : AbstractPanel
     private static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
 
     private DailyChallengeSystem Challenges => this.GetSystem<DailyChallengeSystem>();
+
+    /// <param name="popType">Where the player comes from: a <see cref="DailyChallengePopPanel"/>'s type or <see cref="NoPop"/>.</param>
+    public static void Open(int popType = NoPop) => UIMgr.S.OpenPanel<DailyChallengePanel>(popType);
 
     public bool ShowHistory() => forceShowHistory || Challenges.CanClaimReward();
 

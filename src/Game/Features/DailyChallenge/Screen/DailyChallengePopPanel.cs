@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Invites the player from the challenge on to his next level. Argument: <see cref="Finished"/> or <see cref="Left"/>.</summary>
+/// <summary>Invites the player from the challenge on to his next level.</summary>
 [UIInfoConfig(nameof(DailyChallengePopPanel))]
 public sealed class DailyChallengePopPanel : AbstractPanel
 {
@@ -20,6 +20,9 @@ public sealed class DailyChallengePopPanel : AbstractPanel
     private int type;
 
     private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+
+    /// <param name="type"><see cref="Finished"/> or <see cref="Left"/>.</param>
+    public static void Open(int type) => UIMgr.S.OpenPanel<DailyChallengePopPanel>(type);
 
     protected override void OnPanelOpen(object?[]? args)
     {

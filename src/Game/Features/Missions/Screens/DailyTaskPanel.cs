@@ -151,7 +151,7 @@ public sealed class DailyTaskPanel : AbstractPanel
                 });
                 break;
             case MissionPlace.DailyChallenge:
-                UIMgr.S.OpenPanel<DailyChallengePanel>();
+                DailyChallengePanel.Open();
                 break;
             case MissionPlace.Wheel:
                 home?.Spin_HomePanel_Spin.OnSpinBtn();
