@@ -33,7 +33,7 @@ public sealed partial class GamePanel
     {
         if (!CanTouch()) return;
         List<string> words = Submit.IsReady ? [GetTrueWord()] : Run.Progress.findWords;
-        if (words.Count > 0) UIMgr.S.OpenPanel<DictionaryPanel>(words);
+        if (words.Count > 0) DictionaryPanel.Open(words);
     }
 
     private string GetTrueWord() => this.GetModel<WordMapModel>().GetShownWords(Run.Board.Grid.GetSelectWord().word)[0];

@@ -79,7 +79,7 @@ public sealed class DictionaryPanelTests : PlayerTest
     private DictionaryPanel Open(params List<string> words)
     {
         Host.Step();
-        UIMgr.S.OpenPanel<DictionaryPanel>(words);
+        DictionaryPanel.Open(words);
         Host.Run(0.5f);
         return UIMgr.S.FindPanel<DictionaryPanel>()!;
     }

@@ -24,7 +24,9 @@ public sealed class DictionaryPanel : AbstractPanel
     private DictionaryPages pages = new([]);
     private PageProgress progress = new(0);
 
-    /// <summary>Argument: the words, the last one played at the end.</summary>
+    /// <param name="words">With the last one played at the end.</param>
+    public static void Open(List<string> words) => UIMgr.S.OpenPanel<DictionaryPanel>(words);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         if (!CustomExtensions.GetInternetState())

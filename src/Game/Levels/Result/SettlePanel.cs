@@ -42,7 +42,7 @@ public sealed class SettlePanel : AbstractPanel
         settleBase.StarLanded += Glow;
         OnClick(skip, settleBase.Skip);
         OnClick(continueBtn, OnContinueBtn);
-        OnClick(dicBtn, () => UIMgr.S.OpenPanel<DictionaryPanel>(data.submitWords.ToList()));
+        OnClick(dicBtn, () => DictionaryPanel.Open(data.submitWords.ToList()));
         OnClick(replayBtn, OnReplayBtn);
     }
 

@@ -23,7 +23,7 @@ public sealed class DictionaryScene : Scene
         ResMgr.S.Init();
         if (options.State == "offline") Device.Reachability = Reachability.Off;
         if (options.State == "waiting") OutsideServices.Server = new SilentServer();
-        UIMgr.S.OpenPanel<DictionaryPanel>(options.State == "no-definition" ? ["CAFECITO"] : Words);
+        DictionaryPanel.Open(options.State == "no-definition" ? ["CAFECITO"] : Words);
     }
 
     public override void Run(HeadlessHost host, LookOptions options)
