@@ -26,6 +26,9 @@ public sealed class EndlessBoxPanel : TreasureScreen
 
     public EndlessBox FirstBox => endlessContainers[0].endlessBox;
 
+    /// <param name="position">Where it is opened from, for reports.</param>
+    public static void Open(int position) => UIMgr.S.OpenPanel<EndlessBoxPanel>(position);
+
     public void OpenNextBox() => Treasure.OpenNextBox(openPos);
 
     protected override void OnPanelOpen(object?[]? args)

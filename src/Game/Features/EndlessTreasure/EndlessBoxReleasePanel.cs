@@ -9,6 +9,9 @@ public sealed class EndlessBoxReleasePanel : TreasureScreen
 {
     [Bound] private readonly Node boxRoot = null!;
 
+    /// <inheritdoc cref="EndlessBoxPanel.Open"/>
+    public static void Open(int position) => UIMgr.S.OpenPanel<EndlessBoxReleasePanel>(position);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

@@ -34,7 +34,7 @@ public sealed class HomePanel_EndlessBox : HomeEntry
 
     protected override void OnBtn()
     {
-        UIMgr.S.OpenPanel<EndlessBoxPanel>(1);
+        EndlessBoxPanel.Open(1);
         AudioHelper.PlaySound(1);
         Shop.endlessBoxRedPoint = false;
     }

@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>What both screens of the treasure have: the cove, the ways out, and things that leap from a box. Argument: where it was opened.</summary>
+/// <summary>What both screens of the treasure have: the cove, the ways out, and things that leap from a box.</summary>
 public abstract class TreasureScreen : AbstractPanel
 {
     private const float PopSeconds = 1;

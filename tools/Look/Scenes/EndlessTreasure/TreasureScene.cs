@@ -16,7 +16,7 @@ public sealed class TreasureScene : PlayedScene
         new("taking", Take) { Seconds = 0.45f },
         new("moving", Take) { Seconds = 1.6f },
         new("starfish", Take) { Save = At(box: 1, starfish: 3), Seconds = 1.5f },
-        new("release", _ => UIMgr.S.OpenPanel<EndlessBoxReleasePanel>(100)),
+        new("release", _ => EndlessBoxReleasePanel.Open(100)),
     ];
 
     private static SavedGame At(int box, int starfish) => new(Level: 46)
@@ -28,7 +28,7 @@ public sealed class TreasureScene : PlayedScene
         },
     };
 
-    private static void Open(PlayedGame game) => UIMgr.S.OpenPanel<EndlessBoxPanel>(1);
+    private static void Open(PlayedGame game) => EndlessBoxPanel.Open(1);
 
     private static void Take(PlayedGame game)
     {

@@ -31,7 +31,7 @@ public sealed class OfferBanner : MyBehaviour
         PageBinding.Bind(this);
         tourBuyBtn.Clicked += () => TourGiftPanel.Open(Position);
         shoppingCartBtn.Clicked += () => ShoppingCartPanel.Open(Position, band: PanelType.Top);
-        endlessBoxBtn.Clicked += () => UIMgr.S.OpenPanel<EndlessBoxPanel>(Position);
+        endlessBoxBtn.Clicked += () => EndlessBoxPanel.Open(Position);
     }
 
     private Node Choose()

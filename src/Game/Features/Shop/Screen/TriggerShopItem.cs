@@ -17,7 +17,7 @@ public sealed class TriggerShopItem : ShopItemBase
         -102 => ("Travel Bundle3", () => TourGiftPanel.Open(Position, giftType: 3)),
         -103 => ("Shopping Cart Bundle Low", () => ShoppingCartPanel.Open(Position, ShoppingCartPanel.LowGroup)),
         -104 => ("Shopping Cart Bundle High", () => ShoppingCartPanel.Open(Position, ShoppingCartPanel.HighGroup)),
-        -105 => ("Endless Treasure", () => Open<EndlessBoxReleasePanel>(Position)),
+        -105 => ("Endless Treasure", () => EndlessBoxReleasePanel.Open(Position)),
         -106 => ("Father's Pack", () => Open<FoolDayReleasePackPanel>()),
         -107 => ("Deep Dive Journey", () => Open<DeepDiveJourneyReleasePanel>()),
         -108 => ("Juneteenth Day", () => Open<StPatricksDayReleasePanel>()),
