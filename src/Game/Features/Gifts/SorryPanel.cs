@@ -3,10 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>
-/// A letter with a gift, which closing it hands over. Arguments: title, text, items with their counts, the gift's id, whether the game
-/// has just started.
-/// </summary>
+/// <summary>A letter with a gift, which closing it hands over.</summary>
 [UIInfoConfig(nameof(SorryPanel))]
 public sealed class SorryPanel : AbstractPanel
 {
@@ -23,6 +20,7 @@ public sealed class SorryPanel : AbstractPanel
     private string id = "";
     private bool isFirst;
 
+    /// <param name="isFirst">The game has just started.</param>
     public static void Open(CompensationInfo gift, bool isFirst) =>
         UIMgr.S.OpenPanel<SorryPanel>(gift.title, gift.des, gift.reward.Select(item => (item.Key, item.Value)).ToList(), gift.id, isFirst);
 

@@ -112,7 +112,7 @@ public sealed class HomePanel_IslandRush : HomeEntry
                 break;
             default:
                 Report(status == IslandRushActivityStatus.SuccessCooldown ? 1 : 0);
-                UIMgr.S.OpenPanel<IslandRushCooldownPanel>(status);
+                IslandRushCooldownPanel.Open(status);
                 break;
         }
     }

@@ -38,7 +38,7 @@ public sealed class IslandRushPanel : IslandRushScreen
     public void ClearCloseCallback() => onCloseCallback = null;
 
     /// <summary>For trying the screen out: it pays only a share that is due.</summary>
-    public static void TestClaimRewards() => UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(100);
+    public static void TestClaimRewards() => IslandRushClaimRewardsPanel.Open(100);
 
     /// <summary>Arguments as in <see cref="Open"/>; without any it shows the race as it stands.</summary>
     protected override void OnPanelOpen(object?[]? args)
@@ -128,7 +128,7 @@ public sealed class IslandRushPanel : IslandRushScreen
         var coins = Race.GetRewardCoins();
         if (coins < 1) return false;
         UIMgr.S.ClosePanel<IslandRushHowToPlayPanel>();
-        UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(coins);
+        IslandRushClaimRewardsPanel.Open(coins);
         sequence?.Kill();
         CloseWhenCovered();
         return true;

@@ -17,7 +17,9 @@ public sealed class IslandRushClaimRewardsPanel : IslandRushScreen
 
     private Tween? sequence;
 
-    /// <summary>Argument: the share.</summary>
+    /// <param name="coins">The player's share.</param>
+    public static void Open(int coins) => UIMgr.S.OpenPanel<IslandRushClaimRewardsPanel>(coins);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

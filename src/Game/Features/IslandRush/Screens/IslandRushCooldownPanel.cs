@@ -16,6 +16,9 @@ public sealed class IslandRushCooldownPanel : IslandRushScreen
     private Tween? countdown;
     private bool hasWon;
 
+    /// <param name="status">How the last race ended.</param>
+    public static void Open(IslandRushActivityStatus status) => UIMgr.S.OpenPanel<IslandRushCooldownPanel>(status);
+
     public string GetCooldownMessage() => (hasWon ? "" : "You failed the challenge. ") + "Next Island Rush will start in:";
 
     /// <summary>The popup leaves without a movement, so nobody has to wait.</summary>
@@ -26,7 +29,6 @@ public sealed class IslandRushCooldownPanel : IslandRushScreen
         if (Model.IsCooldownFinished()) CloseSelfPanel();
     }
 
-    /// <summary>Argument: the status to show, if not the present one.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
