@@ -51,7 +51,7 @@ public sealed partial class GamePanel
         SendEvent(EventID.Pool_Gamepanel_Add);
     }
 
-    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
+    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type, the free retry that it is.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
