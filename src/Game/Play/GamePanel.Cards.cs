@@ -8,8 +8,8 @@ public sealed partial class GamePanel
 {
     private const int CardTapped = 14;
 
-    /// <summary>Whether the player may touch the cards.</summary>
-    public bool CanTouch() => Run is { IsOver: false, Touch.IsOpen: true };
+    /// <inheritdoc cref="LevelRun.TakesTaps"/>
+    public bool CanTouch() => Run is { TakesTaps: true };
 
     /// <summary>Keeps the player off the cards until it is taken back or the run ends.</summary>
     public void SetNoTouch(bool noTouch) => Run.Touch.IsLatched = noTouch;

@@ -56,7 +56,7 @@ public sealed partial class GamePanel
         Score.Init(Run.level, hasStars: !Run.IsDailyChallenge);
     }
 
-    internal void ArrangeInfo() => Info.Arrange(hasGoal: IsHaveBonus(), hasQuest: Run.Quests?.Current != null, hasScore: IsScored);
+    internal void ArrangeInfo() => Info.Arrange(hasGoal: Run.Goal != null, hasQuest: Run.Quests?.Current != null, hasScore: IsScored);
 
     internal void RefreshScore() => Score.Refresh(Run.level, Run.ShownScore, Run.scoreSum, GamePanelHelper.LightsStars(Run.level));
 
@@ -78,7 +78,7 @@ public sealed partial class GamePanel
         LostWords.RefreshBtnShowWord();
         Submit.Stretch(clearBtn.Node.Active, lostWordBtn.Node.Active);
         Submit.Refresh(GetSubmitLabel(isWord), isReady);
-        Submit.ShowMultiplier(TryGetSubmitMul(costProp: false));
+        Submit.ShowMultiplier(Run.GetMultiplier(isUsed: false));
         Submit.Hearts.VisAble(isWord, grid.GetSelectedHeartCards().Count);
         Tray.SetMultiple(isWord ? grid.selectCards.Count : 0, grid.GetWordMultiple(), grid.HasHead());
         Tray.SetSelectLightState(false);

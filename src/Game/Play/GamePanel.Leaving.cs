@@ -7,12 +7,12 @@ public sealed partial class GamePanel
 {
     private LevelModel.LevelRestartInfo RestartInfo => new(
         Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
-        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: retryInfo.isRetry, joinIslandRush: joinIslandRush);
+        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush);
 
     /// <summary>The player takes the result as it is, in place of a free retry.</summary>
     internal void TakeResult()
     {
-        retryInfo = default;
+        Run.retryInfo = default;
         finisher.SettleGame();
     }
 

@@ -16,10 +16,7 @@ public sealed partial class GamePanel
 
     private LandSystem Lands => this.GetSystem<LandSystem>();
 
-    private bool IsInRace => this.GetSystem<IslandRushSystem>().IsParticipating(joinIslandRush);
-
-    /// <summary>How the level was entered, for reports.</summary>
-    public int _method { get; private set; }
+    private bool IsInRace => this.GetSystem<IslandRushSystem>().IsParticipating(Run.joinIslandRush);
 
     protected override void OnUIInit()
     {
@@ -32,7 +29,6 @@ public sealed partial class GamePanel
             Board?.Refit();
         };
         Node.GetOrAdd<BannerPanelAdapterTool>().onScreenChange = center.AutoGrid;
-        Reports = new PlayReports(this);
         submitter = new WordSubmitter(this);
         finisher = new LevelFinisher(this);
         Restarter = new LevelRestarter(this);
@@ -41,10 +37,10 @@ public sealed partial class GamePanel
         takeBackHint = new TakeBackHint(this);
         boosterButtons = [ScoutMul, Wild, HammerButton, Shuffle, ShowBest];
         foreach (var button in boosterButtons) button.Init(this);
-        Ad_Multiple.Init(this);
+        Ad_Multiple.Init();
         Hammer.Init(this);
-        PileButtons.Init(this);
-        LostWords.Init(this, lostWordBtn);
+        PileButtons.Init(OnRestartBtn);
+        LostWords.Init(lostWordBtn);
         AdHelp.Init(this);
         adMagicRoot.Init(this);
         Quest.AddEvent(this);
@@ -58,16 +54,16 @@ public sealed partial class GamePanel
         if (Levels.GetCurLevel() > LastLevelWithoutBanner) GameAdMgr.S.ShowBanner();
         config = ListHelper.TryGet<LevelConfig>(args, 0) ?? this.GetSystem<LevelSystem>().GetLevelConfig(Levels.GetCurLevel());
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
-        _method = ListHelper.TryGet(args, 2, 0);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
-        retryInfo = ListHelper.TryGet(args, 4, default(RetryInfo));
-        joinIslandRush = this.GetSystem<IslandRushSystem>().Counts(config.id, playType);
+        var entry = new LevelEntry(
+            ListHelper.TryGet(args, 2, 0), ListHelper.TryGet(args, 4, default(RetryInfo)),
+            joinIslandRush: this.GetSystem<IslandRushSystem>().Counts(config.id, playType));
         if (playType == GamePlayType.DailyChallenage) RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         try
         {
-            GameStart(config, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
+            GameStart(config, entry, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
         }
         catch (Exception problem)
         {
@@ -94,20 +90,22 @@ public sealed partial class GamePanel
 
     /// <summary>Begins a run of the level on this screen, in place of the one before.</summary>
     /// <param name="reachesNewLand">The player is greeted there before the deal.</param>
-    internal void GameStart(LevelConfig level, RestartTerms? restart, bool reachesNewLand = false)
+    internal void GameStart(LevelConfig level, LevelEntry entry, RestartTerms? restart, bool reachesNewLand = false)
     {
         EndRun();
         config = level;
-        CheckGameBg(reachesNewLand);
         if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
-        if (restart != null && playType != GamePlayType.DailyChallenage) _method = restart.Kind;
+        if (restart != null && playType != GamePlayType.DailyChallenage) entry = entry with { Method = restart.Kind };
         CardMono.ShowsScore = GameEditorConfig.S.isDemoPlay || Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel();
         CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
         Extra.Visable(GamePanelHelper.HasExtraPile(playType) && !GamePanelHelper.IsPileLesson(config.id));
         if (restart != null && playType == GamePlayType.DailyChallenage) preparedDeal = this.GetSystem<DailyChallengeSystem>().GetTodayGridData() ?? preparedDeal;
         // A level of the road is dealt anew each time, a daily challenge always alike.
-        Run = LevelStarter.Begin(config, playType, playType == GamePlayType.Normal ? preparedDeal : preparedDeal?.Clone(Levels.GetUID), restart);
+        Run = LevelStarter.Begin(config, playType, entry, playType == GamePlayType.Normal ? preparedDeal : preparedDeal?.Clone(Levels.GetUID), restart);
         if (playType == GamePlayType.Normal) preparedDeal = null;
+        CheckGameBg(reachesNewLand);
+        PileButtons.Begin(Run);
+        Ad_Multiple.Begin(Run);
         Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => Wild.Node.Position));
         Board.Tapped += OnCardTapped;
         Board.TrayChanged += RefreshTray;
@@ -115,7 +113,7 @@ public sealed partial class GamePanel
         Board.Refused += OnCardRefused;
         Board.PileChanged += PileButtons.Refresh;
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
-        LostWords.InitLostWord();
+        LostWords.InitLostWord(Run);
         RefreshAll();
         Quest.Init(Run.Quests);
         AdHelp.ResetTrigger();
@@ -172,7 +170,7 @@ public sealed partial class GamePanel
         }
         RefreshTray();
         EnumEventSystem.S.Send(EventID.DealCardFinish);
-        EarlyRescue.Check(this).Forget();
+        EarlyRescue.Check(run, Board.Cards).Forget();
         if (run.Board.IsWon) finisher.GameOver();
         else if (run.IsDailyChallenge) DailyGuides.TryGuide();
         else await guideChain.TryGuide(tryGuideScout: true);

@@ -75,18 +75,9 @@ public sealed partial class GamePanel : AbstractPanel
 
     [field: Bound("+SafeArea/+AdMagic")] internal AdMagicRoot adMagicRoot { get; } = null!;
 
-    /// <summary>The level is replayed for free after it broke a win streak.</summary>
-    public RetryInfo retryInfo { get; internal set; }
-
-    /// <summary>This level counts for a running island race.</summary>
-    public bool joinIslandRush { get; private set; }
-
-    /// <summary>The player's next level, or the free retry of one: only these count for the win streak.</summary>
-    internal bool IsAtStake => retryInfo.isRetry || Run.level == Levels.GetCurLevel();
-
     internal LevelRestarter Restarter { get; private set; } = null!;
 
-    internal PlayReports Reports { get; private set; } = null!;
+    internal PlayReports Reports => Run.Reports;
 
     internal static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 

@@ -17,7 +17,7 @@ internal sealed class BoosterEffects(GamePanel panel)
         {
             case ItemId.Wild:
                 if (Run.Board.Grid.AddWildCard() && !RunStore.CanKeep(Run)) Run.LentWilds.Add();
-                panel.ImmediateSave();
+                RunStore.Save(Run);
                 break;
             case ItemId.Hammer:
                 panel.Hammer.Begin();
@@ -34,7 +34,7 @@ internal sealed class BoosterEffects(GamePanel panel)
                 break;
             case ItemId.HalfMore or ItemId.DoubleScore or ItemId.StreakDouble:
                 Run.Progress.multipleNum++;
-                panel.Reports.Send(GameReportEvents.Prop_Cost_2X_card);
+                Run.Reports.Send(GameReportEvents.Prop_Cost_2X_card);
                 UseScoutMul(ListHelper.TryGet(args, 0, 0)).Forget();
                 break;
         }
@@ -43,12 +43,12 @@ internal sealed class BoosterEffects(GamePanel panel)
     private async Task Shuffle(bool isLesson)
     {
         var run = Run;
-        panel.Reports.SendShort(GameReportEvents.Prop_Fresh_Board);
+        Run.Reports.SendShort(GameReportEvents.Prop_Fresh_Board);
         using (run.Touch.Close())
         {
             run.Progress.shuffleNum++;
             run.Board.Grid.Shuffle(isLesson ? panel.GetSystem<LevelSystem>().GetCardData(run.config, shuffleFix: false) : null);
-            panel.ImmediateSave();
+            RunStore.Save(Run);
             await panel.Board.NewLetters;
         }
     }
@@ -62,7 +62,7 @@ internal sealed class BoosterEffects(GamePanel panel)
         using (new StillBoard(panel))
         {
             grid.ChangeCardType(card, CardType.Multiplier, "2");
-            panel.ImmediateSave();
+            RunStore.Save(Run);
             await panel.CreateEffect(panel.Ad_Multiple.Node.Position, place);
             AudioHelper.PlaySoundByName("ad_card_multiple");
         }
@@ -70,7 +70,7 @@ internal sealed class BoosterEffects(GamePanel panel)
 
     private async Task UseScoutMul(int propId)
     {
-        panel.ActiveProp(propId);
+        Run.AddMultiplier(propId);
         panel.ScoutMul.Refresh();
         EnumEventSystem.S.Send(EventID.PlayTrailAsync, panel.ScoutMul.Node.Position, panel.Submit.MultiplierPosition);
         await Wait.Seconds(TrailSeconds, panel.Board.Cards);

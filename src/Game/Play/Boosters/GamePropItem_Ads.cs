@@ -11,44 +11,45 @@ public sealed class GamePropItem_Ads : MyBehaviour
     [Bound(".")] private readonly MyButton btn = null!;
     [Bound] private readonly Image icon = null!;
 
-    private GamePanel panel = null!;
     private BoosterTip tip = null!;
-    private LevelRun? usedIn;
+    private LevelRun? run, usedIn;
 
-    private bool HasCard => panel.Run.Board.Grid.GetAdMultipleCards().Count > 0;
+    private bool HasCard => run!.Board.Grid.GetAdMultipleCards().Count > 0;
 
-    public void Init(GamePanel owner)
+    public void Init()
     {
         PageBinding.Bind(this);
-        (panel, tip) = (owner, new(Node));
+        tip = new(Node);
         btn.AddListener(OnBtn);
     }
 
-    protected override void OnFixedStep() => icon.IsGrey = usedIn == panel.Run || !HasCard;
+    /// <summary>Another run has begun.</summary>
+    public void Begin(LevelRun newRun) => run = newRun;
+
+    protected override void OnFixedStep() => icon.IsGrey = usedIn == run || !HasCard;
 
     private void OnBtn()
     {
-        var run = panel.Run;
-        if (!panel.CanTouch() || usedIn == run) return;
+        if (run is not { TakesTaps: true } played || usedIn == run) return;
         if (!HasCard)
         {
             tip.Show(I18NMgr.GetCurStr(LanguageDefine.Ad_No_Cards_Available));
             return;
         }
-        Report(GameReportEvents.extra_multiple_card_click);
-        if (GameAdMgr.S.ShowReward(isEarned => OnWatched(run, isEarned))) Report(GameReportEvents.extra_multiple_card_show_succeed);
+        Report(played, GameReportEvents.extra_multiple_card_click);
+        if (GameAdMgr.S.ShowReward(isEarned => OnWatched(played, isEarned))) Report(played, GameReportEvents.extra_multiple_card_show_succeed);
     }
 
-    private void OnWatched(LevelRun run, bool isEarned)
+    private void OnWatched(LevelRun played, bool isEarned)
     {
-        if (!isEarned || run.IsOver) return;
+        if (!isEarned || played.IsOver) return;
         SaveDataMgr.S.GetGameData().AddWatchRewardAdOhter();
         EnumEventSystem.S.Send(EventID.UseItem, ItemId.AdMultiplier);
-        usedIn = run;
-        panel.Reports.SendShort(GameReportEvents.ingame_reward_ad, ("ad_type", AdType), ("progress", run.Board.Grid.GetProgress()));
-        Report(GameReportEvents.extra_multiple_card_reward);
+        usedIn = played;
+        played.Reports.SendShort(GameReportEvents.ingame_reward_ad, ("ad_type", AdType), ("progress", played.Board.Grid.GetProgress()));
+        Report(played, GameReportEvents.extra_multiple_card_reward);
     }
 
-    private void Report(string name) =>
-        PlayReports.Report(name, [("Level_Num", panel.Run.level), ("Language", WordHelper.GetConfigLanguage().ToString())]);
+    private static void Report(LevelRun played, string name) =>
+        PlayReports.Report(name, [("Level_Num", played.level), ("Language", WordHelper.GetConfigLanguage().ToString())]);
 }

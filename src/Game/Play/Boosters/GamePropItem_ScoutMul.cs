@@ -21,7 +21,7 @@ public sealed class GamePropItem_ScoutMul : GamePropItemBase
         GamePanel.Guides.Complete(guideName);
     }
 
-    protected override string? GetRefusal() => Panel.TryGetSubmitMul(costProp: false) > 1 ? Say(LanguageDefine.Booster_2X_toast) : null;
+    protected override string? GetRefusal() => Panel.Run.GetMultiplier(isUsed: false) > 1 ? Say(LanguageDefine.Booster_2X_toast) : null;
 
     protected override void OnTap()
     {

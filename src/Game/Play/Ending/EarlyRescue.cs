@@ -12,17 +12,17 @@ internal static class EarlyRescue
     private const float ReadSeconds = 2;
     private const int FewCards = 6;
 
+    /// <param name="owner">The cards of the run.</param>
     /// <param name="praiseSeconds">So long the last word is celebrated before the bad news comes.</param>
-    public static async Task Check(GamePanel panel, float praiseSeconds = 0)
+    public static async Task Check(LevelRun run, Node owner, float praiseSeconds = 0)
     {
-        var run = panel.Run;
         if (GamePanelHelper.HasExtraPile(run.gamePlayType) || run.IsOver) return;
         // A deal may bring letters for the pile even here, where nobody sees them.
         if (CanSpell(run.Board.GetPlayable().FindAll(card => !card.isExtra))) return;
-        await Wait.Seconds(praiseSeconds, panel.Board.Cards);
+        await Wait.Seconds(praiseSeconds, owner);
         if (run.IsOver) return;
         GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast));
-        await Wait.Seconds(ReadSeconds, panel.Board.Cards);
+        await Wait.Seconds(ReadSeconds, owner);
         if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins);
     }
 

@@ -79,7 +79,7 @@ internal sealed class LevelFinisher(GamePanel panel)
             run.AddPointsUnseen(leftPoints);
             Record(run);
             await Celebrate(run, leftPoints, panel.Board.Cards);
-            if (result?.dcData is { } ranking) await new DailyResult(panel).Post(ranking);
+            if (result?.dcData is { } ranking) await DailyResult.Post(ranking, panel.Node);
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
@@ -94,7 +94,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         if (run.IsDailyChallenge)
         {
-            result = new DailyResult(panel).Record(run);
+            result = DailyResult.Record(run);
             return;
         }
         GamePanel.Levels.SetLastWinLevel(run.level);
@@ -103,7 +103,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (run.level is 2 or 4) PlayReports.Report(GameReportEvents.new_guide, [("step", run.level == 2 ? "2-1" : "4-2")]);
         if (run.gamePlayType == GamePlayType.Demo) return;
         if (run.level == GamePanelHelper.GetScoreDisPlayLevel() && VersionMgr.S.isNewUser) GameAdMgr.S.InitAds(panel.GetModel<ShopModel>().BuyedNoAds());
-        result = new LevelResult(panel).Record(run);
+        result = LevelResult.Record(run);
         LevelResult.Announce(result);
     }
 
@@ -115,7 +115,7 @@ internal sealed class LevelFinisher(GamePanel panel)
             await ClearLeftCardStack(run, leftPoints, owner);
             if (run.Goal != null && !panel.Bonus.finish)
             {
-                panel.Bonus.PlayBonusAnim(run.Goal.IsReached(run.Progress, run.score, gameover: true));
+                panel.Bonus.PlayBonusAnim(run.IsGoalReached(gameover: true));
                 await Wait.Seconds(0.8f, owner);
             }
         }
@@ -144,7 +144,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         if (IsChained(run))
         {
-            panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), restart: null);
+            panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), run.Entry, restart: null);
             return;
         }
         if (!run.IsDailyChallenge && OffersRetry(run)) OfferRetry(run);
@@ -154,8 +154,8 @@ internal sealed class LevelFinisher(GamePanel panel)
     /// <summary>A level that ends a win streak or an island race can be played once more for free.</summary>
     private bool OffersRetry(LevelRun run)
     {
-        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(panel.joinIslandRush);
-        return isMuchAtStake && panel.GetStar() < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
+        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush);
+        return isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
     }
 
     private void OfferRetry(LevelRun run)
@@ -164,11 +164,11 @@ internal sealed class LevelFinisher(GamePanel panel)
         var (grade, passed) = (run.Progress.joinScoutGiftGrade, run.scoutGiftPassLevelNum);
         panel.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
         player.SetRecoverScoutGiftGradeLevel(run.level);
-        panel.retryInfo = new(isRetry: true, grade);
+        run.retryInfo = new(isRetry: true, grade);
         // The score that was not enough stays in sight above the offer.
         liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);
-        UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, panel.GetStar(), grade, passed);
-        panel.Reports.ReportEvent_Retry();
+        UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, run.Stars, grade, passed);
+        run.Reports.ReportEvent_Retry();
     }
 
     /// <summary>The cards left in the stock fly to the score, the golden and silver ones on the board burst.</summary>

@@ -6,7 +6,7 @@ namespace MainGame;
 /// Writes the result of a won level into the player's records, all at once and before anything of it is shown, so that nothing
 /// of it depends on what the player does next.
 /// </summary>
-internal sealed class LevelResult(GamePanel panel)
+internal static class LevelResult
 {
     /// <summary>Points for each card that is left in the extra pile's stock.</summary>
     public const int LeftCardPoints = 5;
@@ -24,24 +24,24 @@ internal sealed class LevelResult(GamePanel panel)
     private static T System<T>() where T : class, ISystem, new() => PlayerArchitecture.S.GetSystem<T>();
 
     /// <returns>What the result screen shows.</returns>
-    public SettlePanelData Record(LevelRun run)
+    public static SettlePanelData Record(LevelRun run)
     {
-        panel.Reports.ReportWordLength();
+        run.Reports.ReportWordLength();
 
-        var isWin = run.Goal?.IsReached(run.Progress, run.score, gameover: true) == true;
-        var stars = panel.GetStar();
+        var isWin = run.IsGoalReached(gameover: true);
+        var stars = run.Stars;
         var record = Levels.GetLevelData(run.level);
         var oldStars = record.Star;
         var wasCurrent = run.level == Levels.GetCurLevel();
         Levels.SetMaxScore(run.level, run.score);
-        WinStreak.RefreshScoutGift(panel, stars);
-        panel.Reports.ReportSuccess(stars, isWin);
-        panel.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars, isWin, wasCurrent);
+        WinStreak.RefreshScoutGift(run, stars);
+        run.Reports.ReportSuccess(stars, isWin);
+        run.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars, isWin, wasCurrent);
 
         var result = CreateResult(run, oldStars, stars, isWin);
         PayOut(run, stars - oldStars);
         if (wasCurrent) System<JournalSystem>().AddCamerasAfterGame(GameHelper.GetLevelDiff(run.level));
-        System<IslandRushSystem>().KeepResult(panel.joinIslandRush, stars);
+        System<IslandRushSystem>().KeepResult(run.joinIslandRush, stars);
         Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
         if (run.level > TourLevel) Model<ShopModel>().TryUnlockTodayTour();
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
@@ -77,9 +77,9 @@ internal sealed class LevelResult(GamePanel panel)
         System<TopTaskSystem>().TrySubmitCards(run.Progress.costWildNum + run.Progress.costExtraNum + run.gridData.data.Count, multiple);
     }
 
-    private SettlePanelData CreateResult(LevelRun run, int oldStars, int stars, bool isWin) => new(
+    private static SettlePanelData CreateResult(LevelRun run, int oldStars, int stars, bool isWin) => new(
         run.level, run.score, oldStars, stars, isWin, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward, run.config.bonusType,
         bonusNum: run.Goal is { Type: BonusGoalType.Points, Number: var points } ? $"{points}" : run.config.bonusNum,
-        joinScoutGiftGrade: run.Progress.joinScoutGiftGrade, isRetry: panel.retryInfo.isRetry, joinIslandRush: panel.joinIslandRush,
+        joinScoutGiftGrade: run.Progress.joinScoutGiftGrade, isRetry: run.retryInfo.isRetry, joinIslandRush: run.joinIslandRush,
         run.Progress.findLostWords, run.Progress.findWords);
 }

@@ -15,7 +15,7 @@ public sealed class LostWordHints : MyBehaviour
     [Bound] private readonly Node words = null!;
     [Bound] private readonly MyButton guideLostWordBtn = null!, refreshLostWordBtn = null!, closeLostWordBtn = null!;
 
-    private GamePanel panel = null!;
+    private LevelRun run = null!;
     private MyButton button = null!;
     private List<string> current = [];
 
@@ -23,10 +23,10 @@ public sealed class LostWordHints : MyBehaviour
 
     private BookShelfSystem Shelf => this.GetSystem<BookShelfSystem>();
 
-    public void Init(GamePanel owner, MyButton lostWordBtn)
+    public void Init(MyButton lostWordBtn)
     {
         PageBinding.Bind(this);
-        (panel, button) = (owner, lostWordBtn);
+        button = lostWordBtn;
         button.AddListener(OnLostWordBtnClick);
         refreshLostWordBtn.AddListener(OnRefreshLostWordBtnClick);
         guideLostWordBtn.AddListener(OnGuideLostWordBtnClick);
@@ -34,8 +34,9 @@ public sealed class LostWordHints : MyBehaviour
     }
 
     /// <summary>Gathers the words anew, for a run that begins. They are shown with its tray.</summary>
-    public void InitLostWord()
+    public void InitLostWord(LevelRun newRun)
     {
+        run = newRun;
         HideLostPanel();
         current = [];
         if (!IsCanShowLostWordBtn()) return;
@@ -88,7 +89,7 @@ public sealed class LostWordHints : MyBehaviour
     /// <summary>Opens the list below the board, or closes it.</summary>
     private void OnLostWordBtnClick()
     {
-        if (Node.Active || !panel.CanTouch())
+        if (Node.Active || !run.TakesTaps)
         {
             HideLostPanel();
             return;
@@ -104,7 +105,7 @@ public sealed class LostWordHints : MyBehaviour
     /// <summary>What lies open on the board and in the tray; a card with copies counts for as many as a word can hold.</summary>
     private List<string> GetLetters()
     {
-        var grid = panel.Run.Board.Grid;
+        var grid = run.Board.Grid;
         return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Clamp(card.remain, 1, VantleSelectGrid.Slots)))];
     }
 

@@ -75,7 +75,7 @@ public sealed class AdMagicRoot : MyBehaviour
         magicTime += seconds;
         if (magicTime <= GiftSeconds) return;
         HideMagicGift();
-        if (!panel.IsAtStake || !IsGiftLevel) return;
+        if (!panel.Run.IsAtStake || !IsGiftLevel) return;
         Player.AddMagicGiftRejectTimes();
         panel.Reports.Send(GameReportEvents.magic_gift_ad_reject, ("Reject_times", Player.magicGiftRejectTimes));
     }
@@ -84,8 +84,8 @@ public sealed class AdMagicRoot : MyBehaviour
     protected override void OnFrame() => FollowTray();
 
     private bool IsCanShowAdMagicBtn() =>
-        !panel.Run.IsOver && panel.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
-        && (panel.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
+        !panel.Run.IsOver && panel.Run.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
+        && (panel.Run.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
 
     /// <summary>Without a word to spell there is no offer.</summary>
     private bool ShowMagicGift()

@@ -47,7 +47,7 @@ internal sealed class OfferGift(GamePanel panel, LevelRun run, Image picture)
         using (new StillBoard(panel))
         {
             var target = kind == OfferKind.Cards ? AddCards() : AddWildCard();
-            panel.ImmediateSave();
+            RunStore.Save(run);
             await Present(kind, from);
             await panel.CreateEffect(from, target);
             AudioHelper.PlaySoundByName("ad_effect");

@@ -18,7 +18,7 @@ public sealed class PileButtons : MyBehaviour
     [Bound("+AddBtn/Content/Price/Amount")] private readonly MyText addCostTxt = null!;
     [Bound("+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
 
-    private GamePanel panel = null!;
+    private LevelRun run = null!;
     private Tween? recall;
 
     /// <summary>When the last card was turned, or a tap that was meant for another one came too late.</summary>
@@ -26,16 +26,18 @@ public sealed class PileButtons : MyBehaviour
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
-    private VantleExtraGrid Pile => panel.Run.Board.Extra;
+    private VantleExtraGrid Pile => run.Board.Extra;
 
-    public void Init(GamePanel owner)
+    public void Init(Action restart)
     {
         PageBinding.Bind(this);
-        panel = owner;
         cancelBtn.AddListener(OnCancelBtn);
         addBtn.AddListener(OnAddBtn);
-        restartBtn.AddListener(owner.OnRestartBtn);
+        restartBtn.AddListener(restart);
     }
+
+    /// <summary>Another run has begun.</summary>
+    public void Begin(LevelRun newRun) => run = newRun;
 
     /// <summary>Shows what can be done now; grey is what the player has too few coins for.</summary>
     public void Refresh()
@@ -56,8 +58,8 @@ public sealed class PileButtons : MyBehaviour
 
     private void RefreshRestartBtn()
     {
-        restartBtn.Node.Active = Pile.CanRestart(panel.Run.Progress.submitWordList.Count > 0);
-        restartBtnTxt.Value = GamePanelHelper.GetRestartLabel(panel.Run.gamePlayType);
+        restartBtn.Node.Active = Pile.CanRestart(run.Progress.submitWordList.Count > 0);
+        restartBtnTxt.Value = GamePanelHelper.GetRestartLabel(run.gamePlayType);
     }
 
     private void Show(MyButton button, MyText label, string color, bool isShown, int cost)
@@ -72,7 +74,7 @@ public sealed class PileButtons : MyBehaviour
         if (recall is { IsPlaying: true }) return;
         recall = Tween.Delay(RecallSeconds, () => { }).BindTo(Node);
         if (!TryPress() || !Pile.Recall(cost => Pay(cost, ItemReason.Recall, RecallShopPosition))) return;
-        panel.Run.Progress.recallExtraNum++;
+        run.Progress.recallExtraNum++;
         Finish(GameReportEvents.game_orange_recall);
     }
 
@@ -80,7 +82,7 @@ public sealed class PileButtons : MyBehaviour
     {
         if (IsHasty()) return;
         if (!TryPress() || !Pile.Buy(cost => Pay(cost, ItemReason.BuyCards, BuyShopPosition))) return;
-        panel.Run.Progress.buyExtraNum++;
+        run.Progress.buyExtraNum++;
         Finish(GameReportEvents.game_orange_purchase);
     }
 
@@ -97,7 +99,7 @@ public sealed class PileButtons : MyBehaviour
     {
         AudioHelper.PlaySound(Press);
         VibrateHelper.VibrateTest(1);
-        return panel.CanTouch();
+        return run.TakesTaps;
     }
 
     private bool Pay(int cost, int reason, int shopPosition)
@@ -113,8 +115,8 @@ public sealed class PileButtons : MyBehaviour
 
     private void Finish(string report)
     {
-        panel.ImmediateSave();
-        panel.Reports.Send(report);
+        RunStore.Save(run);
+        run.Reports.Send(report);
         Refresh();
     }
 }

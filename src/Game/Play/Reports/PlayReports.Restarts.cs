@@ -6,13 +6,13 @@ namespace MainGame;
 internal sealed partial class PlayReports
 {
     /// <param name="type">Where it was asked for.</param>
-    public void ReportRestartClick(int type) => Report(game_restart_click, [("Level_Num", Run.level), ("Level_Language", Language), ("type", type)]);
+    public void ReportRestartClick(int type) => Report(game_restart_click, [("Level_Num", run.level), ("Level_Language", Language), ("type", type)]);
 
     public void ReportRestartConfirmed(string name)
     {
-        var record = GamePanel.Levels.GetLevelData(Run.level);
+        var record = GamePanel.Levels.GetLevelData(run.level);
         Report(name, [
-            ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}"),
+            ("Level_Num", run.level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}"),
         ]);
     }
 
@@ -31,10 +31,10 @@ internal sealed partial class PlayReports
     /// <summary>A film was watched for its reward.</summary>
     /// <param name="type">What the reward was.</param>
     public void ReportRewardAd(int type) =>
-        GamePanelHelper.ReportEventADByGamePanel(Run.level, WordHelper.GetConfigLanguage(), type, Run.Board.Grid.GetProgress(), Dc == 1);
+        GamePanelHelper.ReportEventADByGamePanel(run.level, WordHelper.GetConfigLanguage(), type, run.Board.Grid.GetProgress(), Dc == 1);
 
     /// <summary>A step on the way through a film that comes with a new start.</summary>
-    public void ReportRestartFilm(string name, params (string, object?)[] more) => Report(name, [("Level_Num", Run.level), ("Language", Language), .. more]);
+    public void ReportRestartFilm(string name, params (string, object?)[] more) => Report(name, [("Level_Num", run.level), ("Language", Language), .. more]);
 
     /// <summary>The free retry is offered.</summary>
     public void ReportEvent_Retry() => ReportRetry(win_streak_retry_pop);
@@ -45,13 +45,13 @@ internal sealed partial class PlayReports
     private static int IslandProgress => PlayerArchitecture.S.GetSystem<IslandRushSystem>().GetActivityStatusInfo().currentProgress;
 
     private void ReportRetry(string name) => Report(name, [
-        ("Level_Num", Run.level), ("Level_Coins", Coins), ("Level_Time", Progress.time), ("Level_Bonus", $"{Run.config.bonusType}"),
-        ("Level_Language", Language), ("Bonus_Goal", panel.Bonus.GetBonusCompleteData(gameover: false).isWin ? 0 : 1), ("Level_Stars", panel.GetStar()),
-        ("Level_Points", Run.score), ("win_streak", Progress.scoutGiftGrade), ("island_rush_state", IslandProgress),
+        ("Level_Num", run.level), ("Level_Coins", Coins), ("Level_Time", Progress.time), ("Level_Bonus", $"{run.config.bonusType}"),
+        ("Level_Language", Language), ("Bonus_Goal", run.IsGoalReached(gameover: false) ? 0 : 1), ("Level_Stars", run.Stars),
+        ("Level_Points", run.score), ("win_streak", Progress.scoutGiftGrade), ("island_rush_state", IslandProgress),
     ]);
 
     private (string, object?)[] GetState() => [
-        ("Level_Num", Run.level), ("Level_Language", Language), ("Level_Stars", panel.GetStar()),
-        ("Level_Bonus", $"{panel.Bonus.GetBonusCompleteData(gameover: true).isWin}"), ("Level_Coins", Coins), ("Level_Points", Run.score), ("Level_Time", Progress.time),
+        ("Level_Num", run.level), ("Level_Language", Language), ("Level_Stars", run.Stars),
+        ("Level_Bonus", $"{run.IsGoalReached(gameover: true)}"), ("Level_Coins", Coins), ("Level_Points", run.score), ("Level_Time", Progress.time),
     ];
 }

@@ -10,8 +10,8 @@ internal sealed partial class PlayReports
     /// <summary>A run begins.</summary>
     public void ReportBegin(bool isResumed)
     {
-        if (Run.IsDailyChallenge) ReportEvent_GameStart(firstTime: false, bonus: 0, stars: isResumed ? 1 : 0);
-        else if (Run.gamePlayType == GamePlayType.Normal) ReportRoadStart(isResumed);
+        if (run.IsDailyChallenge) ReportEvent_GameStart(firstTime: false, bonus: 0, stars: isResumed ? 1 : 0);
+        else if (run.gamePlayType == GamePlayType.Normal) ReportRoadStart(isResumed);
         Report(vibration_state, [("state", SaveDataMgr.S.GetData<SettingData>().isVibrate ? "1" : "0")]);
     }
 
@@ -19,8 +19,8 @@ internal sealed partial class PlayReports
     private void ReportRoadStart(bool isResumed)
     {
         var levels = GamePanel.Levels;
-        var record = levels.GetLevelData(Run.level);
-        if (Run.level != levels.GetCurLevel())
+        var record = levels.GetLevelData(run.level);
+        if (run.level != levels.GetCurLevel())
         {
             ReportEvent_GameStart(firstTime: false, record.Bonus ? 1 : 0, record.Star);
             Report(Game_Old_Start, [("Level_Num", record.Level), ("Level_Language", Language), ("Level_Stars", record.Star), ("Level_Bonus", $"{record.Bonus}")]);
@@ -28,16 +28,16 @@ internal sealed partial class PlayReports
         }
         if (!isResumed) ReportEvent_GameStart(firstTime: !record.ReportNewStart, NoGoalYet, NoStarsYet);
         if (record.ReportNewStart) return;
-        levels.SetStartTime(Run.level);
-        Report(Game_New_Start, [("Level_Num", Run.level), ("Level_Language", Language), ("Level_Coins", Coins), ("Cloud_Label", Run.config.label ?? "")]);
-        levels.SetReportNewStart(Run.level);
+        levels.SetStartTime(run.level);
+        Report(Game_New_Start, [("Level_Num", run.level), ("Level_Language", Language), ("Level_Coins", Coins), ("Cloud_Label", run.config.label ?? "")]);
+        levels.SetReportNewStart(run.level);
     }
 
     /// <param name="firstTime">The current level is dealt for the first time.</param>
     /// <param name="bonus">Whether the goal was won before; 2 for the current level.</param>
     /// <param name="stars">The stars won before; 4 for the current level.</param>
     private void ReportEvent_GameStart(bool firstTime, int bonus, int stars) => Report(Game_Start, [
-        ("Level_Num", LevelNumber), ("First_Time", firstTime ? 1 : 0), ("Coins", Coins), ("Method", panel._method), ("Language", Language),
+        ("Level_Num", LevelNumber), ("First_Time", firstTime ? 1 : 0), ("Coins", Coins), ("Method", run.Entry.Method), ("Language", Language),
         ("Bonus_Goal", bonus), ("Stars", stars), ("win_streak", HasStreak ? GetStreak() : 0), ("dc", Dc),
     ]);
 }

@@ -4,13 +4,11 @@ using static MainGame.GameReportEvents;
 namespace MainGame;
 
 /// <summary>What analytics hear of a run: its start, its words, its end and what the player does on the way.</summary>
-internal sealed partial class PlayReports(GamePanel panel)
+internal sealed partial class PlayReports(LevelRun run)
 {
     private const int FirstLengthReportLevel = 6;
 
-    private LevelRun Run => panel.Run;
-
-    private LevelSaveData Progress => Run.Progress;
+    private LevelSaveData Progress => run.Progress;
 
     private static string Language => WordHelper.GetConfigLanguage().ToString();
 
@@ -18,10 +16,10 @@ internal sealed partial class PlayReports(GamePanel panel)
 
     private static bool HasStreak => PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
 
-    private int Dc => Run.IsDailyChallenge ? 1 : 0;
+    private int Dc => run.IsDailyChallenge ? 1 : 0;
 
     /// <summary>A daily challenge is known by its day.</summary>
-    private int LevelNumber => Run.IsDailyChallenge ? Run.gridData.intName : Run.level;
+    private int LevelNumber => run.IsDailyChallenge ? run.gridData.intName : run.level;
 
     /// <summary>An event of the run with its level, its language and whether it is a daily challenge.</summary>
     public void Send(string name, params (string Key, object? Value)[] more) => Send(name, LevelNumber, "Level_Language", more);
@@ -32,21 +30,21 @@ internal sealed partial class PlayReports(GamePanel panel)
     /// <summary>A card goes into the tray. Those of the pile are counted when a word uses them.</summary>
     public void ReportSelect(BaseCard card)
     {
-        if (!card.isExtra) Report(Game_Click_Blue, [("Level_Num", Run.level), ("Level_Language", Language)]);
+        if (!card.isExtra) Report(Game_Click_Blue, [("Level_Num", run.level), ("Level_Language", Language)]);
     }
 
-    public void ReportTakeBack() => Report(Game_Click_Return, [("Level_Num", Run.level), ("Level_Language", Language)]);
+    public void ReportTakeBack() => Report(Game_Click_Return, [("Level_Num", run.level), ("Level_Language", Language)]);
 
     public static void ReportPileTurned() => Report(Orange_Flip, []);
 
-    public void ReportTakeBackHint() => Report(Game_ReturnCard_Guide, [("Level_Num", Run.level), ("Level_Language", Language)]);
+    public void ReportTakeBackHint() => Report(Game_ReturnCard_Guide, [("Level_Num", run.level), ("Level_Language", Language)]);
 
-    public void ReportRulesClick() => ReportTap(play_guide_click, ("Level_Num", Run.level), ("Level_Language", Language));
+    public void ReportRulesClick() => ReportTap(play_guide_click, ("Level_Num", run.level), ("Level_Language", Language));
 
     /// <summary>The cards of a word that did not come from the board.</summary>
     public void ReportHelpers(int wildCards, int pileCards)
     {
-        var label = ("Cloud_Label", Run.config.label ?? "");
+        var label = ("Cloud_Label", run.config.label ?? "");
         for (var i = 0; i < wildCards; i++) Send(Prop_Cost_Wild, label);
         for (var i = 0; i < pileCards; i++) Report(Orange_Use, []);
         if (pileCards > 0) Report(game_orange_use, [("Level_Orange_Num", pileCards), ("Level_Num", LevelNumber), ("Level_Language", Language), label, ("dc", Dc)]);
@@ -62,12 +60,12 @@ internal sealed partial class PlayReports(GamePanel panel)
                 ("If_Wild", isWild), ("Level_Num", LevelNumber), ("Level_Language", Language), ("Word", submit.LostWord!.ToLowerInvariant()), ("dc", Dc),
             ]);
         }
-        Report(Game_Click_Submit, [("Level_Num", Run.level), ("Level_Language", Language)]);
+        Report(Game_Click_Submit, [("Level_Num", run.level), ("Level_Language", Language)]);
         Report(Game_Submit, [
             ("Level_Num", LevelNumber), ("Level_Language", Language), ("Word", submit.Word.ToLowerInvariant()), ("Length", submit.Word.Length),
             ("Score", submit.Points), ("If_Wild", isWild), ("dc", Dc),
         ]);
-        if (Run.level < FirstLengthReportLevel) return;
+        if (run.level < FirstLengthReportLevel) return;
         for (var length = 7; length >= 5; length--)
             if (submit.Word.Length >= length) Report($"Word_Submit_Plus_{length}", []);
     }

@@ -17,7 +17,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         var terms = decided ?? Decide(args);
         decided = null;
         if (!panel.Run.IsDailyChallenge && terms.Kind == RestartTerms.ForCoins) CountForFilm();
-        panel.GameStart(panel.config, terms);
+        panel.GameStart(panel.config, panel.Run.Entry, terms);
         // The new deal is what was paid for.
         panel.SaveIfKept();
     }
@@ -30,7 +30,7 @@ internal sealed class LevelRestarter(GamePanel panel)
     {
         decided = Decide(args);
         panel.Run.TryEnd();
-        if (panel.CanSave) LevelStarter.KeepNewDeal(panel.config, decided);
+        if (panel.Run.CanSave) LevelStarter.KeepNewDeal(panel.config, decided);
     }
 
     private RestartTerms Decide(object?[] args)
@@ -45,20 +45,20 @@ internal sealed class LevelRestarter(GamePanel panel)
         return run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel() ? terms with { KeptProps = run.Progress.activeProps } : terms;
     }
 
-    private void GiveUp(LevelRun run, RestartTerms terms)
+    private static void GiveUp(LevelRun run, RestartTerms terms)
     {
         PlayerArchitecture.S.GetModel<ShopModel>().TryUnlockTodayTour();
         if (terms.Kind != RestartTerms.FreeRetry) GiveUpStreak(run);
-        if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
+        if (run.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         var outcome = terms.Kind == RestartTerms.FreeRetry ? LevelOutcome.FreeRetry : (LevelOutcome)terms.Kind;
-        panel.Reports.ReportEvent_GameOver(outcome, panel.GetStar(), panel.Bonus.GetBonusCompleteData(gameover: false).isWin, run.level == GamePanel.Levels.GetCurLevel());
-        if (terms.Kind == RestartTerms.ForAd) panel.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
+        run.Reports.ReportEvent_GameOver(outcome, run.Stars, run.IsGoalReached(gameover: false), run.level == GamePanel.Levels.GetCurLevel());
+        if (terms.Kind == RestartTerms.ForAd) run.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
         GamePanel.Levels.AddRemaketimes(run.level);
     }
 
-    private void GiveUpStreak(LevelRun run)
+    private static void GiveUpStreak(LevelRun run)
     {
-        panel.retryInfo = default;
+        run.retryInfo = default;
         if (run.level != GamePanel.Levels.GetCurLevel()) return;
         SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.level);
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();

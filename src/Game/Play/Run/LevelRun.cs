@@ -4,11 +4,15 @@ namespace MainGame;
 /// One run of a level, from its deal or the save it goes on from to its end. A restart begins a new run; whatever still waits
 /// for the old one then finds it over.
 /// </summary>
-public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData deal, LevelBoard board, LevelSaveData progress, int targetScore)
+public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, GridData deal, LevelBoard board, LevelSaveData progress, int targetScore)
 {
     public const int LastLessonLevel = 4;
 
+    private const int LastUnsavedLevel = 5;
+
     private int unseenPoints;
+
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
     public LevelConfig config { get; } = config;
 
@@ -37,6 +41,33 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
     /// <summary>The score without the points that the player has yet to see arrive.</summary>
     public int ShownScore => score - unseenPoints;
 
+    /// <summary>What the score is worth.</summary>
+    public int Stars => LevelStars.Count(level, score, scoreSum);
+
+    /// <summary>How the player came here.</summary>
+    public required LevelEntry Entry { get; set; }
+
+    /// <summary>The level counts for a running island race.</summary>
+    public bool joinIslandRush => Entry.joinIslandRush;
+
+    /// <summary>The level is replayed for free after it broke a win streak. Set as soon as the player is offered that.</summary>
+    public RetryInfo retryInfo { get => Entry.retryInfo; set => Entry = Entry with { retryInfo = value }; }
+
+    /// <summary>The player's next level, or the free retry of one: only these count for the win streak.</summary>
+    public bool IsAtStake => retryInfo.isRetry || level == Levels.GetCurLevel();
+
+    /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not.</summary>
+    public bool CanSave => gamePlayType switch
+    {
+        GamePlayType.Normal when Switches.IsNewGuide && level <= 10 => level is not (1 or 4 or 10),
+        GamePlayType.Normal => level > LastUnsavedLevel && level >= Levels.GetCurLevel(),
+        _ => true,
+    };
+
+    /// <summary>What the boosters used so far are worth in coins.</summary>
+    public int BoosterWorth => (Progress.costHammerNum + Progress.shuffleNum) * 200 + Board.Extra.costCoin
+        + Progress.costWildNum * 400 + Progress.showBestNum * 300 + Progress.multipleNum * 150;
+
     /// <summary>The quests of a daily challenge.</summary>
     public QuestChain? Quests { get; init; }
 
@@ -45,6 +76,9 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
 
     /// <summary>What earns the medal, if there is anything. A daily challenge has none.</summary>
     public BonusGoal? Goal { get; } = playType == GamePlayType.DailyChallenage ? null : BonusGoal.Read(config.bonusType, config.bonusNum ?? "");
+
+    /// <summary>What analytics hear of the run.</summary>
+    internal PlayReports Reports => field ??= new(this);
 
     internal LentWilds LentWilds { get; } = new();
 
@@ -58,6 +92,12 @@ public sealed class LevelRun(LevelConfig config, GamePlayType playType, GridData
 
     /// <summary>The level was finished, begun anew or left.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>Whether the player may touch the cards.</summary>
+    public bool TakesTaps => !IsOver && Touch.IsOpen;
+
+    /// <summary>The bonus goal counts as reached; the goals about the whole level only at its end.</summary>
+    public bool IsGoalReached(bool gameover) => Goal?.IsReached(Progress, score, gameover) == true;
 
     /// <summary>Ends the run; false when it was over already, so that nothing ends it twice.</summary>
     public bool TryEnd()

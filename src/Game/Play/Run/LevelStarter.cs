@@ -18,7 +18,7 @@ internal static class LevelStarter
 
     /// <param name="deal">A deal that was prepared; without one the level is dealt here.</param>
     /// <param name="restart">How the run before was given up; null when there was none.</param>
-    public static LevelRun Begin(LevelConfig config, GamePlayType playType, GridData? deal, RestartTerms? restart)
+    public static LevelRun Begin(LevelConfig config, GamePlayType playType, LevelEntry entry, GridData? deal, RestartTerms? restart)
     {
         var system = PlayerArchitecture.S.GetSystem<LevelSystem>();
         var target = playType switch
@@ -30,13 +30,13 @@ internal static class LevelStarter
         if (RunStore.Find(playType, config.id, deal?.name) is { gridData: { } begun } saved)
         {
             begun.Fix();
-            var run = Create(config, playType, begun, saved.Copy(), target);
+            var run = Create(config, playType, entry, begun, saved.Copy(), target);
             if (playType == GamePlayType.Normal) RepairStreakGift(run);
             return run;
         }
         if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
         if (playType == GamePlayType.Demo && deal != null) deal = system.FillGridData(deal);
-        return Create(config, playType, deal ?? system.GetCardData(config), new LevelSaveData { activeProps = [.. restart?.KeptProps ?? []] }, target);
+        return Create(config, playType, entry, deal ?? system.GetCardData(config), new LevelSaveData { activeProps = [.. restart?.KeptProps ?? []] }, target);
     }
 
     /// <summary>Deals a level of the road anew for the run that begins next.</summary>
@@ -71,7 +71,7 @@ internal static class LevelStarter
         return deal;
     }
 
-    private static LevelRun Create(LevelConfig config, GamePlayType playType, GridData deal, LevelSaveData progress, int target)
+    private static LevelRun Create(LevelConfig config, GamePlayType playType, LevelEntry entry, GridData deal, LevelSaveData progress, int target)
     {
         var hasPile = GamePanelHelper.HasExtraPile(playType);
         var terms = new ExtraTerms(config.extraNum, config.id, Levels.GetCurLevel())
@@ -90,6 +90,7 @@ internal static class LevelStarter
         };
         return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
         {
+            Entry = entry,
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
             scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
         };

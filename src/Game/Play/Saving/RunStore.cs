@@ -22,8 +22,10 @@ internal static class RunStore
     /// <summary>Whether there is a place for the run.</summary>
     public static bool CanKeep(LevelRun run) => run.IsDailyChallenge || run.gamePlayType == GamePlayType.Normal && !WouldReplaceOther(run);
 
+    /// <summary>Saves the run whatever <see cref="LevelRun.CanSave"/> says, so that nothing is lost that the player has paid for.</summary>
     public static void Save(LevelRun run)
     {
+        if (run.IsOver) return;
         if (run.IsDailyChallenge) SaveDaily(run);
         else if (CanKeep(run)) Levels.SetSaveData(run.CreateSave());
     }
@@ -31,7 +33,7 @@ internal static class RunStore
     /// <summary>Saves the run if an earlier state of it is saved.</summary>
     public static void Refresh(LevelRun run)
     {
-        if (!run.IsOver && Find(run.gamePlayType, run.level, run.gridData.name) != null) Save(run);
+        if (Find(run.gamePlayType, run.level, run.gridData.name) != null) Save(run);
     }
 
     public static void Clear(LevelRun run)

@@ -19,7 +19,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     private VantleGrid Grid => Run.Board.Grid;
 
     /// <summary>What the word would earn now.</summary>
-    public int GetWordPoints() => panel.TESTScore > 0 ? panel.TESTScore : (int)(Grid.GetWordScore() * panel.TryGetSubmitMul(costProp: false));
+    public int GetWordPoints() => panel.TESTScore > 0 ? panel.TESTScore : (int)(Grid.GetWordScore() * Run.GetMultiplier(isUsed: false));
 
     public async Task Submit()
     {
@@ -43,11 +43,11 @@ internal sealed class WordSubmitter(GamePanel panel)
             HostLog.Error("The answer to a word failed.", problem);
         }
         if (panel.TryGameOver()) return;
-        EarlyRescue.Check(panel, ComboEffect.PraiseSeconds).Forget();
+        EarlyRescue.Check(run, panel.Board.Cards, ComboEffect.PraiseSeconds).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
         var answer = ShowComboEffect(run, submit);
         // A replay that was saved for a booster must not keep a wild card in its tray that is used by now.
-        if (panel.CanSave) panel.ImmediateSave();
+        if (run.CanSave) RunStore.Save(run);
         else if (tray.HasLetter(CardData.Wild)) RunStore.Refresh(run);
         await answer;
     }
@@ -62,12 +62,12 @@ internal sealed class WordSubmitter(GamePanel panel)
     /// <summary>Records the word and its points; then the cards leave and all others answer.</summary>
     private WordSubmit Take(SelectWordData tray)
     {
-        if (panel.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
+        if (Run.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
         var submit = Read(tray);
-        if (panel.TESTScore == 0) panel.TryGetSubmitMul(costProp: true);
+        if (panel.TESTScore == 0) Run.GetMultiplier(isUsed: true);
         PlayerArchitecture.S.GetSystem<StatisticalSystem>().AddWordStatisticalDictionary(tray.word.Length, 1);
         Record(submit);
-        panel.Reports.ReportWord(submit);
+        Run.Reports.ReportWord(submit);
         CountHelpers();
         panel.Board.GlovesDelay = GetGloveWaitTime(submit);
         Run.Board.Accept(submit.Points);
@@ -120,7 +120,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         Run.Progress.costWildNum += wildCards;
         Run.LentWilds.Spend(wildCards);
         Run.Progress.costExtraNum += pileCards;
-        panel.Reports.ReportHelpers(wildCards, pileCards);
+        Run.Reports.ReportHelpers(wildCards, pileCards);
     }
 
     /// <summary>The medal, or else praise for the word.</summary>
@@ -132,7 +132,7 @@ internal sealed class WordSubmitter(GamePanel panel)
             return;
         }
 
-        if (panel.Bonus.GetBonusCompleteData(gameover: false).isWin && !run.Progress.bonusCompleteEffect)
+        if (run.IsGoalReached(gameover: false) && !run.Progress.bonusCompleteEffect)
         {
             run.Progress.bonusCompleteEffect = true;
             using (run.Submits.Close())

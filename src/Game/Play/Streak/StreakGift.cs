@@ -29,7 +29,7 @@ internal sealed class StreakGift(GamePanel panel)
     /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>
     public int GetDueGrade()
     {
-        if (panel.retryInfo.joinScoutGiftGrade > 0) return panel.Run.Progress.joinScoutGiftGrade > 0 ? 0 : panel.retryInfo.joinScoutGiftGrade;
+        if (panel.Run.retryInfo.joinScoutGiftGrade > 0) return panel.Run.Progress.joinScoutGiftGrade > 0 ? 0 : panel.Run.retryInfo.joinScoutGiftGrade;
         var isDue = PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift) && Player.scoutGiftGradeLevel < panel.Run.level;
         return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
     }
@@ -47,7 +47,7 @@ internal sealed class StreakGift(GamePanel panel)
         }
     }
 
-    private void Hand(LevelRun run, int grade, StreakGiftContent gift)
+    private static void Hand(LevelRun run, int grade, StreakGiftContent gift)
     {
         run.Progress.scoutGiftGrade = run.Progress.joinScoutGiftGrade = grade;
         if (!run.Progress.activeProps.Contains(gift.PropId)) run.Progress.activeProps.Add(gift.PropId);
@@ -55,6 +55,6 @@ internal sealed class StreakGift(GamePanel panel)
         Items.AddItem(ItemId.Coin, gift.Coins, gift.CoinMethod);
         if (gift.Pearls > 0) Dive.AddCollections(gift.Pearls, gift.CoinMethod, gift.ArePearlsDoubled ? 2 : 1);
         Player.SetScoutGiftGradeLevel(run.level);
-        panel.ImmediateSave();
+        RunStore.Save(run);
     }
 }

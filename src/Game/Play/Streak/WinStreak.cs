@@ -8,10 +8,10 @@ internal static class WinStreak
     private static ScoutGiftSystem Gifts => PlayerArchitecture.S.GetSystem<ScoutGiftSystem>();
 
     /// <summary>Counts the end of a level. Only the player's current level and a free retry have a part in it.</summary>
-    public static void RefreshScoutGift(GamePanel panel, int stars)
+    public static void RefreshScoutGift(LevelRun run, int stars)
     {
-        if (!panel.IsAtStake) return;
-        var retry = panel.retryInfo;
+        if (!run.IsAtStake) return;
+        var retry = run.retryInfo;
         if (stars == AllStars)
         {
             if (retry is { isRetry: true, joinScoutGiftGrade: > 0 }) Gifts.SetFullStarLevels(retry.joinScoutGiftGrade);
@@ -19,7 +19,7 @@ internal static class WinStreak
         }
         else if (retry.isRetry)
         {
-            panel.Run.Progress.activeProps.Clear();
+            run.Progress.activeProps.Clear();
             Gifts.ResetFullStarLevels();
         }
     }

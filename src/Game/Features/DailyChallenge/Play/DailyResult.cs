@@ -3,7 +3,7 @@ using Cardwise.Host;
 namespace MainGame;
 
 /// <summary>Writes the score of a daily challenge into the player's records and sends it to the ranking.</summary>
-internal sealed class DailyResult(GamePanel panel)
+internal static class DailyResult
 {
     private const string GoalNumber = "40";
     private const float LongestPost = ChallengeRequests.PushSeconds + 1;
@@ -11,10 +11,10 @@ internal sealed class DailyResult(GamePanel panel)
     private static DailyChallengeData Days => SaveDataMgr.S.GetData<DailyChallengeData>();
 
     /// <returns>What the result screen shows; its new rank comes with <see cref="Post"/>.</returns>
-    public SettlePanelData Record(LevelRun run)
+    public static SettlePanelData Record(LevelRun run)
     {
-        panel.Reports.ReportWordLength();
-        panel.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
+        run.Reports.ReportWordLength();
+        run.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars: 0, isGoalWon: false, wasCurrent: false);
         PlayerArchitecture.S.GetSystem<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
         PlayerArchitecture.S.GetSystem<DailyTaskSystem>().CountLostWords(run.Progress.findLostWords.Count);
 
@@ -26,26 +26,26 @@ internal sealed class DailyResult(GamePanel panel)
         var ranking = new DailyChallenageSettleData(day)
         {
             score = run.score, oldHistoryScore = best, newHistoryScore = Days.TryGetDateMaxScore(day),
-            oldRank = panel.GetSystem<DailyChallengeSystem>().todayRankingData?.OwnRank ?? DailyChallenageSettleData.NoRank,
+            oldRank = PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().todayRankingData?.OwnRank ?? DailyChallenageSettleData.NoRank,
         };
         Days.SetLastChallengeDate(day);
         Days.AddChallengeCount(day);
         RunStore.Clear(run);
-        panel.Reports.ReportEvent_DCFinish(ranking, Days.GetChallengeCount(day));
+        run.Reports.ReportEvent_DCFinish(ranking, Days.GetChallengeCount(day));
         LevelResult.SubmitTasks(run);
-        panel.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(1);
+        PlayerArchitecture.S.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(1);
         return new SettlePanelData(
             run.level, run.score, oldStar: 0, star: 0, bonus: false, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward,
-            run.config.bonusType, GoalNumber, run.Progress.joinScoutGiftGrade, panel.retryInfo.isRetry, joinIslandRush: false,
+            run.config.bonusType, GoalNumber, run.Progress.joinScoutGiftGrade, run.retryInfo.isRetry, joinIslandRush: false,
             run.Progress.findLostWords, run.Progress.findWords, ranking);
     }
 
     /// <summary>Sends the score. Without an answer in time the result is shown without a rank.</summary>
-    public async Task Post(DailyChallenageSettleData ranking)
+    public static async Task Post(DailyChallenageSettleData ranking, Node owner)
     {
         var isAnswered = false;
-        panel.GetSystem<DailyChallengeSystem>().TrySetScore(
+        PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().TrySetScore(
             ScoreEntry.Own(ranking.gridName, ranking.score), rank => (ranking.newRank, isAnswered) = (rank, true), () => isAnswered = true);
-        await Wait.Until(() => isAnswered, LongestPost, panel.Node);
+        await Wait.Until(() => isAnswered, LongestPost, owner);
     }
 }
