@@ -19,7 +19,7 @@ public sealed partial class GamePanel
     private void OnSettingBtn()
     {
         if (!CanTouch()) return;
-        UIMgr.S.OpenPanel<GameSettingPanel>(RestartInfo);
+        GameSettingPanel.Open(RestartInfo);
     }
 
     /// <summary>The button on the extra pile: asks whether the level shall begin anew.</summary>

@@ -19,6 +19,6 @@ public sealed class GamePropItem_Shuffle : GamePropItemBase
     {
         if (TryRefuse() || TryShowShop()) return;
         PlayReports.Report(ClickReport, [("type", Owned > 0 ? 1 : 0)]);
-        UIMgr.S.OpenPanel<PropUsePanel>(itemId, !GamePanel.Guides.IsComplete(guideName));
+        PropUsePanel.Open(itemId, isLesson: !GamePanel.Guides.IsComplete(guideName));
     }
 }

@@ -19,7 +19,9 @@ public sealed class PropUsePanel : AbstractPanel
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
-    /// <summary>Arguments: the item; whether its lesson has opened the panel, which then cannot be closed.</summary>
+    /// <param name="isLesson">The booster's lesson has opened the panel, which then cannot be closed.</param>
+    public static void Open(int itemId, bool isLesson) => UIMgr.S.OpenPanel<PropUsePanel>(itemId, isLesson);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

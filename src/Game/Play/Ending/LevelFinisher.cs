@@ -167,7 +167,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         run.retryInfo = new(isRetry: true, grade);
         // The score that was not enough stays in sight above the offer.
         liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);
-        UIMgr.S.OpenPanel<FreeRetryPanel>(run.level, run.Stars, grade, passed);
+        FreeRetryPanel.Open(run.level, run.Stars, grade, passed);
         run.Reports.ReportEvent_Retry();
     }
 

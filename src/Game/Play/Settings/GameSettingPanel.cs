@@ -24,7 +24,9 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private bool IsDailyChallenge => info.gamePlayType == GamePlayType.DailyChallenage;
 
-    /// <summary>Argument: the <see cref="LevelModel.LevelRestartInfo"/> of the run.</summary>
+    /// <param name="run">What a new start of the run would cost and give up.</param>
+    public static void Open(LevelModel.LevelRestartInfo run) => UIMgr.S.OpenPanel<GameSettingPanel>(run);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);

@@ -20,7 +20,11 @@ public sealed class FreeRetryPanel : AbstractPanel
 
     private static GamePanel? Game => UIMgr.S.FindPanel<GamePanel>();
 
-    /// <summary>Arguments: the level, its stars, the grade of the streak at stake, the levels passed in the streak.</summary>
+    /// <param name="grade">Of the streak at stake.</param>
+    /// <param name="passedLevels">In the streak.</param>
+    public static void Open(int level, int stars, int grade, int passedLevels) =>
+        UIMgr.S.OpenPanel<FreeRetryPanel>(level, stars, grade, passedLevels);
+
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
