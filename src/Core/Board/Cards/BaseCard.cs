@@ -55,11 +55,11 @@ public abstract class BaseCard
     /// <summary>A text that the kind keeps there.</summary>
     public string? customDataStr { get; protected set; }
 
+    /// <summary>The cards of higher layers that lie over this one, in play or not.</summary>
+    public BaseCard[] Above { get; internal set; } = [];
+
     /// <summary>Taps that a lock or shutter has refused; it explains itself at every second one.</summary>
     internal int clickTimes { get; set; }
-
-    /// <summary>The cards of higher layers that lie over this one, in play or not.</summary>
-    internal BaseCard[] Above { get; set; } = [];
 
     protected VantleGrid grid { get; }
 

@@ -5,7 +5,7 @@ namespace MainGame;
 /// </summary>
 public sealed class SilverCard : BaseCard
 {
-    internal const int Whole = 5;
+    public const int Whole = 5;
 
     public SilverCard(CardData data, VantleGrid grid) : base(data, grid)
     {
