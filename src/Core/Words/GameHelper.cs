@@ -5,7 +5,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>Small rules about cards, words and levels that several screens share.</summary>
-public static partial class GameHelper
+public static class GameHelper
 {
     private const int GoldenUses = 9;
 
