@@ -7,7 +7,7 @@ namespace MainGame;
 /// <summary>Small rules about cards, words and levels that several screens share.</summary>
 public static class GameHelper
 {
-    private const int GoldenUses = 9;
+    private const int EndlessUses = 9;
 
     /// <summary>A word's letters as they stand on cards: "QU" is one.</summary>
     public static List<string> SplitString(string word)
@@ -32,8 +32,8 @@ public static class GameHelper
                 case CardType.Heart:
                     Add(letter == CardData.Wild ? data.heartwildcards : data.heartcards, letter, 1);
                     break;
-                case CardType.Golden or CardType.Silver:
-                    Add(data.regulars, letter, GoldenUses);
+                case var _ when card.IsEndless:
+                    Add(data.regulars, letter, EndlessUses);
                     break;
                 case CardType.Mirror or CardType.ShutterMirror:
                     Add(data.mirrorcards, CardData.MirrorText, 1);

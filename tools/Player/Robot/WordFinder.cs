@@ -55,7 +55,7 @@ internal sealed class WordFinder
     /// <summary>Rare letters and awkward kinds go first; vowels and wild cards are kept for the end.</summary>
     private static double WorthOf(Choice choice) => choice.Card switch
     {
-        { isExtra: true } or GoldenCard or SilverCard => -1,
+        { isExtra: true } or { IsEndless: true } => -1,
         { data.IsWild: true } => -4,
         MagnetCard or HeartCard or HeadCard or KeyCard or ShutterCard or SorceryCard or { data.IsMirror: true } => 6 + choice.Card.score,
         _ => choice.Card.score + (choice.Card.score > 1 ? 1 : -1) + 0.5 * choice.Below.Count,
@@ -108,7 +108,7 @@ internal sealed class WordFinder
     private void Weigh()
     {
         var hearts = tray.Count(choice => choice.Card is HeartCard);
-        if (hearts is not (0 or 2) || tray.TrueForAll(choice => choice.Card is GoldenCard or SilverCard)) return;
+        if (hearts is not (0 or 2) || tray.TrueForAll(choice => choice.Card.IsEndless)) return;
         var rest = left - tray.Distinct().Count(choice => choice.IsGone && !choice.Card.isExtra);
         var appeal = tray.Sum(choice => choice.Worth) + tray.Count + rest switch
         {

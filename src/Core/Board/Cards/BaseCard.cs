@@ -46,6 +46,9 @@ public abstract class BaseCard
     /// <summary>The card is a copy of a stacked card.</summary>
     public bool cloned => this is CloneCard;
 
+    /// <summary>The card gives copies without end: it may stay when the level is won, and neither hammer nor shuffle touches it.</summary>
+    public virtual bool IsEndless => false;
+
     /// <summary>The card has been seen, so its letter stands.</summary>
     public bool rule3Showed { get; set; }
 
@@ -80,22 +83,7 @@ public abstract class BaseCard
     public virtual CardRefusal GetRefusal() => grid.Tray.Max() ? CardRefusal.TrayFull : CardRefusal.None;
 
     /// <summary>Where the card stands in the choice between cards of one letter: the lowest goes first.</summary>
-    public int GetOrder() => GetCardType() switch
-    {
-        CardType.Magnet => 1,
-        CardType.Heart => 2,
-        CardType.Head => 11,
-        CardType.Shutter or CardType.ShutterMirror => 12,
-        CardType.Mirror or CardType.Multiplier => 13,
-        CardType.Sorcery => 14,
-        CardType.Enchanted => 15,
-        CardType.Key => 16,
-        CardType.Slot => 19,
-        CardType.Gloves => 20,
-        CardType.Silver => 21,
-        CardType.Golden => 22,
-        _ => 18,
-    };
+    public virtual int GetOrder() => 18;
 
     /// <summary>Gives the card another letter and its score.</summary>
     public void SetWord(string word)

@@ -4,4 +4,6 @@ namespace MainGame;
 public sealed class EnchantedCard : BaseCard
 {
     public EnchantedCard(CardData data, VantleGrid grid) : base(data, grid) => Begin(copies: Number(otherwise: 1));
+
+    public override int GetOrder() => 15;
 }

@@ -6,4 +6,8 @@ public sealed class GoldenCard : BaseCard
     internal const int Endless = 99999;
 
     public GoldenCard(CardData data, VantleGrid grid) : base(data, grid) => Begin(copies: Endless);
+
+    public override bool IsEndless => true;
+
+    public override int GetOrder() => 22;
 }

@@ -7,6 +7,8 @@ public sealed class KeyCard(CardData data, VantleGrid grid) : BaseCard(data, gri
     public bool IsUseful => grid.GetCurUnClearedCard().Exists(
         card => card is LockCard { unlock: false } && card.data.typeExtra == data.typeExtra);
 
+    public override int GetOrder() => 16;
+
     public override void OnHammer(BaseCard card)
     {
         if (card.data.cardType == CardType.Lock && card.data.typeExtra == data.typeExtra) grid.View.KeyUseless(this);

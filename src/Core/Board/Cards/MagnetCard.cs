@@ -9,6 +9,8 @@ public sealed class MagnetCard(CardData data, VantleGrid grid) : BaseCard(data, 
     public bool IsBro(BaseCard card) =>
         card != this && card.data.cardType == CardType.Magnet && card.data.typeExtra == data.typeExtra;
 
+    public override int GetOrder() => 1;
+
     public override SelectedType GetSelectedType() => SelectedType.Magnet;
 
     public override CardRefusal GetRefusal() => Partner switch

@@ -4,4 +4,6 @@ namespace MainGame;
 public sealed class MultiplierCard(CardData data, VantleGrid grid) : BaseCard(data, grid)
 {
     public int Factor => Number(otherwise: 0);
+
+    public override int GetOrder() => 13;
 }

@@ -7,6 +7,8 @@ public class ShutterCard : BaseCard
 
     public ShutterCard(CardData data, VantleGrid grid) : base(data, grid) => Begin(open: data.typeExtra == DealtOpen);
 
+    public override int GetOrder() => 12;
+
     public override CardRefusal GetRefusal() => unlock ? base.GetRefusal() : CardRefusal.Shut;
 
     public override void OnWordSubmitSuccess(SelectWordData word) => SetUnlock(!unlock);

@@ -16,6 +16,10 @@ public sealed class SilverCard : BaseCard
     /// <summary>The words that the card still stands, from five down.</summary>
     public int state => customDataInt;
 
+    public override bool IsEndless => true;
+
+    public override int GetOrder() => 21;
+
     public override void OnWordSubmitSuccess(SelectWordData word)
     {
         customDataInt--;

@@ -11,6 +11,8 @@ public sealed class SlotCard : BaseCard
     /// <summary>The reel is turning, so its letter counts for nothing.</summary>
     internal bool noShow { get; private set; }
 
+    public override int GetOrder() => 19;
+
     public override void OnWordSubmitSuccess(SelectWordData word) => noShow = !data.IsWild && !word.HasType(CardType.Gloves);
 
     /// <summary>Stops the reel, once every card has answered the word.</summary>

@@ -7,6 +7,8 @@ public sealed class SorceryCard : BaseCard
 
     public SorceryCard(CardData data, VantleGrid grid) : base(data, grid) => Begin(copies: Number(otherwise: 1));
 
+    public override int GetOrder() => 14;
+
     public override void OnWordSubmitSuccess(SelectWordData word)
     {
         if (remain < MaxRemain && !word.HasParentId(UID)) SetRemain(remain + 1);

@@ -14,7 +14,7 @@ public static class BoardCards
         grid.Where(card => IsPlain(card) && grid.ItemCanShow(card));
 
     public static List<BaseCard> GetHammerCards(this VantleGrid grid) =>
-        grid.Where(card => card is not (GoldenCard or SilverCard) && grid.ItemCanShow(card));
+        grid.Where(card => !card.IsEndless && grid.ItemCanShow(card));
 
     /// <summary>The cards that the magic wand may play.</summary>
     public static List<BaseCard> GetMagicCards(this VantleGrid grid) => grid.Where(card => card.CanClick() && grid.ItemCanShow(card));

@@ -20,7 +20,7 @@ public static class BoardShuffle
     /// <param name="designed">The lesson's form: the letters of this deal instead of new ones.</param>
     public static void Shuffle(this VantleGrid grid, GridData? designed = null)
     {
-        var cards = grid.GetCurUnClearedCard().FindAll(card => !card.selected && card is not (GoldenCard or SilverCard));
+        var cards = grid.GetCurUnClearedCard().FindAll(card => !card.selected && !card.IsEndless);
         grid.View.BoardShuffled(cards);
         cards.RemoveAll(card => card.data.IsWild);
         foreach (var slot in cards.OfType<SlotCard>()) slot.data.typeExtra = "";

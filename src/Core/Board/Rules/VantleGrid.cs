@@ -64,8 +64,7 @@ public sealed class VantleGrid
     public int GetCurUnClearedCardCountByHp() => cards.Sum(card => card.cleared ? 0 : card.remain);
 
     /// <summary>The cards still to clear. The level is won at 0; golden and silver cards may stay.</summary>
-    public int GetRemainCardCount() =>
-        cards.Count(card => !card.cleared && card.data.cardType is not (CardType.Golden or CardType.Silver));
+    public int GetRemainCardCount() => cards.Count(card => !card.cleared && !card.IsEndless);
 
     /// <summary>The part of the deal that is cleared, from 0 to 1.</summary>
     public float GetProgress() => cards.Count(card => card.cleared) / (float)cards.Count;
