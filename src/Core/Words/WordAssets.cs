@@ -1,6 +1,5 @@
 using System.Text;
 using Cardwise.Host;
-using ZendaFramework;
 
 namespace MainGame;
 
@@ -8,12 +7,4 @@ namespace MainGame;
 public static class WordAssets
 {
     public static string ReadText(string name) => Encoding.UTF8.GetString(Bundles.ReadFile("words", name));
-
-    /// <summary>What the names of a language's assets begin with.</summary>
-    public static string GetPrefix(AllLanguage language) => language switch
-    {
-        AllLanguage.Spanish => "ES",
-        AllLanguage.Portuguese => "PT",
-        _ => "EN",
-    };
 }

@@ -3,39 +3,83 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The letters of a word language, and the words that the game avoids in it.</summary>
-internal sealed class WordLanguage
+/// <summary>A language that has words to play with: its tables, its word lists, and the few words that the game itself says with cards.</summary>
+public sealed record WordLanguage
 {
-    private readonly Lazy<RudeWords> rude;
-
-    public WordLanguage(AllLanguage language, TableCfg tables, Func<string, string> readText, Random random)
+    public static readonly WordLanguage English = new()
     {
-        Id = language;
-        Scores = new LetterScores(GetScores(tables, language));
-        Draws = new LetterDraws(Scores, new LetterScores(GetScores(tables, AllLanguage.English)), random);
-        rude = new(() => new RudeWords(readText($"{WordAssets.GetPrefix(language)}_rude")));
+        Id = AllLanguage.English,
+        Prefix = "EN",
+        LongestWord = 11,
+        WildName = "WILD",
+        PileWord = "WORD",
+        GetScores = tables => tables.GetDataConfig<WordScoreConfig_EN>().data.Values,
+        GetVariants = _ => [],
+        GetBooks = tables => tables.GetDataConfig<BookShelfConfig_EN>().data.Values,
+        GetLevels = tables => tables.GetDataConfig<En_A>(),
+    };
+
+    /// <summary>In the order in which the player is offered them.</summary>
+    public static readonly WordLanguage[] All =
+    [
+        English,
+        new()
+        {
+            Id = AllLanguage.Spanish,
+            Prefix = "ES",
+            LongestWord = 9,
+            WildName = "COMODÍN",
+            PileWord = "ISLA",
+            GetScores = tables => tables.GetDataConfig<WordScoreConfig_ES>().data.Values,
+            GetVariants = tables => tables.GetDataConfig<WordVariantConfig_ES>().data.Values,
+            GetBooks = tables => tables.GetDataConfig<BookShelfConfig_ES>().data.Values,
+            GetLevels = tables => tables.GetDataConfig<Es_A>(),
+        },
+        new()
+        {
+            Id = AllLanguage.Portuguese,
+            Prefix = "PT",
+            LongestWord = 9,
+            WildName = "CURINGA",
+            PileWord = "ILHA",
+            GetScores = tables => tables.GetDataConfig<WordScoreConfig_PT>().data.Values,
+            GetVariants = tables => tables.GetDataConfig<WordVariantConfig_PT>().data.Values,
+            GetBooks = tables => tables.GetDataConfig<BookShelfConfig_PT>().data.Values,
+            GetLevels = tables => tables.GetDataConfig<Pt_A>(),
+        },
+    ];
+
+    public required AllLanguage Id { get; init; }
+
+    /// <summary>What the names of its text assets begin with.</summary>
+    public required string Prefix { get; init; }
+
+    /// <summary>The letters of the longest words in its dictionary.</summary>
+    public required int LongestWord { get; init; }
+
+    /// <summary>What stands on a wild card.</summary>
+    public required string WildName { get; init; }
+
+    /// <summary>The word of four letters that the rules spell with the pile.</summary>
+    public required string PileWord { get; init; }
+
+    public required Func<TableCfg, IEnumerable<WordScoreRow>> GetScores { get; init; }
+
+    public required Func<TableCfg, IEnumerable<WordVariantRow>> GetVariants { get; init; }
+
+    public required Func<TableCfg, IEnumerable<BookShelfConfig>> GetBooks { get; init; }
+
+    /// <summary>Its levels. English ones differ by test group, and these are group A's.</summary>
+    public required Func<TableCfg, ILevelTable> GetLevels { get; init; }
+
+    /// <summary>English for a language that has no words.</summary>
+    public static WordLanguage Of(AllLanguage language) => Find(language) ?? English;
+
+    /// <summary>Null for a language that has no words.</summary>
+    public static WordLanguage? Find(AllLanguage language)
+    {
+        foreach (var known in All)
+            if (known.Id == language) return known;
+        return null;
     }
-
-    public AllLanguage Id { get; }
-
-    public LetterScores Scores { get; }
-
-    public LetterDraws Draws { get; }
-
-    public RudeWords Rude => rude.Value;
-
-    public static IEnumerable<WordScoreRow> GetScores(TableCfg tables, AllLanguage language) => language switch
-    {
-        AllLanguage.English => tables.GetDataConfig<WordScoreConfig_EN>().data.Values,
-        AllLanguage.Spanish => tables.GetDataConfig<WordScoreConfig_ES>().data.Values,
-        AllLanguage.Portuguese => tables.GetDataConfig<WordScoreConfig_PT>().data.Values,
-        _ => [],
-    };
-
-    public static IEnumerable<WordVariantRow> GetVariants(TableCfg tables, AllLanguage language) => language switch
-    {
-        AllLanguage.Spanish => tables.GetDataConfig<WordVariantConfig_ES>().data.Values,
-        AllLanguage.Portuguese => tables.GetDataConfig<WordVariantConfig_PT>().data.Values,
-        _ => [],
-    };
 }

@@ -6,30 +6,31 @@ namespace MainGame;
 /// <summary>What belongs to one word language. Whatever is not loaded yet is when it is first needed.</summary>
 public sealed partial class WordMapModel
 {
-    private WordLanguage? loaded;
+    private LanguageLetters? loaded;
     private AccentVariants? variants;
     private WordDictionary? dictionary;
     private WordPool? bookWords;
     private WordPool? commonWords;
 
-    private WordLanguage Language => loaded ??= new(records.configLanguage, tables, readText, random);
+    private LanguageLetters Letters => loaded ??= new(WordLanguage.Of(records.configLanguage), tables, readText, random);
 
-    private AccentVariants Variants => variants ?? Build(ref variants, () => InitVariant(Language.Id));
+    private AccentVariants Variants => variants ?? Build(ref variants, () => InitVariant(Letters.Language.Id));
 
-    private WordDictionary Dictionary => dictionary ?? Build(ref dictionary, () => InitWordMap(Language.Id));
+    private WordDictionary Dictionary => dictionary ?? Build(ref dictionary, () => InitWordMap(Letters.Language.Id));
 
     private WordPool BookWords => bookWords ?? Build(ref bookWords, () => InitBookWordMap());
 
     private WordPool CommonWords => commonWords ?? Build(ref commonWords, InitCommonWordMap);
 
-    private PoolWords Pools => new(Language.Id, Variants, tables, readText);
+    private PoolWords Pools => new(Letters.Language, Variants, tables, readText);
 
-    public void InitVariant(AllLanguage language) => variants = new(WordLanguage.GetVariants(tables, language));
+    public void InitVariant(AllLanguage language) => variants = new(WordLanguage.Of(language).GetVariants(tables));
 
     public void InitWordMap(AllLanguage language)
     {
         var time = Stopwatch.StartNew();
-        dictionary = new(language, [.. WordLanguage.GetScores(tables, language).Select(row => row.id)], Variants, readText);
+        var words = WordLanguage.Of(language);
+        dictionary = new(words, [.. words.GetScores(tables).Select(row => row.id)], Variants, readText);
         Log.i($"初始化词库 {language} 耗时{time.ElapsedMilliseconds}ms");
     }
 
@@ -51,8 +52,8 @@ public sealed partial class WordMapModel
     private void Load()
     {
         Unload();
-        InitVariant(Language.Id);
-        InitWordMap(Language.Id);
+        InitVariant(Letters.Language.Id);
+        InitWordMap(Letters.Language.Id);
         InitCommonWordMap();
     }
 

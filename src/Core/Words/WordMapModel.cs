@@ -40,7 +40,7 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     public List<string> GetShownWords(string word)
     {
         var words = GetTrueWords(word);
-        return words.Count > 1 ? Language.Rude.Avoid(words) : words;
+        return words.Count > 1 ? Letters.Rude.Avoid(words) : words;
     }
 
     /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>
@@ -58,19 +58,19 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     public List<string> GetExtraLongWords(string word) =>
         GetTrueBookWords(word) is { Count: > 0 } found ? found : GetTrueCommonWords(word);
 
-    public int GetWordScore(string letter) => Language.Scores.GetWordScore(letter);
+    public int GetWordScore(string letter) => Letters.Scores.GetWordScore(letter);
 
-    public string GetRandomWord() => Language.Draws.GetRandomWord();
+    public string GetRandomWord() => Letters.Draws.GetRandomWord();
 
-    public string GetRandomWordByDiff(List<string>? ignoreWords) => Language.Draws.GetRandomWordByDiff(ignoreWords);
+    public string GetRandomWordByDiff(List<string>? ignoreWords) => Letters.Draws.GetRandomWordByDiff(ignoreWords);
 
     public string? GetRandomWordByExtraWord(List<int> extraWordScore, string igornWord) =>
-        Language.Draws.GetRandomWordByExtraWord(extraWordScore, igornWord);
+        Letters.Draws.GetRandomWordByExtraWord(extraWordScore, igornWord);
 
-    public List<string> GetMaxScoreWord(List<string> letters, int count) => Language.Draws.GetMaxScoreWord(letters, count);
+    public List<string> GetMaxScoreWord(List<string> letters, int count) => Letters.Draws.GetMaxScoreWord(letters, count);
 
     public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic) =>
-        Language.Draws.GetWordByScore(letter, dic);
+        Letters.Draws.GetWordByScore(letter, dic);
 
     /// <inheritdoc cref="AccentVariants.LetterCanVariant"/>
     public bool LetterCanVariant(string letter) => Variants.LetterCanVariant(letter);

@@ -4,8 +4,12 @@ namespace TableDataConfig;
 /// A level table whose file ends long before its last level: from there on the levels of its last stretch come round
 /// again and again, with an extra pile that still shrinks by level.
 /// </summary>
-public abstract class LevelTable<TRow>(LevelCycle cycle) : ConfigTable<int, TRow> where TRow : LevelRow
+public abstract class LevelTable<TRow>(LevelCycle cycle) : ConfigTable<int, TRow>, ILevelTable where TRow : LevelRow
 {
+    public int Count => data.Count;
+
+    public LevelRow? Find(int level) => Get(level);
+
     protected override IEnumerable<KeyValuePair<int, TRow>> ReadRows()
     {
         var written = new List<TRow>();

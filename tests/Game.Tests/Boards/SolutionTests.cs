@@ -33,7 +33,7 @@ public class SolutionTests
         var stuck = first.GroupBy(level => level.Language, level => level.Row.levelConfigName).SelectMany(layouts =>
         {
             var model = new WordMapModel(new Player(layouts.Key), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
-            var known = JsonHelper.ToObject<string[]>(WordAssets.ReadText($"{WordAssets.GetPrefix(layouts.Key)}_common"))!;
+            var known = JsonHelper.ToObject<string[]>(WordAssets.ReadText($"{WordLanguage.Of(layouts.Key).Prefix}_common"))!;
             return layouts.SelectMany(layout => DeadEnds(layout, model, known, []));
         });
 

@@ -1,3 +1,4 @@
+using MainGame;
 using TableDataConfig;
 
 namespace Cardwise.Boards;
@@ -11,13 +12,7 @@ internal sealed class Alphabet
 
     public Alphabet(string language)
     {
-        IEnumerable<WordScoreRow> table = language switch
-        {
-            "ES" => new WordScoreConfig_ES().data.Values,
-            "PT" => new WordScoreConfig_PT().data.Values,
-            _ => new WordScoreConfig_EN().data.Values,
-        };
-        rows = table.ToDictionary(r => r.id);
+        rows = WordLanguage.All.Single(l => l.Prefix == language).GetScores(new TableCfg()).ToDictionary(r => r.id);
         Letters = [.. rows.Keys.Where(letter => WithoutAccents(letter) == letter)];
     }
 

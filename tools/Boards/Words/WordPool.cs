@@ -1,3 +1,4 @@
+using MainGame;
 using TableDataConfig;
 
 namespace Cardwise.Boards;
@@ -54,12 +55,7 @@ internal sealed class WordPool : Lexicon
 
     private static HashSet<string> BookWords(string language)
     {
-        IEnumerable<BookShelfConfig> books = language switch
-        {
-            "ES" => new BookShelfConfig_ES().data.Values,
-            "PT" => new BookShelfConfig_PT().data.Values,
-            _ => new BookShelfConfig_EN().data.Values,
-        };
+        var books = WordLanguage.All.Single(l => l.Prefix == language).GetBooks(new TableCfg());
         return [.. books.Where(b => !GloomyBooks.Contains(b.id)).SelectMany(b => b.words).Select(Alphabet.WithoutAccents)];
     }
 

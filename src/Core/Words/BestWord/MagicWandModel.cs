@@ -55,7 +55,7 @@ public sealed class MagicWandModel(IWordRecords records, Func<string, string> re
     /// <summary>On another thread; who asks too early waits for it.</summary>
     private Task<List<Lengthx>> Load()
     {
-        var asset = $"{WordAssets.GetPrefix(records.configLanguage)}_Lengthx";
+        var asset = $"{WordLanguage.Of(records.configLanguage).Prefix}_Lengthx";
         return Task.Run(() => Read(asset));
     }
 

@@ -46,7 +46,7 @@ public sealed class GameSearchHelper(WordMapModel words, TableCfg tables)
     public bool ExportLengthx()
     {
         var time = Stopwatch.StartNew();
-        var scores = new LetterScores(WordLanguage.GetScores(tables, AllLanguage.English));
+        var scores = new LetterScores(WordLanguage.English.GetScores(tables));
         var all = Enumerable.Range(2, 10).SelectMany(ReadEnglishWords);
         var json = JsonHelper.ToJson(Lengthx.Rank(all, GameHelper.SplitString, scores.GetWordScore).ToList());
         if (!IOHelper.WriteFile(PathHelper.GetPersistentPath("Res/FolderMode/Words/score/") + "Lengthx.json", json)) return false;

@@ -15,14 +15,13 @@ internal sealed class WordDictionary
 
     /// <param name="letters">The letters of the language in the order in which a wild one tries them.</param>
     /// <param name="readText">Gives the text of an asset, which lists the words of one length.</param>
-    public WordDictionary(AllLanguage language, IReadOnlyList<string> letters, AccentVariants variants, Func<string, string> readText)
+    public WordDictionary(WordLanguage language, IReadOnlyList<string> letters, AccentVariants variants, Func<string, string> readText)
     {
         this.letters = letters;
-        var (prefix, longest) = (WordAssets.GetPrefix(language), language == AllLanguage.English ? 11 : 9);
         // There are more long words than short ones, so their lists come first.
-        for (var length = longest; length >= Shortest; length--)
+        for (var length = language.LongestWord; length >= Shortest; length--)
         {
-            var part = new DictionaryPart($"{prefix}_dic_{length}", length, variants);
+            var part = new DictionaryPart($"{language.Prefix}_dic_{length}", length, variants);
             parts[length] = Task.Run(() => part.Load(readText));
         }
     }

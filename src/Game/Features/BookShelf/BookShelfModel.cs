@@ -88,13 +88,9 @@ public sealed class BookShelfModel : IModel
 
     private static IEnumerable<BookShelfConfig> ReadTable()
     {
-        var tables = TableMgr.S.tableCfg;
-        return WordHelper.GetConfigLanguage() switch
-        {
-            AllLanguage.Spanish => tables.GetDataConfig<BookShelfConfig_ES>().data.Values.Select(WithUsualReward),
-            AllLanguage.Portuguese => tables.GetDataConfig<BookShelfConfig_PT>().data.Values.Select(WithUsualReward),
-            _ => tables.GetDataConfig<BookShelfConfig_EN>().data.Values.Select(Sort),
-        };
+        var language = WordLanguage.Of(WordHelper.GetConfigLanguage());
+        var books = language.GetBooks(TableMgr.S.tableCfg);
+        return language == WordLanguage.English ? books.Select(Sort) : books.Select(WithUsualReward);
 
         static BookShelfConfig WithUsualReward(BookShelfConfig row) => row with { word_reward = UsualWordReward };
 

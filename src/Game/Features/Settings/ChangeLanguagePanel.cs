@@ -7,17 +7,16 @@ namespace MainGame;
 [UIInfoConfig(nameof(ChangeLanguagePanel))]
 public sealed class ChangeLanguagePanel : AbstractPanel
 {
-    private static readonly AllLanguage[] Languages = [AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese];
-
     [Bound] private readonly MyButton close = null!, confirmBtn = null!;
     [Bound] private readonly Toggle enBtn = null!, esBtn = null!, ptBtn = null!;
 
+    /// <summary>In the order of <see cref="WordLanguage.All"/>.</summary>
     private Toggle[] Buttons => [enBtn, esBtn, ptBtn];
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        Buttons[Math.Max(0, Array.IndexOf(Languages, WordHelper.GetConfigLanguage()))].Set(true, tells: false);
+        Buttons[Array.IndexOf(WordLanguage.All, WordLanguage.Of(WordHelper.GetConfigLanguage()))].Set(true, tells: false);
         foreach (var button in Buttons) button.Changed += PlaySound;
     }
 
@@ -35,7 +34,7 @@ public sealed class ChangeLanguagePanel : AbstractPanel
 
     private void OnConfirmBtn()
     {
-        I18NMgr.S.ChangeLanguage(Languages[Array.FindIndex(Buttons, button => button.IsOn)]);
+        I18NMgr.S.ChangeLanguage(WordLanguage.All[Array.FindIndex(Buttons, button => button.IsOn)].Id);
         SaveDataMgr.S.GetData<LevelsData>().InitConfigLanguage();
         Preferences.SaveInBackground();
         SendEvent(EventID.ChangeConfigLanguage);

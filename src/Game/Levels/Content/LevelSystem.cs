@@ -19,6 +19,8 @@ public sealed partial class LevelSystem(Random random) : ISystem
 
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
+    private static TableCfg Tables => TableMgr.S.tableCfg;
+
     private static HotFixData Downloads => SaveDataMgr.S.GetData<HotFixData>();
 
     /// <summary>What a level is; that of the level in progress is the one it was dealt by, whatever the tables say now.</summary>
@@ -32,12 +34,11 @@ public sealed partial class LevelSystem(Random random) : ISystem
     public bool HasGridData(string levelConfigName) =>
         Downloads.GetGridData(levelConfigName) != null || AssetDataTable.S.GetAssetData(levelConfigName) != null;
 
-    private static LevelConfig? GetLocalConfig(int level) => WordHelper.GetConfigLanguage() switch
+    private static LevelConfig? GetLocalConfig(int level)
     {
-        AllLanguage.Spanish => FromTable<Es_A, Es_AClass>(level),
-        AllLanguage.Portuguese => FromTable<Pt_A, Pt_AClass>(level),
-        _ => GetEnglishConfig(Downloads.Group, level),
-    };
+        var language = WordLanguage.Of(WordHelper.GetConfigLanguage());
+        return language == WordLanguage.English ? GetEnglishConfig(Downloads.Group, level) : FromTable(language.GetLevels(Tables), level);
+    }
 
     private static LevelConfig? GetEnglishConfig(HotFixGroup group, int level)
     {
@@ -54,16 +55,16 @@ public sealed partial class LevelSystem(Random random) : ISystem
 
     /// <summary>An English level as the players of a test group see it. Downloaded rows come before those of the table.</summary>
     private static LevelConfig? TryGetLevelConfig(HotFixGroup group, int level) =>
-        Downloads.GetConfig(group.ToString(), level) ?? group switch
+        Downloads.GetConfig(group.ToString(), level) ?? FromTable(group switch
         {
-            HotFixGroup.B => FromTable<En_B, En_BClass>(level),
-            HotFixGroup.C => FromTable<En_C, En_CClass>(level),
-            HotFixGroup.D => FromTable<En_D, En_DClass>(level),
-            _ => FromTable<En_A, En_AClass>(level),
-        };
+            HotFixGroup.B => Tables.GetDataConfig<En_B>(),
+            HotFixGroup.C => Tables.GetDataConfig<En_C>(),
+            HotFixGroup.D => Tables.GetDataConfig<En_D>(),
+            _ => WordLanguage.English.GetLevels(Tables),
+        }, level);
 
-    private static LevelConfig? FromTable<TTable, TRow>(int level) where TTable : LevelTable<TRow>, new() where TRow : LevelRow =>
-        TableMgr.S.tableCfg.GetDataConfig<TTable>().Get(GetRow(level)) is { } row ? new LevelConfig().Init(row with { id = level }) : null;
+    private static LevelConfig? FromTable(ILevelTable table, int level) =>
+        table.Find(GetRow(level)) is { } row ? new LevelConfig().Init(row with { id = level }) : null;
 
     /// <summary>
     /// A lesson needs the board that was made for it. The longer tutorial teaches the pile a level earlier and the stars last, so

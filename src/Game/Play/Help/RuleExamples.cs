@@ -10,14 +10,13 @@ internal static class RuleExamples
 {
     public static void Translate(Node pages)
     {
-        var language = PlayedLanguage.S.Current;
-        if (language == AllLanguage.English) return;
-        var island = language == AllLanguage.Spanish ? "ISLA" : "ILHA";
+        var language = WordLanguage.Of(PlayedLanguage.S.Current);
+        if (language == WordLanguage.English) return;
         Spell(pages, "Spell/Tap", "MAR", "S", "E", "A");
         Spell(pages, "Spell/Tap/Word", "MAR", "S", "E", "A");
         Spell(pages, "Spell/Uncover", "TO", "W", "N");
-        Spell(pages, "Pile/Stock", island[^1..], "D");
-        Spell(pages, "Pile/Word", island, "W", "O", "R", "D");
+        Spell(pages, "Pile/Stock", language.PileWord[^1..], "D");
+        Spell(pages, "Pile/Word", language.PileWord, "W", "O", "R", "D");
         Spell(pages, "Score/Short", "SOL", "S", "U", "N");
         Spell(pages, "Score/Long", "SOLTAR", "S", "U", "N", "S2", "E", "T");
         pages.Find<MyText>("Score/Few/Label")!.Value = Worth("SOL");

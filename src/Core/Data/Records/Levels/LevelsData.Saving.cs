@@ -21,15 +21,13 @@ public sealed partial class LevelsData : ILargeRecord
     /// <summary>Words follow the language of the interface. One without words of its own gives way to English in both.</summary>
     public void InitConfigLanguage()
     {
-        configLanguage = Changed(I18NMgr.S.language is var chosen and (AllLanguage.Spanish or AllLanguage.Portuguese)
-            ? chosen
-            : AllLanguage.English);
+        configLanguage = Changed(WordLanguage.Of(I18NMgr.S.language).Id);
         I18NMgr.S.ChangeLanguage(configLanguage);
     }
 
     public override void OnDataLoadFinish()
     {
-        if (configLanguage is not (AllLanguage.Spanish or AllLanguage.Portuguese)) configLanguage = AllLanguage.English;
+        configLanguage = WordLanguage.Of(configLanguage).Id;
         foreach (var (language, level) in lanCheckSaveData)
             if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
         foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);

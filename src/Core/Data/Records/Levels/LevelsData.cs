@@ -9,6 +9,7 @@ public sealed partial class LevelsData : IDataClass
     private const int UnlockInterstitialsByDeepLink = 6;
     private const int UnlockInterstitialsDelayed = 27;
     private const int LastLevelOfOldTables = 285;
+    private const int LevelsWithoutTable = 1000;
 
     /// <summary>The next id of a card or deal.</summary>
     public long uid { get; set; }
@@ -38,13 +39,7 @@ public sealed partial class LevelsData : IDataClass
     /// <summary>The saved level, kept within the table of the word language.</summary>
     public int TryGetLanCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());
 
-    public int GetMaxLevel() => configLanguage switch
-    {
-        AllLanguage.English => TableMgr.S.tableCfg.GetDataConfig<En_A>().data.Count,
-        AllLanguage.Spanish => TableMgr.S.tableCfg.GetDataConfig<Es_A>().data.Count,
-        AllLanguage.Portuguese => TableMgr.S.tableCfg.GetDataConfig<Pt_A>().data.Count,
-        _ => 1000,
-    };
+    public int GetMaxLevel() => WordLanguage.Find(configLanguage)?.GetLevels(TableMgr.S.tableCfg).Count ?? LevelsWithoutTable;
 
     /// <summary>Goes on to a level, never back. A test keeps the passed level out of the reports.</summary>
     public void SetCurLevel(int level, bool test = false)
