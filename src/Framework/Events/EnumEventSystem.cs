@@ -53,5 +53,5 @@ public sealed class EnumEventSystem : TSingleton<EnumEventSystem>, ICacheAble
         listeners.Clear();
     }
 
-    internal static int ToId<K>(K key) where K : struct => Unsafe.BitCast<K, int>(key);
+    public static int ToId<K>(K key) where K : struct => Unsafe.BitCast<K, int>(key);
 }

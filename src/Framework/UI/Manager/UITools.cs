@@ -21,7 +21,7 @@ public static class UITools
     }
 
     /// <summary>Lifts the tree out of its panel's order.</summary>
-    internal static void SetDrawingOrder(Node root, int order)
+    public static void SetDrawingOrder(Node root, int order)
     {
         var canvas = root.GetOrAdd<Canvas>();
         (canvas.OverridesOrder, canvas.Order, canvas.IsLifted) = (true, order, true);

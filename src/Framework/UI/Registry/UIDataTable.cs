@@ -37,10 +37,10 @@ public static class UIDataTable
 
     public static UIData? Get<T>(T uiID) where T : struct => Get(ToId(uiID));
 
-    internal static int ToId<T>(T uiID) where T : struct => Unsafe.BitCast<T, int>(uiID);
+    public static int ToId<T>(T uiID) where T : struct => Unsafe.BitCast<T, int>(uiID);
 
     /// <summary>The same id for the same name in every run; far away from the ids of the framework's own panels.</summary>
-    internal static int IdOf(string uiName)
+    public static int IdOf(string uiName)
     {
         var hash = 2166136261u;
         foreach (var c in uiName) hash = (hash ^ c) * 16777619u;

@@ -1,10 +1,11 @@
 using Cardwise.Host;
 using TesselUtility;
 using UI.Tessel;
+using ZendaFramework;
 
 namespace Cardwise.Look;
 
-public sealed class WordGridScene() : PrototypeScene("word-grid", typeof(GridHandler))
+public sealed class WordGridScene() : PrototypeScene("word-grid", typeof(GridHandler), typeof(RaycastArea))
 {
     private static readonly List<string> Words = ["MEADOW", "RIVER", "STONE", "CLOUD", "FERN", "LAKE"];
 
