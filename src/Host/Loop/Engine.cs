@@ -92,10 +92,10 @@ public sealed class Engine : IDisposable
     /// <summary>Raised after the canvas has taken on a new size.</summary>
     public event Action? Resized;
 
-    /// <summary>The window is minimised: frames read what the platform has to say, and nothing moves or passes.</summary>
     /// <summary>Its frames are stepped by a caller, as fast as they go, and have nothing to do with real time.</summary>
     public bool IsStepped { get; init; }
 
+    /// <summary>The window is minimised: frames read what the platform has to say, and nothing moves or passes.</summary>
     public bool IsPaused { get; private set; }
 
     public bool IsQuitting { get; private set; }
