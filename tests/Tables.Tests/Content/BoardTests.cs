@@ -11,7 +11,7 @@ public class BoardTests
             .Concat(Names(new Es_A())).Concat(Names(new Pt_A())).Distinct(),
     ];
 
-    [FactWithBoards]
+    [Fact]
     public void Every_level_has_its_board() => Assert.Empty(
         Layouts.Except(Directory.GetFiles(PackageFolder.Combine("boards")).Select(Path.GetFileNameWithoutExtension)));
 
@@ -21,12 +21,4 @@ public class BoardTests
 
     private static IEnumerable<string> Names<TRow>(LevelTable<TRow> levels) where TRow : LevelRow =>
         levels.data.Values.Select(row => row.levelConfigName);
-
-    private sealed class FactWithBoardsAttribute : FactAttribute
-    {
-        public FactWithBoardsAttribute()
-        {
-            if (!Directory.Exists(PackageFolder.Combine("boards"))) Skip = "The boards are not in the package yet.";
-        }
-    }
 }
