@@ -14,10 +14,6 @@ internal sealed class WordDefinitions
 
     private readonly Lazy<byte[]> lines = new(Unpack);
 
-    public bool IsLoaded => lines.IsValueCreated;
-
-    public void Load() => _ = lines.Value;
-
     /// <summary>Its own senses and those of the words that it is a form of; none for a word that is not there.</summary>
     public List<WordSense> Define(string word)
     {

@@ -12,8 +12,6 @@ public static class LandscapePainter
     /// <summary>The band of small pictures begins here, or higher for tall landmarks.</summary>
     private const float BandTop = 600, TallBandTop = 530;
 
-    public static SKImage Paint(string name, int width, int height) => Paint(new LandPlan(name), width, height);
-
     public static SKImage Paint(LandPlan plan, int width, int height, LandView view = LandView.Whole) => view switch
     {
         LandView.Soft => PaintSoft(plan, width, height),

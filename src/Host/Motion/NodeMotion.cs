@@ -18,9 +18,6 @@ public static class NodeMotion
     public static Tween MoveLocalYTo(this Node node, float to, float seconds) =>
         Tween.Float(() => node.LocalPosition.Y, to, seconds, value => node.LocalPosition = node.LocalPosition with { Y = value }).SetTarget(node);
 
-    public static Tween MoveAnchoredTo(this Node node, Vector2 to, float seconds) =>
-        Tween.Vector(() => node.AnchoredPosition, to, seconds, value => node.AnchoredPosition = value).SetTarget(node);
-
     public static Tween MoveAnchoredXTo(this Node node, float to, float seconds) =>
         Tween.Float(() => node.AnchoredPosition.X, to, seconds, value => node.AnchoredPosition = node.AnchoredPosition with { X = value })
             .SetTarget(node);
@@ -37,9 +34,6 @@ public static class NodeMotion
     public static Tween ScaleXTo(this Node node, float to, float seconds) =>
         Tween.Float(() => node.Scale.X, to, seconds, value => node.Scale = node.Scale with { X = value }).SetTarget(node);
 
-    public static Tween ScaleYTo(this Node node, float to, float seconds) =>
-        Tween.Float(() => node.Scale.Y, to, seconds, value => node.Scale = node.Scale with { Y = value }).SetTarget(node);
-
     /// <summary>To an absolute turn in degrees: from 0 to 720 it turns twice.</summary>
     public static Tween RotateTo(this Node node, float to, float seconds) =>
         Tween.Float(() => node.Rotation, to, seconds, value => node.Rotation = value).SetTarget(node);
@@ -55,12 +49,6 @@ public static class NodeMotion
 
     public static Tween TintTo(this Graphic graphic, Color to, float seconds) =>
         Tween.Color(() => graphic.Tint, to, seconds, value => graphic.Tint = value).SetTarget(graphic);
-
-    public static Tween FillTo(this Image image, float to, float seconds) =>
-        Tween.Float(() => image.FilledAmount, to, seconds, value => image.FilledAmount = value).SetTarget(image);
-
-    public static Tween FontSizeTo(this Text text, float to, float seconds) =>
-        Tween.Float(() => text.FontSize, to, seconds, value => text.FontSize = value).SetTarget(text);
 
     /// <summary>Along a curve that begins where the node stands, in world places.</summary>
     public static Tween FollowPath(this Node node, IReadOnlyList<Vector2> points, float seconds, PathKind kind = PathKind.CatmullRom) =>

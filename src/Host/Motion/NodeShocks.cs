@@ -12,18 +12,9 @@ public static class NodeShocks
     public static Tween PunchPosition(this Node node, Vector2 by, float seconds, int vibrations = 10, float elasticity = 1) =>
         Disturb(node, seconds, () => node.LocalPosition, value => node.LocalPosition = value, Punch(by, vibrations * seconds, elasticity));
 
-    public static Tween PunchRotation(this Node node, float by, float seconds, int vibrations = 10, float elasticity = 1) =>
-        Disturb(node, seconds, () => new(node.Rotation, 0), value => node.Rotation = value.X, Punch(new(by, 0), vibrations * seconds, elasticity));
-
     /// <summary>Shakes with so many jumps a second, fading out unless told not to.</summary>
     public static Tween ShakePosition(this Node node, Vector2 strength, float seconds, int vibrations = 10, bool fadesOut = true) =>
         Disturb(node, seconds, () => node.LocalPosition, value => node.LocalPosition = value, Shake(strength, vibrations * seconds, fadesOut));
-
-    public static Tween ShakeRotation(this Node node, float strength, float seconds, int vibrations = 10, bool fadesOut = true) =>
-        Disturb(node, seconds, () => new(node.Rotation, 0), value => node.Rotation = value.X, Shake(new(strength, 0), vibrations * seconds, fadesOut));
-
-    public static Tween ShakeScale(this Node node, Vector2 strength, float seconds, int vibrations = 10, bool fadesOut = true) =>
-        Disturb(node, seconds, () => node.Scale, value => node.Scale = value, Shake(strength, vibrations * seconds, fadesOut));
 
     private static Tween Disturb(Node node, float seconds, Func<Vector2> get, Action<Vector2> set, Func<float, Vector2> offsetAt)
     {

@@ -2,8 +2,6 @@ namespace Cardwise.Host;
 
 public abstract partial class Tween
 {
-    private protected int Cycle => cycle;
-
     private protected LoopKind LoopKind => loopKind;
 
     /// <summary>Called once, at the first step: reads the values to start from.</summary>
@@ -54,7 +52,6 @@ public abstract partial class Tween
         {
             hasBegun = true;
             Begin();
-            if (!quiet) Call(started);
         }
 
         while (IsActive && (IsEndless || cycle < Math.Max(1, loops)) && position >= (cycle + 1) * (double)CycleSeconds - Clock.Tolerance)
@@ -69,7 +66,6 @@ public abstract partial class Tween
         if (!IsActive) return;
         var isOver = !IsEndless && cycle >= Math.Max(1, loops);
         if (!isOver) Show(cycle, (float)Math.Max(0, position - cycle * (double)CycleSeconds), quiet);
-        if (!quiet) Call(updated);
         if (!isOver || !IsActive) return;
         hasCompleted = true;
         if (!quiet) Call(completed);
@@ -86,7 +82,6 @@ public abstract partial class Tween
         }
 
         Show(cycle, (float)Math.Min(position - cycle * CycleSeconds, CycleSeconds), quiet);
-        if (!quiet) Call(updated);
     }
 
     /// <summary>The share of the way after a share of a cycle's time.</summary>

@@ -23,7 +23,7 @@ public abstract partial class Tween
 
     private Node? owner;
     private TaskCompletionSource? done;
-    private Action? started, updated, stepped, completed, killed;
+    private Action? stepped, completed, killed;
 
     private protected Tween()
     {
@@ -105,20 +105,6 @@ public abstract partial class Tween
     public Tween BindTo(Node? node)
     {
         owner = node;
-        return this;
-    }
-
-    /// <summary>At the first step, after the delay.</summary>
-    public Tween OnStart(Action call)
-    {
-        started += call;
-        return this;
-    }
-
-    /// <summary>At every step, after the value was set.</summary>
-    public Tween OnUpdate(Action call)
-    {
-        updated += call;
         return this;
     }
 

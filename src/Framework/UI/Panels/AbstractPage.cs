@@ -9,8 +9,6 @@ namespace ZendaFramework;
 /// </summary>
 public abstract partial class AbstractPage : AbstractUIElement
 {
-    private static readonly object?[] NoArgs = [];
-
     private int ownPanelID = -1;
     private EventRegister? eventRegister;
     private ResLoader? loader;

@@ -47,8 +47,6 @@ public sealed class Toggle : Component, IClickHandler
         if (tells) Changed?.Invoke(on);
     }
 
-    public void ClearChanged() => Changed = null;
-
     void IClickHandler.OnClick(PointerEvent pointer)
     {
         if (Interactable && Group.AllowsInput(Node)) Set(!isOn);

@@ -64,6 +64,7 @@ public sealed partial class IslandRushSystem
 
     public int GetEliminatedBotCount() => GetBotsByStatus(Eliminated).Count;
 
+    /// <summary>For developers.</summary>
     public void LogBots() => Log.log($"Island Rush: {string.Join(", ", Record.bots.Select(bot => $"{bot.displayName} {bot.status}"))}");
 
     /// <summary>The same faces serve every run.</summary>
