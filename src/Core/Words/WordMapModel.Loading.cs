@@ -12,7 +12,7 @@ public sealed partial class WordMapModel
     private WordPool? bookWords;
     private WordPool? commonWords;
 
-    private LanguageLetters Letters => loaded ??= new(WordLanguage.Of(records.configLanguage), tables, readText, random);
+    private LanguageLetters Letters => loaded ??= new(records.configLanguage, tables, readText, random);
 
     private AccentVariants Variants => variants ?? Build(ref variants, () => InitVariant(Letters.Language.Id));
 

@@ -8,12 +8,13 @@ internal sealed class LanguageLetters
 {
     private readonly Lazy<RudeWords> rude;
 
-    public LanguageLetters(WordLanguage language, TableCfg tables, Func<string, string> readText, Random random)
+    public LanguageLetters(AllLanguage language, TableCfg tables, Func<string, string> readText, Random random)
     {
-        Language = language;
-        Scores = new LetterScores(language.GetScores(tables));
+        Language = WordLanguage.Of(language);
+        // In a language that has no words all letters are worth the same.
+        Scores = new LetterScores(WordLanguage.Find(language)?.GetScores(tables) ?? []);
         Draws = new LetterDraws(Scores, new LetterScores(WordLanguage.English.GetScores(tables)), random);
-        rude = new(() => new RudeWords(readText($"{language.Prefix}_rude")));
+        rude = new(() => new RudeWords(readText($"{Language.Prefix}_rude")));
     }
 
     public WordLanguage Language { get; }
