@@ -25,7 +25,7 @@ internal sealed record PopOffer(Func<bool> IsDue, PopOffer.Opener Open, Action? 
         1 => new(Shop.LimitShopCanShow, OfferPanel.Open<LimitNoAdsPanel>, SeeNoAds),
         2 => new(Shop.IsCanPopStarter, OfferPanel.Open<StarterPanel>, () => Shop.starterRedPoint = false),
         3 => new(Shop.IsShowTodayTourGift, OfferPanel.Open<TourGiftPanel>, () => Shop.tourGiftRedPoint = false),
-        4 => new(() => IsTreasureDue, (position, _, _) => UIMgr.S.OpenPanel<EndlessBoxPanel>(position), () => Shop.endlessBoxRedPoint = false),
+        4 => new(() => IsTreasureDue, (position, _, _) => EndlessBoxPanel.Open(position), () => Shop.endlessBoxRedPoint = false),
         5 => new(() => IsCartDue, (position, _, _) => ShoppingCartPanel.Open(position), () => Shop.shoppingCartRedPoint = false)
         {
             // Whoever lacks coins is shown the low group, whatever his purchases have led to.
