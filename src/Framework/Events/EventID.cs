@@ -28,13 +28,13 @@ public enum EventID
     /// </summary>
     NewDayByLocal = 4,
 
-    /// <summary>Free: <c>BoardView.TrayChanged</c> tells the play screen.</summary>
+    /// <summary>Free: the board's views follow its rules by themselves, and <see cref="CardMoveYouCanRefresh"/> tells the play screen.</summary>
     GridRefresh = 5,
 
     /// <summary>The hammer broke a card. The play screen counts the remaining cards.</summary>
     GridInfoRefresh = 6,
 
-    /// <summary>Free: see <see cref="GridRefresh"/>.</summary>
+    /// <summary>Cards have come into the tray or left it. The play screen weighs the word anew.</summary>
     CardMoveYouCanRefresh = 7,
 
     /// <summary>The cards lie and the run can begin. Nobody answers.</summary>

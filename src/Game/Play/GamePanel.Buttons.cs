@@ -5,6 +5,9 @@ namespace MainGame;
 
 public sealed partial class GamePanel
 {
+    /// <summary>After these the tray's word may be worth something else, and the buttons may allow something else.</summary>
+    private static readonly EventID[] TrayChanges = [EventID.CardMoveYouCanRefresh, EventID.RefreshScoutMulProp];
+
     protected override void AddEvent()
     {
         base.AddEvent();
@@ -15,7 +18,7 @@ public sealed partial class GamePanel
         RegisterEvent(EventID.GamePanelScoreRefresh, (_, _) => RefreshScore());
         RegisterEvent(EventID.GridInfoRefresh, (_, _) => Remain.RefreshRemain(Run.Board.Grid.GetRemainCardCount()));
         RegisterEvent(EventID.LeftScoreRefresh, (_, args) => Remain.CountDown(ListHelper.TryGet(args, 0, 0)));
-        RegisterEvent(EventID.RefreshScoutMulProp, (_, _) => RefreshTray());
+        foreach (var change in TrayChanges) RegisterEvent(change, (_, _) => RefreshTray());
         RegisterEvent(EventID.BonusRefresh, (_, _) => Bonus.RefreshProgress(isAnim: true));
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);

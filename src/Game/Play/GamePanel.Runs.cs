@@ -108,7 +108,6 @@ public sealed partial class GamePanel
         Ad_Multiple.Begin(Run);
         Board = new BoardView(Run.Board, new BoardStage(gridCards, Tray, Extra, () => Remain.RemainIcon.Position, () => Wild.Node.Position));
         Board.Tapped += OnCardTapped;
-        Board.TrayChanged += RefreshTray;
         Board.Selected += Reports.ReportSelect;
         Board.Refused += OnCardRefused;
         Board.PileChanged += PileButtons.Refresh;

@@ -88,7 +88,7 @@ public sealed partial class BoardView
     {
         leaving = 0;
         SyncAll();
-        TrayChanged?.Invoke();
+        EnumEventSystem.S.Send(EventID.CardMoveYouCanRefresh);
         if (isTakenBack) EnumEventSystem.S.Send(EventID.CardEvent_UnSelectOnce);
         isTakenBack = false;
         EnumEventSystem.S.Send(EventID.SelectGridChange, Grid.Tray.selectIndex);

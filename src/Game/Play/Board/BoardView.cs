@@ -38,9 +38,6 @@ public sealed partial class BoardView : IBoardView
     /// <summary>A card was tapped, or a lesson or booster did it.</summary>
     public event Action<CardMono>? Tapped;
 
-    /// <summary>The tray changed, and all that follows from it.</summary>
-    public event Action? TrayChanged;
-
     /// <summary>A card sets off for the tray.</summary>
     public event Action<BaseCard>? Selected;
 
