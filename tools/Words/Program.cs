@@ -7,14 +7,16 @@ var modules = Path.Combine(tool, "node_modules");
 var writer = new ListWriter(PackageFolder.Combine("words"));
 var tables = TableMgr.S.tableCfg;
 
+// Verbs have so many forms in Spanish and Portuguese that rarer ones are mostly forms of words that nobody would think of.
+const int RomanceCommon = 15_000;
+
 WriteEnglish();
 WriteSpanish();
 WritePortuguese();
 
 void WriteEnglish()
 {
-    var spoken = WordFiles.SpokenEnglish(modules).ToList();
-    var list = new WordList(spoken.Select(entry => entry.Word));
+    var list = new WordList(WordFiles.Spoken(modules, "en"));
     list.AddPlain(WordFiles.English(50));
     list.AddPlain(WordFiles.English(80));
     list.Remove(Hand("EN_left_out").Words);
@@ -22,9 +24,7 @@ void WriteEnglish()
     // Short words are learnt early: a rare one of three letters is known to few.
     var wellKnown = WordFiles.English(50).Select(Letters.Base).Where(word => word.Length > 4)
         .Concat(WordFiles.English(35).Select(Letters.Base)).ToHashSet();
-    var heard = spoken.Where(entry => entry.Count >= 20).Select(entry => Letters.Base(entry.Word)).ToHashSet();
-    WriteCommon("EN", list.InOrder().Where(word => wellKnown.Contains(word) && heard.Contains(word)),
-        tables.GetDataConfig<WordScoreConfig_EN>().data.Values);
+    WriteCommon("EN", list.Commonest(45_000).Where(wellKnown.Contains), tables.GetDataConfig<WordScoreConfig_EN>().data.Values);
 
     list.AddNamed(Hand("EN_added").Words);
     list.AddNamed(TableWords.English());
@@ -37,39 +37,38 @@ void WriteEnglish()
 void WriteSpanish()
 {
     var spanish = WordFiles.Spanish();
-    var list = BeginRomance("ES", "spanish", spanish.Stems, spanish.Words, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
-    var forms = new SpanishForms(spanish, word => list.FrequencyRank(Letters.Base(word)) != null, Hand("ES_feminine"));
-    FinishRomance("ES", list, forms.Diminutives().Concat(forms.Infinitives()).Concat(forms.Orders()), TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
+    var list = new WordList(WordFiles.Spoken(modules, "es-es"));
+    list.AddPlain(spanish.Stems.Where(HasVowel));
+    list.AddPlain(spanish.Words.Where(HasVowel));
+    WriteRomanceCommon("ES", list, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
+
+    var forms = new SpanishForms(spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), Hand("ES_feminine"));
+    list.AddPlain(forms.Diminutives().Concat(forms.Infinitives()).Concat(forms.Orders()));
+    list.Remove(Hand("ES_left_out").Words);
+    list.AddNamed(TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
+    WriteDictionary("ES", 9, list);
 }
 
 void WritePortuguese()
 {
-    var (brazilian, portuguese) = (WordFiles.Brazilian().ToList(), WordFiles.Portuguese().ToList());
-    var list = BeginRomance("PT", "portuguese", portuguese.Intersect(brazilian), brazilian.Concat(portuguese),
-        tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
-    var known = list.InOrder().ToHashSet();
-    var modern = WordFiles.ModernBrazilian(stem => known.Contains(Letters.Base(stem)) || list.FrequencyRank(Letters.Base(stem)) != null);
-    FinishRomance("PT", list, modern, TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
+    var spoken = WordFiles.Spoken(modules, "pt-br").ToList();
+    var portuguese = WordFiles.Portuguese().ToList();
+    var known = portuguese.Concat(spoken).Concat(WordFiles.BrazilianSynonyms()).ToHashSet();
+    var brazilian = WordFiles.Brazilian(known.Contains).ToList();
+    var list = new WordList(spoken);
+    list.AddPlain(portuguese.Intersect(brazilian).Where(HasVowel));
+    list.AddPlain(portuguese.Concat(brazilian).Where(HasVowel));
+    WriteRomanceCommon("PT", list, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
+
+    list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
+    WriteDictionary("PT", 9, list);
 }
 
-// The words of the main sources. Only these are offered: the lists of what not to offer were made by reading them.
-WordList BeginRomance(string prefix, string language, IEnumerable<string> ordinary, IEnumerable<string> all, IEnumerable<WordScoreRow> scores)
+void WriteRomanceCommon(string prefix, WordList list, IEnumerable<WordScoreRow> scores)
 {
-    var list = new WordList(WordFiles.Commonest(modules, language));
-    list.AddPlain(ordinary.Where(HasVowel));
-    list.AddPlain(all.Where(HasVowel));
-    list.Remove(Hand(prefix + "_left_out").Words);
-    WriteCommon(prefix, list.InOrder().Where(word => list.FrequencyRank(word) != null), scores);
-    return list;
-}
-
-void FinishRomance(string prefix, WordList list, IEnumerable<string> further, IEnumerable<string> shelf)
-{
-    list.AddPlain(further.Where(HasVowel));
     list.Remove(Hand(prefix + "_left_out").Words);
     list.AddNamed(Hand(prefix + "_added").Words);
-    list.AddNamed(shelf);
-    WriteDictionary(prefix, 9, list);
+    WriteCommon(prefix, list.Commonest(RomanceCommon), scores);
 }
 
 // All that counts, and which of it a wild card should not be read as.

@@ -47,8 +47,10 @@ internal sealed class WordList
             .Select(entry => entry.word),
     ];
 
-    /// <summary>How often the word is used, 0 for the commonest; null when nobody counted it.</summary>
-    public int? FrequencyRank(string plain) => frequencyRanks.TryGetValue(plain, out var rank) ? rank : null;
+    /// <summary>The words that are among the first of those given as commonest.</summary>
+    public IEnumerable<string> Commonest(int count) => InOrder().Where(word => IsAmongCommonest(word, count));
+
+    public bool IsAmongCommonest(string plain, int count) => frequencyRanks.TryGetValue(plain, out var rank) && rank < count;
 
     private void Add(string plain)
     {

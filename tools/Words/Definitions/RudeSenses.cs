@@ -21,7 +21,7 @@ internal static partial class RudeSenses
         @"|genital|penis|penile|vagina|vulva|clitor|masturb|orgasm|ejaculat|semen\b|prostitut|whore|harlot|brothel|pimp\b|promiscu|lust(ful)?\b|lewd|lascivi" +
         @"|lecher|porn|fornicat|adulter(er|ess|ous|y)|foreplay|lovemaking|make love|sodom|fellat|cunniling|rap(e|ing) (of|someone)|striptease|contraceptive device" +
         @"|seductive (looking )?woman|dangerously seductive|woman's breasts?|(pinch in the|expose one's) buttocks|nakedness" +
-        @"|having a large bosom|venereal disease)")]
+        @"|having a large bosom|breasts uncovered|(developed|relating to the) buttocks|man's testicles|seducer|venereal disease)")]
     private static partial Regex Sexual();
 
     [GeneratedRegex(
@@ -34,7 +34,7 @@ internal static partial class RudeSenses
 
     [GeneratedRegex(
         @"street names?|(purified|form of|snort|sniff|inhale|ingest)\W+(\w+ )?cocaine|marijuana|\bheroin\b|amphetamine derivative|hallucinogenic drug|as a hallucinogen" +
-        @"|(dealer in|packet of|sells?|take|taking) (illegal|illicit) drugs|injection of a narcotic|narcotics addict|recreational drug|\bLSD\b" +
+        @"|(dealer in|packet of|sells?|take|taking) (illegal|illicit) drugs|injection of a narcotic|narcotics addict|drug addict|addicted to (crack|a drug)|recreational drug|\bLSD\b" +
         @"|worth of a drug|hallucinatory experience")]
     private static partial Regex Drugs();
 }

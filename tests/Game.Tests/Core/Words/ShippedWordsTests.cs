@@ -54,8 +54,10 @@ public sealed class ShippedWordsTests : WordTest
 
     [Theory]
     [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
-    [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI", "CAFECITA VACITA SRTA MICHAEL")]
-    [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO", "TREPIDAMO KM SRTA MICHAEL")]
+    [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI " +
+        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID", "CAFECITA VACITA SRTA MICHAEL")]
+    [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
+        "COALA ACARAJE KEBAB", "TREPIDAMO KM SRTA MICHAEL")]
     public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
     {
         var model = Load(language);
@@ -66,7 +68,7 @@ public sealed class ShippedWordsTests : WordTest
     [Theory]
     [InlineData(AllLanguage.English, "ORIENTAL IMBECILE INBRED BEHEADED JIMMY PHOEBE HES")]
     [InlineData(AllLanguage.Spanish, "CARAJO ESTUPIDO MIN CIA DANA")]
-    [InlineData(AllLanguage.Portuguese, "CADELA ESTUPIDO OF HAVE SABRINA")]
+    [InlineData(AllLanguage.Portuguese, "CADELA ESTUPIDO JAMES HAVE SABRINA")]
     public void Insults_and_names_count_but_are_never_the_best_word(AllLanguage language, string words)
     {
         var model = Load(language);
