@@ -10,7 +10,4 @@ internal interface ISoundOutput
     IVoice? PlayMusic(SoundClip clip, bool loops);
 
     void SetPaused(bool paused);
-
-    /// <summary>Called once a frame, to go on with the music.</summary>
-    void Update();
 }

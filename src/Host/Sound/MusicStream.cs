@@ -4,18 +4,33 @@ using static SDL.SDL3;
 
 namespace Cardwise.Host;
 
-/// <summary>A piece of music while it is heard. Other threads decode it a part at a time, ahead of what is heard.</summary>
-internal sealed unsafe class MusicStream(SDL_AudioDeviceID device, SDL_AudioStream* stream, SoundClip clip, bool loops) : IVoice
+/// <summary>A piece of music while it is heard. Other threads decode it a part at a time, ahead of what is heard, whatever the frames do.</summary>
+internal sealed unsafe class MusicStream : IVoice
 {
-    /// <summary>Seconds that are ready at any time, so that a slow frame is not heard.</summary>
+    /// <summary>Seconds that are ready when it was looked after last, so that a busy machine is not heard.</summary>
     private const float SecondsAhead = 1.5f;
 
-    private readonly int wanted = (int)(SecondsAhead * clip.Rate) * clip.Channels * sizeof(float);
+    private static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.4);
+
+    private readonly SDL_AudioDeviceID device;
+    private readonly SDL_AudioStream* stream;
+    private readonly SoundClip clip;
+    private readonly bool loops;
+    private readonly int wanted;
     private readonly float[] part = new float[16 * 1024];
+    private readonly Lock filling = new();
+    private readonly Timer filler;
     private VorbisReader? reader;
-    private Task filling = Task.CompletedTask;
     private bool isPaused;
     private volatile bool hasEnded;
+
+    public MusicStream(SDL_AudioDeviceID device, SDL_AudioStream* stream, SoundClip clip, bool loops)
+    {
+        (this.device, this.clip, this.loops) = (device, clip, loops);
+        this.stream = stream;
+        wanted = (int)(SecondsAhead * clip.Rate) * clip.Channels * sizeof(float);
+        filler = new(_ => Fill(), null, TimeSpan.Zero, Rest);
+    }
 
     public bool IsStopped { get; private set; }
 
@@ -37,32 +52,32 @@ internal sealed unsafe class MusicStream(SDL_AudioDeviceID device, SDL_AudioStre
         else SDL_BindAudioStream(device, stream);
     }
 
-    public void Update()
-    {
-        if (!hasEnded && filling.IsCompleted && SDL_GetAudioStreamQueued(stream) < wanted) filling = Task.Run(Fill);
-    }
-
     public void Stop()
     {
         if (IsStopped) return;
         IsStopped = hasEnded = true;
+        filler.Dispose();
         // At most a short part is being decoded.
-        filling.Wait();
-        reader?.Dispose();
-        SDL_DestroyAudioStream(stream);
+        lock (filling)
+        {
+            reader?.Dispose();
+            SDL_DestroyAudioStream(stream);
+        }
     }
 
     private void Fill()
     {
-        try
+        lock (filling)
         {
-            reader ??= clip.Read();
-            while (!hasEnded && SDL_GetAudioStreamQueued(stream) < wanted) FillPart(reader);
-        }
-        catch (Exception exception)
-        {
-            hasEnded = true;
-            HostLog.Error("decoding music", exception);
+            try
+            {
+                while (!hasEnded && SDL_GetAudioStreamQueued(stream) < wanted) FillPart(reader ??= clip.Read());
+            }
+            catch (Exception exception)
+            {
+                hasEnded = true;
+                HostLog.Error("decoding music", exception);
+            }
         }
     }
 

@@ -60,7 +60,6 @@ public sealed class SoundPlayer(Clock clock)
         }
         Music.Update(clock.UnscaledDeltaTime);
         SecondMusic.Update(clock.UnscaledDeltaTime);
-        output?.Update();
     }
 
     private IVoice? BeginMusic(string name, bool loops)

@@ -8,22 +8,25 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
 {
     private const int MostSounds = 24;
 
+    /// <summary>Frames that the device takes at a time. With fewer there are holes while the processor is busy; more would be heard late.</summary>
+    private static ReadOnlySpan<byte> FramesAtOnce => "2048"u8;
+
     private readonly SDL_AudioDeviceID device;
     private readonly List<Voice> sounds = [];
     private readonly List<MusicStream> pieces = [];
 
     private Speaker(SDL_AudioDeviceID device) => this.device = device;
 
-    /// <summary>Null, and a line in the log, when the machine has no audio device.</summary>
+    /// <summary>Null, and a line in the log, when the machine has no audio device. SDL then tells of one that comes later.</summary>
     public static Speaker? Open()
     {
         // Without a sound card there may still be a sound server; asking for the card would only print a page of complaints.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, FramesAtOnce);
+        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0 || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
             if (device != 0) return new(device);
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
         HostLog.Info("No audio device was found, so there is no sound.");
         return null;
@@ -47,6 +50,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
 
     public IVoice? PlayMusic(SoundClip clip, bool loops)
     {
+        pieces.RemoveAll(static piece => piece.IsStopped);
         var stream = Connect(clip.Channels, clip.Rate);
         if (stream == null) return null;
         pieces.Add(new(device, stream, clip, loops));
@@ -59,12 +63,6 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         else SDL_ResumeAudioDevice(device);
     }
 
-    public void Update()
-    {
-        pieces.RemoveAll(static piece => piece.IsStopped);
-        foreach (var piece in pieces) piece.Update();
-    }
-
     public void Dispose()
     {
         foreach (var piece in pieces) piece.Stop();
@@ -74,7 +72,6 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
             sound.Free();
         }
         SDL_CloseAudioDevice(device);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     private SDL_AudioStream* Connect(int channels, int rate)

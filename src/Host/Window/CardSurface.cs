@@ -7,6 +7,9 @@ namespace Cardwise.Host;
 /// <summary>Draws with the graphics card, straight into the window.</summary>
 internal sealed unsafe class CardSurface : IWindowSurface
 {
+    /// <summary>What the drawing library needs to clip.</summary>
+    public const int StencilBits = 8;
+
     private const uint Rgba8 = 0x8058;
     private const long MostCardBytes = 512L << 20;
 
@@ -24,6 +27,8 @@ internal sealed unsafe class CardSurface : IWindowSurface
         // 1: each frame waits for the display, so that none is torn and none is drawn in vain.
         WaitsForDisplay = SDL_GL_SetSwapInterval(1);
     }
+
+    public SDL_Window* Window => window;
 
     public string About => "with the graphics card";
 
@@ -75,7 +80,7 @@ internal sealed unsafe class CardSurface : IWindowSurface
         if (surface != null && size == pixels) return surface;
         surface?.Dispose();
         size = pixels;
-        using var target = new GRBackendRenderTarget(pixels.Width, pixels.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        using var target = new GRBackendRenderTarget(pixels.Width, pixels.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         return surface = SKSurface.Create(Context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
@@ -83,7 +88,11 @@ internal sealed unsafe class CardSurface : IWindowSurface
     {
         // Only one frame is on its way at a time: a driver that took more would show late what the player does, and keep them all.
         Context.Flush(submit: true, synchronous: true);
-        SDL_GL_SwapWindow(window);
+        if (SDL_GL_SwapWindow(window)) return;
+        // Nothing more can be drawn or freed there.
+        Context.AbandonContext();
+        var lost = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST };
+        SDL_PushEvent(&lost);
     }
 
     public void Dispose()
@@ -91,5 +100,6 @@ internal sealed unsafe class CardSurface : IWindowSurface
         surface?.Dispose();
         Context.Dispose();
         SDL_GL_DestroyContext(state);
+        SDL_DestroyWindow(window);
     }
 }

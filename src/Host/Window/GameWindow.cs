@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Runtime;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -12,33 +14,31 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Some displays say that they set the pace and do not.</summary>
     private const int MostFramesPerSecond = 250;
 
-    private const double WidthToHeight = 9.0 / 16;
-    private const int TallestAtStart = 1920;
-
-    /// <summary>In a smaller window the letters on the cards cannot be read.</summary>
-    private const int LeastWidth = 360, LeastHeight = 540;
-
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(3);
 
+    /// <summary>The one whose frames run.</summary>
+    private static GameWindow? running;
+
     private readonly WindowOptions options;
-    private readonly SDL_Window* window;
-    private readonly IWindowSurface surface;
     private readonly FrameWatch watch = new();
     private readonly Pace pace = new();
-    private readonly FrameRenderer renderer;
+    private readonly Stopwatch clock = new();
+    private IWindowSurface surface;
+    private FrameRenderer renderer;
     private Engine engine = null!;
+    private TimeSpan lastFrame;
     private Speaker? speaker;
     private SKSizeI pixels;
     private bool offersTextInput;
+    private bool isReading;
     private bool isClosing;
+    private bool hasLostCard;
     private (Task Task, Stopwatch Time)? farewell;
     private bool hasShown;
 
-    private GameWindow(WindowOptions options, SDL_Window* window, IWindowSurface surface)
+    private GameWindow(WindowOptions options, IWindowSurface surface)
     {
         (this.options, this.surface) = (options, surface);
-        this.window = window;
-        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
         renderer = new(surface.Context);
     }
 
@@ -62,9 +62,9 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         speaker?.Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         renderer.Dispose();
         surface.Dispose();
-        SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
@@ -78,25 +78,9 @@ public sealed unsafe class GameWindow : IDisposable
             return null;
         }
 
-        var size = options.Size ?? SizeForDesktop();
-        if (options.UsesGraphicsCard && GraphicsCard.MayBeThere)
-        {
-            var onCard = CreateWindow(size, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            if (onCard == null) HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
-            else if (CardSurface.Create(onCard) is { } card) return new(options, onCard, card);
-            else SDL_DestroyWindow(onCard);
-        }
-
-        // Else the frames would still go through the graphics card, which may be what does not work.
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        var plain = CreateWindow(size, 0);
-        if (plain != null) return new(options, plain, new MemorySurface(plain));
-        HostLog.Error($"No window can be opened ({SDL_GetError()}).");
+        if (WindowSurfaces.Open(options) is { } surface) return new(options, surface);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         return null;
-
-        SDL_Window* CreateWindow(SKSizeI size, SDL_WindowFlags flags) => SDL_CreateWindow(
-            options.Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
     }
 
     /// <summary>The game paints its first screen for this window while the graphics card gets going.</summary>
@@ -120,14 +104,13 @@ public sealed unsafe class GameWindow : IDisposable
         Device.Clipboard = static text => SDL_SetClipboardText(text);
         TakeSize();
         ShowChanges();
-        var clock = Stopwatch.StartNew();
-        var last = clock.Elapsed;
+        clock.Start();
+        running = this;
+        SDL_AddEventWatch(&WatchEvent, 0);
         for (var frame = 1; !engine.IsQuitting; frame++)
         {
             var now = clock.Elapsed;
-            var seconds = (float)(now - last).TotalSeconds;
-            engine.Frame(seconds);
-            last = now;
+            var seconds = RunFrame();
             if ((isClosing && HasSaidFarewell()) || engine.Failure != null || frame == options.Frames) engine.Quit();
             if (engine.IsQuitting) break;
             if (farewell != null)
@@ -147,6 +130,8 @@ public sealed unsafe class GameWindow : IDisposable
             WaitForNextFrame(clock.Elapsed - now);
         }
 
+        SDL_RemoveEventWatch(&WatchEvent, 0);
+        running = null;
         // What was told of the end may have begun to save: its last steps run here.
         if (engine.HasToldQuitting) engine.Frame(0);
         Preferences.WaitForDisk();
@@ -155,13 +140,44 @@ public sealed unsafe class GameWindow : IDisposable
         engine.Sound.Connect(null);
     }
 
+    /// <returns>The seconds since the last one.</returns>
+    private float RunFrame()
+    {
+        var now = clock.Elapsed;
+        var seconds = (float)(now - lastFrame).TotalSeconds;
+        lastFrame = now;
+        engine.Frame(seconds);
+        return seconds;
+    }
+
+    /// <summary>
+    /// While the player holds the title bar or an edge of the window, some systems run a loop of their own, and reading events takes
+    /// until he lets go. All that is called in the meantime is this.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool WatchEvent(nint state, SDL_Event* happened)
+    {
+        const int WhileHeld = 1;
+        if (happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 == WhileHeld && SDL_IsMainThread()) running?.GoOnWhileHeld();
+        return true;
+    }
+
+    private void GoOnWhileHeld()
+    {
+        if (engine.IsQuitting || engine.IsPaused || farewell != null) return;
+        if (GetSize() is { } size && size != pixels) TakeSize();
+        var seconds = RunFrame();
+        ShowChanges();
+        pace.Pass(seconds, watch.Arrivals);
+    }
+
     /// <summary>The window is gone at once, whatever there is still to be done.</summary>
     private bool HasSaidFarewell()
     {
         if (farewell == null)
         {
             farewell = (engine.Close(), Stopwatch.StartNew());
-            SDL_HideWindow(window);
+            SDL_HideWindow(surface.Window);
             engine.Sound.SetPaused(true);
         }
 
@@ -173,8 +189,38 @@ public sealed unsafe class GameWindow : IDisposable
     private void OpenTheRest()
     {
         SetIcon();
+        OpenSpeaker();
+    }
+
+    private void OpenSpeaker()
+    {
         speaker = Speaker.Open();
         engine.Sound.Connect(speaker);
+    }
+
+    /// <summary>
+    /// Everything that was kept on the graphics card is gone. The game goes on without it, since what was lost once may be lost again,
+    /// and in a new window, since the old one belongs to the card.
+    /// </summary>
+    private void DoWithoutCard()
+    {
+        HostLog.Warning("The graphics card was lost, so the game goes on without it.");
+        int x, y, width, height;
+        SDL_GetWindowPosition(surface.Window, &x, &y);
+        SDL_GetWindowSize(surface.Window, &width, &height);
+        if (WindowSurfaces.Open(options with { UsesGraphicsCard = false, Size = new(width, height) }) is not { } plain)
+        {
+            engine.Quit();
+            return;
+        }
+        renderer.Dispose();
+        surface.Dispose();
+        (surface, renderer) = (plain, new(plain.Context));
+        SDL_SetWindowPosition(surface.Window, x, y);
+        SetIcon();
+        offersTextInput = false;
+        watch.Forget();
+        TakeSize();
     }
 
     private void ShowChanges()
@@ -195,13 +241,18 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void ReadEvents()
     {
+        if (isReading) return;
+        isReading = true;
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Handle(happened);
+        isReading = false;
+        if (hasLostCard) DoWithoutCard();
+        hasLostCard = false;
         var wantsText = engine.Keyboard.Focus != null;
         if (wantsText == offersTextInput) return;
         offersTextInput = wantsText;
-        if (wantsText) SDL_StartTextInput(window);
-        else SDL_StopTextInput(window);
+        if (wantsText) SDL_StartTextInput(surface.Window);
+        else SDL_StopTextInput(surface.Window);
     }
 
     private void Handle(SDL_Event happened)
@@ -224,6 +275,14 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 engine.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST:
+            case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET:
+                hasLostCard = true;
+                break;
+            // Headphones that are plugged in later. One device after another is the library's own affair.
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when speaker == null && !happened.adevice.recording:
+                OpenSpeaker();
                 break;
             // Touches come as the mouse, too, so there is one pointer.
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -254,7 +313,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void MovePointer(float x, float y)
     {
-        var density = SDL_GetWindowPixelDensity(window);
+        var density = SDL_GetWindowPixelDensity(surface.Window);
         engine.Pointer.MoveTo(engine.Scaler.ToWorld(new(x * density, y * density)));
     }
 
@@ -262,14 +321,14 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (GetSize() is not { } size) return;
         pixels = size;
-        if (SDL_GetWindowDisplayScale(window) is > 0 and var scale) Device.Dpi = Device.PlainDpi * scale;
+        if (SDL_GetWindowDisplayScale(surface.Window) is > 0 and var scale) Device.Dpi = Device.PlainDpi * scale;
         engine.Resize(new(size.Width, size.Height));
     }
 
     private SKSizeI? GetSize()
     {
         int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
+        SDL_GetWindowSizeInPixels(surface.Window, &width, &height);
         return width > 0 && height > 0 ? new(width, height) : null;
     }
 
@@ -289,15 +348,6 @@ public sealed unsafe class GameWindow : IDisposable
         else SDL_WaitEventTimeout(null, (int)left.TotalMilliseconds);
     }
 
-    private static SKSizeI SizeForDesktop()
-    {
-        SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) return new(540, 960);
-        // The title bar and some air around the window must fit, too.
-        var height = Math.Min(TallestAtStart, desktop.h * 9 / 10);
-        return new((int)(height * WidthToHeight), height);
-    }
-
     private void SetIcon()
     {
         if (options.Icon.Length == 0 || !Sprites.Has(options.Icon)) return;
@@ -305,7 +355,7 @@ public sealed unsafe class GameWindow : IDisposable
         using var canvas = new SKCanvas(bitmap);
         Sprites.Get(options.Icon).Paint(canvas, SKRect.Create(256, 256));
         var icon = SDL_CreateSurfaceFrom(256, 256, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
-        SDL_SetWindowIcon(window, icon);
+        SDL_SetWindowIcon(surface.Window, icon);
         SDL_DestroySurface(icon);
     }
 

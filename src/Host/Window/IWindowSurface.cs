@@ -1,10 +1,13 @@
+using SDL;
 using SkiaSharp;
 
 namespace Cardwise.Host;
 
-/// <summary>Where frames are drawn so that they appear in the window.</summary>
-internal interface IWindowSurface : IDisposable
+/// <summary>Where frames are drawn so that they appear in the window, which ends with it.</summary>
+internal unsafe interface IWindowSurface : IDisposable
 {
+    SDL_Window* Window { get; }
+
     /// <summary>A word for the log on how frames come to the screen.</summary>
     string About { get; }
 

@@ -11,6 +11,8 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
     private SDL_Surface* target;
     private SKSizeI size;
 
+    public SDL_Window* Window => window;
+
     public string About => "without the graphics card";
 
     public GRContext? Context => null;
@@ -56,5 +58,9 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
         SDL_UpdateWindowSurfaceRects(window, rects, changed.Length);
     }
 
-    public void Dispose() => surface?.Dispose();
+    public void Dispose()
+    {
+        surface?.Dispose();
+        SDL_DestroyWindow(window);
+    }
 }
