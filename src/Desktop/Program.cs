@@ -8,6 +8,8 @@ CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureIn
 if (DesktopOptions.Parse(args) is not { } options)
 {
     Console.WriteLine(DesktopOptions.Help);
+    // The program has no console there.
+    if (OperatingSystem.IsWindows()) LastWords.Show("Cardwise", DesktopOptions.Help);
     return 2;
 }
 
