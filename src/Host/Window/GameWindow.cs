@@ -30,7 +30,7 @@ public sealed unsafe class GameWindow : IDisposable
     private Speaker? speaker;
     private SKSizeI pixels;
     private bool offersTextInput;
-    private bool isReading;
+    private bool isHeld;
     private bool isClosing;
     private bool hasLostCard;
     private (Task Task, Stopwatch Time)? farewell;
@@ -166,7 +166,9 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (engine.IsQuitting || engine.IsPaused || farewell != null) return;
         if (GetSize() is { } size && size != pixels) TakeSize();
+        isHeld = true;
         var seconds = RunFrame();
+        isHeld = false;
         ShowChanges();
         pace.Pass(seconds, watch.Arrivals);
     }
@@ -241,11 +243,10 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void ReadEvents()
     {
-        if (isReading) return;
-        isReading = true;
+        // They belong to the system's own loop, which would miss that the player lets go.
+        if (isHeld) return;
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Handle(happened);
-        isReading = false;
         if (hasLostCard) DoWithoutCard();
         hasLostCard = false;
         var wantsText = engine.Keyboard.Focus != null;

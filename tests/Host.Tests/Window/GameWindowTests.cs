@@ -15,16 +15,17 @@ public sealed unsafe class GameWindowTests : IDisposable
     [Fact]
     public void While_an_edge_is_held_the_game_goes_on_in_the_new_size()
     {
-        var (passed, rim) = (0, "");
+        var (passed, rim, leavesEvents) = (0, "", false);
         Run(() =>
         {
             var before = engine.Clock.FrameCount;
             SDL_SetWindowSize(Window, 500, 700);
             for (var i = 0; i < 3; i++) Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, 1);
             (passed, rim) = (engine.Clock.FrameCount - before, ColorAt(499, 699));
+            leavesEvents = SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_EXPOSED);
         });
 
-        Assert.Equal((3, Red), (passed, rim));
+        Assert.Equal((3, Red, true), (passed, rim, leavesEvents));
     }
 
     [Fact]
