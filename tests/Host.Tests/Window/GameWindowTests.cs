@@ -20,9 +20,10 @@ public sealed unsafe class GameWindowTests : IDisposable
         {
             var before = engine.Clock.FrameCount;
             SDL_SetWindowSize(Window, 500, 700);
+            Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
             for (var i = 0; i < 3; i++) Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, 1);
             (passed, rim) = (engine.Clock.FrameCount - before, ColorAt(499, 699));
-            leavesEvents = SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_EXPOSED);
+            leavesEvents = SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
         });
 
         Assert.Equal((3, Red, true), (passed, rim, leavesEvents));
