@@ -26,14 +26,16 @@ public sealed class RewardTierTests
         Assert.Equal(reward, string.Join(' ', Read(day).GetReward(rank, isDeepDive).Select(gift => $"{gift.Item}x{gift.Count}")));
 
     [Theory]
-    [InlineData(0, "-", "-", "-")]
-    [InlineData(3, "3", "3", "#3")]
-    [InlineData(4, "15%", "TOP\n15%", "Top15%")]
-    [InlineData(11, "11", "11", "#11")]
-    public void A_rank_is_written_as_its_tier_says(int rank, string plain, string onBar, string onCard)
+    [InlineData(0, "-", "-", "-", "-")]
+    [InlineData(3, "3", "3", "#3", "#3")]
+    [InlineData(4, "15%", "TOP\n15%", "Top15%", "Top 15%")]
+    [InlineData(11, "11", "11", "#11", "#11")]
+    public void A_rank_is_written_as_its_tier_says(int rank, string plain, string onBar, string onCard, string shared)
     {
         var share = Read(Tiers).GetRankShowType(rank);
-        Assert.Equal((plain, onBar, onCard), (RankText.Plain(rank, share), RankText.OnBar(rank, share), RankText.OnCard(rank, share)));
+        Assert.Equal(
+            (plain, onBar, onCard, shared),
+            (RankText.Plain(rank, share), RankText.OnBar(rank, share), RankText.OnCard(rank, share), RankText.ToShare(rank, share)));
     }
 
     [Theory]

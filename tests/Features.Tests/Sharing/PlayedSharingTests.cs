@@ -36,11 +36,11 @@ public sealed class PlayedSharingTests : PlayedTest
         Game.WaitUntil("the plain button", () => Game.CanTap<SettlePanel>("ShareBtn"));
 
         Game.KillAndStart();
-        Sharing.TryOpenDCShare(ShareOpenWhere.DCSettle, 412, 28, "97.3");
+        Sharing.TryOpenDCShare(ShareOpenWhere.DCSettle, 412, 28, RankText.ToShare(28, share: 0));
         Game.Tap<SharePanel>("ShareInsBtn");
         Game.Tap<SharePanel>("ShareFBBtn");
         Game.Run(1);
-        Assert.Contains("97.3%", Game.Host.Clipboard);
+        Assert.Contains(": #28.", Game.Host.Clipboard);
         Assert.False(Game.IsOpen<RewardPanel>());
         Assert.Equal(coins + 300, Items.GetCoinNum());
         Assert.Equal(["1 0 1", "1 0 0"], Launches());

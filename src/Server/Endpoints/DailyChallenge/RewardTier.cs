@@ -21,6 +21,6 @@ internal sealed record RewardTier(int LastRank, double ShownAs, int[][] Items, i
         new(100, 0.1, [[Coin, 150]], 20),
         new(200, 0.2, [[Coin, 100]], 15),
         new(500, 0.5, [[Coin, 75]], 10),
-        new(999999, 1, [[Coin, 50]], 5),
+        new(999999, 0, [[Coin, 50]], 5),
     ];
 }

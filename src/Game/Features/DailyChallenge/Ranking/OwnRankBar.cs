@@ -6,6 +6,9 @@ namespace MainGame;
 /// <summary>The player's own rank, pinned over the list's lower end while his row is further down.</summary>
 public sealed class OwnRankBar : MyBehaviour
 {
+    /// <summary>A number with more digits would touch the picture.</summary>
+    private const int HighestLarge = 999;
+
     [Bound] private readonly MyText rank = null!, userName = null!, score = null!;
     [Bound] private readonly DailyChallengeAvatar player = null!;
     [Bound] private readonly RankPrize prize = null!;
@@ -26,7 +29,7 @@ public sealed class OwnRankBar : MyBehaviour
         }
         var share = day.GetRankShowType(own);
         rank.Value = RankText.OnBar(own, share);
-        rank.FontSize = share == 0 ? 50 : 34;
+        rank.FontSize = share == 0 && own <= HighestLarge ? 50 : 34;
         score.Value = RankText.Number(ranking.currentUser!.score);
         prize.Show(own, day.GetReward(own, isDeepDive));
     }

@@ -15,8 +15,8 @@ public static class RankText
 
     public static string OnCard(int rank, float share) => Write(rank, share, "#", "Top");
 
-    /// <summary>The percentage on a shared picture.</summary>
-    public static string ToShare(int rank, float share) => ((share != 0 ? share : 1 - (rank - 1) / 1000f) * 100).ToString("F1", CultureInfo.InvariantCulture);
+    /// <summary>What the card shows, within a sentence.</summary>
+    public static string ToShare(int rank, float share) => Write(rank, share, "#", "Top ");
 
     private static string Write(int rank, float share, string beforeNumber, string beforeShare) =>
         rank < 1 ? None : share == 0 ? beforeNumber + Number(rank) : FormattableString.Invariant($"{beforeShare}{share * 100:0.##}%");

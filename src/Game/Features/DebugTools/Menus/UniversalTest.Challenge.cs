@@ -41,7 +41,7 @@ public sealed partial class UniversalTest
     }
 
     [ABTestBtn("分享1")]
-    private void Share1() => this.GetSystem<ShareSystem>().TryOpenDCShare(ShareOpenWhere.DCSettle, score: 100, rank: 1, displayRank: "22");
+    private void Share1() => this.GetSystem<ShareSystem>().TryOpenDCShare(ShareOpenWhere.DCSettle, score: 100, rank: 1, displayRank: "#1");
 
     private void PostScore(string day, int score)
     {
