@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Cardwise.Host;
 using Cardwise.Server;
 using Newtonsoft.Json;
@@ -53,6 +54,26 @@ public class HotFixTests : PlayerTest
         Data<HotFixData>().ConfigMap = null!;
         var config = PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(12);
         Assert.Equal((12, "lv2072"), (config.id, config.levelConfigName));
+    }
+
+    [Fact]
+    public void The_example_for_whoever_publishes_levels_deals_a_whole_one()
+    {
+        var example = Regex.Match(File.ReadAllText(PackageFolder.Combine("../src/Server/README.md")), "{\"id\": 12.*?}").Value;
+        Publish("rows/A.json", $"[{example}]");
+        Publish("boards/new12.json", Board);
+
+        Assert.True(Finish(() => new LevelHotFixDownLoader().GetHotFixData(info), atMost: 1));
+        var level = PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(12);
+        Assert.Equal("new12", level.levelConfigName);
+        Assert.InRange(level.extraNum, 1, 40);
+
+        static void Publish(string name, string text)
+        {
+            var file = PrivateFolder.Combine("Server/levels/" + name);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, text);
+        }
     }
 
     [Fact]

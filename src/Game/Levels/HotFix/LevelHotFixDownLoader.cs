@@ -42,14 +42,14 @@ public sealed class LevelHotFixDownLoader
     /// <summary>Names the test group that the levels were stored for.</summary>
     public void ReportFinish() => Report(GameReportEvents.hotfix_complete, ("Group", Record.Group.ToString()));
 
-    /// <summary>Names with weights, as in "a_30|b_70": the first stands for group A. What cannot be read counts as A.</summary>
-    public static HotFixGroup DrawGroup(string weights)
+    /// <summary>Names with their shares of 1, as in "a_0.3|b_0.7": the first stands for group A. What cannot be read counts as A.</summary>
+    public static HotFixGroup DrawGroup(string shares)
     {
         var draw = RandomHelper.Range(0f, 1f);
-        foreach (var (i, entry) in weights.Split('|').Index())
+        foreach (var (i, entry) in shares.Split('|').Index())
         {
-            if (entry.Split('_') is not [_, var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var weight)) continue;
-            draw -= weight;
+            if (entry.Split('_') is not [_, var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var share)) continue;
+            draw -= share;
             if (draw <= 0) return Enum.IsDefined((HotFixGroup)i) ? (HotFixGroup)i : HotFixGroup.A;
         }
         return HotFixGroup.A;
