@@ -52,7 +52,7 @@ public static class PrivateFolder
     {
         try
         {
-            Directory.CreateDirectory(folder);
+            OwnersFolder.Make(folder);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

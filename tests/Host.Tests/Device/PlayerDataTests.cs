@@ -23,6 +23,17 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
+    public void Only_its_owner_opens_the_player_s_folder()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        const UnixFileMode owners = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        var open = Directory.CreateDirectory(PrivateFolder.Combine("open")).FullName;
+        File.SetUnixFileMode(open, owners | UnixFileMode.GroupRead | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+        PrivateFolder.Path = open;
+        Assert.Equal(owners, File.GetUnixFileMode(PrivateFolder.Path));
+    }
+
+    [Fact]
     public void A_damaged_file_is_set_aside()
     {
         var file = PrivateFolder.Combine("preferences.json");
