@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Cardwise.Host;
 using Cardwise.Server;
-using Cardwise.Server.Tests;
+using Cardwise.Strangers;
 
 namespace Cardwise.Bench;
 
@@ -10,6 +10,7 @@ public static class ServerFigures
 {
     private const int Players = 20_000;
     private const int Clients = 50;
+    private const int FirstRanked = 100_000_000;
 
     private static readonly TimeSpan Length = TimeSpan.FromSeconds(3);
     private static readonly string Card = $$"""{"name":"Zoë","more":"{{new string('x', 400)}}"}""";
@@ -22,9 +23,35 @@ public static class ServerFigures
     {
         var data = Directory.CreateTempSubdirectory("cardwise-");
         PrivateFolder.Path = data.FullName;
-        foreach (var figure in MeasureInPrivateFolder()) yield return figure;
+        foreach (var figure in MeasureInPrivateFolder().Concat(MeasureRankings(PrivateFolder.Combine("Rankings")))) yield return figure;
         data.Delete(recursive: true);
     }
+
+    /// <summary>However many have played, an answer takes as long.</summary>
+    private static IEnumerable<Figure> MeasureRankings(string folder)
+    {
+        var ranked = 0;
+        foreach (var players in (int[])[2_000, 20_000, 200_000])
+        {
+            using (var server = new GameServer(folder, new ServerSettings())) Rank(server, ranked, ranked = players);
+            using var program = new ServerProcess(Program, folder);
+            using var client = new PlainClient(program.Address);
+            Load(Ask);
+            var (answers, errors) = Load(Ask);
+            yield return new(FormattableString.Invariant($"Server: 1,000 ranks among {players:N0}"), Length.TotalMilliseconds * 1000 / answers, 400, "ms");
+            if (errors > 0) yield return new("Server: errors in the ranking", errors, 0, "");
+
+            Task Ask(int turn) => client.ReadRanking($"{FirstRanked + Random.Shared.Next(players)}");
+        }
+    }
+
+    /// <summary>Lets players enter today's ranking, with scores as they are earned.</summary>
+    private static void Rank(GameServer server, int from, int to) => server.Database.Write(sql => sql.Run(
+        """
+        WITH RECURSIVE numbers (i) AS (SELECT ?1 UNION ALL SELECT i + 1 FROM numbers WHERE i + 1 < ?2)
+        INSERT INTO daily_scores SELECT ?3 + i, 400 + i * 7919 % 1100, i, 'Ann', 3, '', 0, 0, ?4 FROM numbers
+        """,
+        from, to, FirstRanked, ChallengeDay.Write(server.Today)));
 
     private static IEnumerable<Figure> MeasureInPrivateFolder()
     {
@@ -82,7 +109,7 @@ public static class ServerFigures
                     await ask(turn);
                     Interlocked.Increment(ref answers);
                 }
-                catch (Exception problem) when (problem is HttpRequestException or InvalidDataException)
+                catch (Exception problem) when (problem is HttpRequestException)
                 {
                     Interlocked.Increment(ref errors);
                 }

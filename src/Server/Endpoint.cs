@@ -16,6 +16,9 @@ internal abstract class Endpoint(HttpMethod method, string path)
     /// <summary>Those that write wait for their turn without holding a thread, so that reads stay fast.</summary>
     public virtual bool Writes => method != HttpMethod.Get;
 
+    /// <summary>Those that reckon for long wait for their turn too, or they would take the processors from all others.</summary>
+    public virtual bool IsSlow => false;
+
     public virtual int LongestBody => 256 * 1024;
 
     /// <summary>The parameter that names the player, where only he may ask and has to show his token.</summary>

@@ -8,7 +8,10 @@ public sealed class GameServer : IDisposable
 {
     private const int HoursBehind = 8;
 
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+
     private readonly SemaphoreSlim writersTurn = new(1);
+    private readonly SemaphoreSlim slowTurns = new(Math.Max(1, Environment.ProcessorCount / 4));
 
     private readonly Dictionary<(string Method, string Path), Endpoint> endpoints = typeof(Endpoint).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Endpoint)) && !type.IsAbstract)
@@ -26,6 +29,7 @@ public sealed class GameServer : IDisposable
             PlayerTokens.MakeSecret(sql);
             Passes.MakeTable(sql);
             OldFiles.TakeOver(folder, sql);
+            AccountList.Complete(folder, sql);
         });
     }
 
@@ -56,7 +60,8 @@ public sealed class GameServer : IDisposable
             var request = new ServerRequest(this, arrival);
             endpoint.Admit(request);
             await request.ReadBody(endpoint.LongestBody).ConfigureAwait(false);
-            return endpoint.Wrap(endpoint.Writes ? await AnswerInTurn(endpoint, request).ConfigureAwait(false) : endpoint.Answer(request));
+            var turn = endpoint.Writes ? writersTurn : endpoint.IsSlow ? slowTurns : null;
+            return endpoint.Wrap(turn == null ? endpoint.Answer(request) : await AnswerInTurn(turn, endpoint, request).ConfigureAwait(false));
         }
         catch (Refusal refusal)
         {
@@ -73,20 +78,21 @@ public sealed class GameServer : IDisposable
     public void Forget(string player)
     {
         foreach (var endpoint in Endpoints) endpoint.Forget(this, player);
+        Database.RenewCopy();
     }
 
     public void Dispose() => Database.Dispose();
 
-    private async Task<object> AnswerInTurn(Endpoint endpoint, ServerRequest request)
+    private static async Task<object> AnswerInTurn(SemaphoreSlim turn, Endpoint endpoint, ServerRequest request)
     {
-        await writersTurn.WaitAsync().ConfigureAwait(false);
+        if (!await turn.WaitAsync(LongestWait).ConfigureAwait(false)) throw new Refusal(Refusal.TooMany, "too many wait");
         try
         {
             return endpoint.Answer(request);
         }
         finally
         {
-            writersTurn.Release();
+            turn.Release();
         }
     }
 }

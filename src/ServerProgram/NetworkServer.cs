@@ -1,6 +1,7 @@
 using System.Net;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Hosting;
@@ -12,24 +13,31 @@ public sealed class NetworkServer : IAsyncDisposable
 {
     private static readonly TimeSpan LongestIdle = TimeSpan.FromSeconds(30);
 
+    /// <summary>A game sends the head of a request at once, and nobody's head may hold a connection for longer.</summary>
+    private static readonly TimeSpan LongestHead = TimeSpan.FromSeconds(3);
+
     private readonly GameServer server;
     private readonly WebApplication web;
     private readonly PartitionedRateLimiter<IPAddress> requests;
     private readonly PartitionedRateLimiter<IPAddress> newPlayers;
+    private readonly PartitionedRateLimiter<IPAddress> connections;
 
     public NetworkServer(string folder, ServerSettings settings)
     {
         server = new GameServer(folder, settings);
         requests = Limit(settings.RequestsAMinute, TimeSpan.FromMinutes(1));
         newPlayers = Limit(settings.NewPlayersAnHour, TimeSpan.FromHours(1));
+        connections = PartitionedRateLimiter.Create<IPAddress, IPAddress>(
+            sender => RateLimitPartition.GetConcurrencyLimiter(sender, _ => new() { PermitLimit = settings.ConnectionsOfOne }));
         // An empty builder has no log, so no address with a ticket in it is written anywhere.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxConcurrentConnections = settings.MostConnections;
-            kestrel.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(settings.StallSeconds);
+            kestrel.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(Math.Min(settings.StallSeconds, LongestHead.TotalSeconds));
             kestrel.Limits.KeepAliveTimeout = LongestIdle;
+            kestrel.ConfigureEndpointDefaults(endpoint => endpoint.Use(serve => line => Admit(line, serve)));
         });
         web = builder.Build();
         web.Run(Answer);
@@ -56,6 +64,7 @@ public sealed class NetworkServer : IAsyncDisposable
         await web.DisposeAsync();
         await requests.DisposeAsync();
         await newPlayers.DisposeAsync();
+        await connections.DisposeAsync();
         server.Dispose();
     }
 
@@ -66,6 +75,13 @@ public sealed class NetworkServer : IAsyncDisposable
     {
         using var lease = limit.AttemptAcquire(sender);
         return lease.IsAcquired;
+    }
+
+    /// <summary>Hangs up on a sender who has his share of the connections.</summary>
+    private async Task Admit(ConnectionContext line, ConnectionDelegate serve)
+    {
+        using var place = connections.AttemptAcquire((line.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None);
+        if (place.IsAcquired) await serve(line);
     }
 
     private async Task Answer(HttpContext context)
@@ -81,6 +97,7 @@ public sealed class NetworkServer : IAsyncDisposable
         {
             var reply = await server.Answer(new Arrival(request.Method, request.Path.Value ?? "", request.QueryString.Value ?? "")
             {
+                Sender = sender.ToString(),
                 GetHeader = name => request.Headers[name],
                 Body = request.Body,
                 Length = request.ContentLength,

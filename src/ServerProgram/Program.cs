@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Net.Sockets;
 using Cardwise.Host;
 using Cardwise.Server;
+using ZendaFramework;
 
 const string Help = """
     The game's own server, for several machines. Its address also goes into the "server" section of content/settings.json.
@@ -13,12 +14,12 @@ const string Help = """
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var address = "http://127.0.0.1:5080";
 string? folder = null;
-var settings = ServerSettings.Read();
+var hasLimits = true;
 foreach (var option in args.Chunk(2))
 {
     if (option is ["--address", var given]) address = given;
     else if (option is ["--data", var path]) folder = Path.GetFullPath(path);
-    else if (option is ["--limits", "off"]) settings = settings with { RequestsAMinute = int.MaxValue, NewPlayersAnHour = int.MaxValue };
+    else if (option is ["--limits", "off"]) hasLimits = false;
     else
     {
         Console.WriteLine(Help);
@@ -26,8 +27,30 @@ foreach (var option in args.Chunk(2))
     }
 }
 
-folder ??= PrivateFolder.Combine("NetworkServer");
-await using var server = new NetworkServer(folder, settings);
+ServerSettings settings;
+try
+{
+    Settings.Section<AppConfig>(ProjectPathConfig.appConfigPath);
+    settings = ServerSettings.Read();
+    ServerAccess.Prepare();
+}
+catch (InvalidDataException problem)
+{
+    Console.Error.WriteLine(problem.Message);
+    return 1;
+}
+
+try
+{
+    OwnersFolder.Make(folder ??= PrivateFolder.Combine("NetworkServer"));
+}
+catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"Cannot keep anything in {folder}: {problem.Message}");
+    return 1;
+}
+
+await using var server = new NetworkServer(folder, hasLimits ? settings : settings.WithoutLimits());
 try
 {
     Console.WriteLine($"Listening at {await server.Start(address)} with the state in {folder}");

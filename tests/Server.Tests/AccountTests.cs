@@ -78,6 +78,30 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task Full_copies_make_room_but_never_with_an_account_s()
+    {
+        using var server = new GameServer(Path.Combine(asker.Folder, "full"), new() { CopyMegabytes = 3 * 4096 / 1048576.0 });
+        Assert.Equal([200, 200, 200, 200, 200], await Store("111111111", "222222222", "ana", "111111111", "333333333"));
+        Assert.Equal(["111111111.zip", "333333333.zip", "ana.zip"], Kept());
+        Assert.Equal([200, 200, 507, 507, 200], await Store("bob", "cy", "di", "444444444", "ana"));
+        Assert.Equal(["ana.zip", "bob.zip", "cy.zip"], Kept());
+
+        async Task<List<int>> Store(params string[] owners)
+        {
+            var replies = new List<int>();
+            foreach (var owner in owners)
+            {
+                Pass(TimeSpan.FromSeconds(1));
+                var address = CopyFile.MakeAddress(server, HttpMethod.Put, owner).Split('?');
+                replies.Add((await server.Answer(new Arrival("PUT", address[0], address[1]) { Body = new MemoryStream([1]) })).Status);
+            }
+            return replies;
+        }
+
+        IEnumerable<string?> Kept() => Directory.GetFiles(Path.Combine(server.Folder, "copies")).Select(Path.GetFileName).Order();
+    }
+
+    [Fact]
     public void The_copy_of_a_player_without_an_account_goes_when_he_deletes_his_progress()
     {
         asker.Ask(new("GET /api/user/data-archive/uploads-pre/?user=$me"));

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Strangers;
 using Xunit;
 
 namespace Cardwise.Server.Tests;

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Cardwise.Strangers;
 using Xunit;
 
 namespace Cardwise.Server.Tests;

@@ -1,6 +1,7 @@
 using MainGame;
 using MainGame.Tests;
 using Newtonsoft.Json.Linq;
+using TableDataConfig;
 using Xunit;
 
 namespace Cardwise.Server.Tests;
@@ -60,6 +61,21 @@ public sealed class RankingTests
             Assert.InRange(field.Count(other => other.Score > day.MiddlingScore), 400, 600);
             Assert.InRange(field.Max(other => other.Score), day.MiddlingScore, day.BestScore - 1);
         }
+    }
+
+    [Fact]
+    public void On_no_day_a_perfect_game_is_refused()
+    {
+        const int longest = 9, longestFactor = 8, doubled = 2, dearestQuest = 100, pile = 10, pilePoints = 3;
+        var points = new WordScoreConfig_EN().data.Values.ToDictionary(letter => letter.id, letter => letter.score);
+        Assert.All(ChallengeDay.All, day =>
+        {
+            var cards = LayoutText.Read(day.ReadBoard()).data;
+            var earned = cards.Select(card => card.word.Max(letter => points.GetValueOrDefault($"{letter}"))).Concat(Enumerable.Repeat(pilePoints, pile)).ToList();
+            var multiplier = Math.Max(1, cards.Where(card => card.cardType == CardType.Multiplier).Sum(card => int.Parse(card.typeExtra)));
+            var best = earned.Sum() + (multiplier - 1) * earned.OrderDescending().Take(longest).Sum();
+            Assert.InRange(best * longestFactor * doubled + earned.Count / longest * dearestQuest, day.BestScore, day.MostScore);
+        });
     }
 
     [Fact]

@@ -134,6 +134,29 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void No_damaged_page_frees_a_name_or_costs_more_than_itself()
+    {
+        const string accounts = "POST /api/user/account/password/";
+        asker.Ask(Push);
+        using (var copy = new DatabaseCopy(DatabaseFile)) copy.Make();
+        asker.Ask(new(accounts, "{'name':'Ana','password':'open sesame','isNew':1}"));
+        var older = 0;
+        for (var page = 0; page * 4096 < new FileInfo(DatabaseFile).Length; page++)
+        {
+            asker.Ask(Push with { Body = Push.Body!.Replace("'{}','w", $"'{{\\'page\\':{page}}}','w") });
+            Restart();
+            var damaged = File.ReadAllBytes(DatabaseFile);
+            damaged.AsSpan(page * 4096, 4096).Fill(7);
+            File.WriteAllBytes(DatabaseFile, damaged);
+            var (code, profile) = asker.Ask(Read);
+            if (!profile.Contains($":{page}}}")) older++;
+            Assert.Equal((page, 200, 409), (page, code, asker.Ask(new(accounts, "{'name':'Ana','password':'open says me','isNew':1}")).Code));
+        }
+        // The page that tells where the tables are, and the profile's own.
+        Assert.Equal(2, older);
+    }
+
+    [Fact]
     public void The_files_of_earlier_versions_are_taken_over_once()
     {
         Restart();

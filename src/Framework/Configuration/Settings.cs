@@ -10,7 +10,7 @@ public static class Settings
 {
     public const string FileName = "settings.json";
 
-    private static readonly Lazy<SettingsFile> File = new(() => new(PackageFolder.Combine(FileName), reason => Engine.Current.Fail(reason)));
+    private static readonly Lazy<SettingsFile> File = new(() => new(PackageFolder.Combine(FileName), Refuse));
 
     /// <summary>
     /// Reads the sections that no start can do without, on another thread: getting the library going takes as long as opening the
@@ -23,4 +23,11 @@ public static class Settings
     });
 
     public static T Section<T>(string name) where T : class, new() => File.Value.Section<T>(name);
+
+    /// <summary>A program without an engine has to tell the reason itself.</summary>
+    private static void Refuse(string reason)
+    {
+        if (!Engine.IsRunning) throw new InvalidDataException(reason);
+        Engine.Current.Fail(reason);
+    }
 }

@@ -3,6 +3,9 @@ namespace Cardwise.Server;
 /// <summary>A request as it comes in, before anything in it is believed.</summary>
 public sealed record Arrival(string Method, string Path, string Query)
 {
+    /// <summary>The network address that it comes from; empty inside the game's program.</summary>
+    public string Sender { get; init; } = "";
+
     public Func<string, string?> GetHeader { get; init; } = _ => null;
 
     public Stream Body { get; init; } = Stream.Null;

@@ -49,6 +49,16 @@ internal sealed class Fields
         }
     }
 
+    /// <summary>One value and nothing after it. A text that looks like a date stays as it is.</summary>
+    public static JToken Parse(string json)
+    {
+        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
+        var value = JToken.ReadFrom(reader, NoRepeats);
+        return reader.Read() ? throw new JsonException() : value;
+    }
+
+    public static bool IsPlayer(string id) => id.Length == IdDigits && id.All(char.IsAsciiDigit);
+
     /// <summary>Null when it is missing.</summary>
     public string? Find(string name, int longest = int.MaxValue) =>
         values.TryGetValue(name, out var text) && text.Length > longest ? throw Wrong(name, "is too long") : text;
@@ -86,16 +96,6 @@ internal sealed class Fields
             throw Wrong(name, "is no JSON");
         }
     }
-
-    /// <summary>One value and nothing after it. A text that looks like a date stays as it is.</summary>
-    private static JToken Parse(string json)
-    {
-        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
-        var value = JToken.ReadFrom(reader, NoRepeats);
-        return reader.Read() ? throw new JsonException() : value;
-    }
-
-    private static bool IsPlayer(string id) => id.Length == IdDigits && id.All(char.IsAsciiDigit);
 
     private static Refusal Wrong(string name, string problem) => new(Refusal.BadRequest, $"{name} {problem}");
 

@@ -14,6 +14,7 @@ internal sealed class Refusal(int code, string message) : Exception(message)
     public const int TooLarge = 413;
     public const int TooMany = 429;
     public const int Fault = 500;
+    public const int Full = 507;
 
     public int Code => code;
 

@@ -15,6 +15,8 @@ internal sealed class ServerRequest(GameServer server, Arrival arrival)
 
     public Database Database => server.Database;
 
+    public string Sender => arrival.Sender;
+
     public Fields Query { get; } = Fields.FromQuery(arrival.Query);
 
     /// <summary>The members of the JSON object that was sent.</summary>

@@ -4,7 +4,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Cardwise.Server;
 
-/// <summary>What the server remembers: one writer at a time, and readers that never wait for it. It opens at its first use.</summary>
+/// <summary>
+/// What the server remembers: one writer at a time, and readers that never wait for it. It opens at its first use. A damaged file is
+/// set aside; what it held comes back from its copy and from whatever in it can still be read.
+/// </summary>
 /// <param name="setUp">Makes the tables that are missing.</param>
 internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
 {
@@ -13,6 +16,7 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
 
     private readonly Lock writing = new();
     private readonly ConcurrentStack<Sql> readers = [];
+    private readonly DatabaseCopy copy = new(path);
     private volatile Sql? writer;
 
     public T Read<T>(Func<Sql, T> read)
@@ -35,8 +39,12 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         lock (writing) return Open().Together(write);
     }
 
+    /// <summary>What was removed is to leave the copy too.</summary>
+    public void RenewCopy() => copy.Renew();
+
     public void Dispose()
     {
+        copy.Dispose();
         lock (writing)
         {
             while (readers.TryPop(out var reader)) reader.Dispose();
@@ -44,6 +52,8 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
             writer = null;
         }
     }
+
+    private static bool IsDamage(SqliteException problem) => problem.SqliteErrorCode is Corrupt or NoDatabase;
 
     private Sql Open()
     {
@@ -53,13 +63,14 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             try
             {
-                return writer = Connect();
+                writer = Connect();
             }
-            catch (SqliteException damage) when (damage.SqliteErrorCode is Corrupt or NoDatabase)
+            catch (SqliteException damage) when (IsDamage(damage))
             {
-                SetAside(damage.Message);
-                return writer = Connect();
+                writer = Restore(damage);
             }
+            copy.KeepFresh();
+            return writer;
         }
     }
 
@@ -68,8 +79,9 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         var sql = new Sql(path);
         try
         {
-            if (sql.One<string>("PRAGMA quick_check(1)") is var finding and not "ok") throw new SqliteException(finding, Corrupt);
-            sql.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON");
+            if (sql.FindDamage() is { } finding) throw new SqliteException(finding, Corrupt);
+            // The last one has a row that takes another's place remove that one by the book.
+            sql.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON; PRAGMA recursive_triggers = ON");
             return sql.Together(_ =>
             {
                 setUp(sql);
@@ -83,7 +95,25 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         }
     }
 
-    private void SetAside(string problem)
+    private Sql Restore(SqliteException damage)
+    {
+        var aside = SetAside(damage.Message);
+        copy.Restore();
+        Sql sql;
+        try
+        {
+            sql = Connect();
+        }
+        catch (SqliteException again) when (IsDamage(again))
+        {
+            SetAside(again.Message);
+            sql = Connect();
+        }
+        Wreck.Save(aside, sql);
+        return sql;
+    }
+
+    private string SetAside(string problem)
     {
         var aside = $"{path}.{DateTime.UtcNow:yyyyMMddHHmmssfff}.bad";
         HostLog.Error($"{path} cannot be read ({problem}); it is kept as {aside}.");
@@ -91,5 +121,6 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         {
             if (File.Exists(path + ending)) File.Move(path + ending, aside + ending);
         }
+        return aside;
     }
 }

@@ -9,9 +9,10 @@ internal sealed class Sql : IDisposable
 {
     private readonly SqliteConnection connection;
 
-    public Sql(string path)
+    public Sql(string path, bool isReadOnly = false)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var mode = isReadOnly ? SqliteOpenMode.ReadOnly : SqliteOpenMode.ReadWriteCreate;
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = mode }.ToString());
         connection.Open();
     }
 
@@ -37,6 +38,38 @@ internal sealed class Sql : IDisposable
         var rows = new List<T>();
         while (reader.Read()) rows.Add(read(reader));
         return rows;
+    }
+
+    /// <summary>Gives the rows one by one: those before a damaged page have been given when it throws.</summary>
+    public void Each(Action<object?[]> take, string statement)
+    {
+        using var command = Prepare(statement, []);
+        using var reader = command.ExecuteReader();
+        var row = new object?[reader.FieldCount];
+        while (reader.Read())
+        {
+            reader.GetValues(row!);
+            take(row);
+        }
+    }
+
+    /// <summary>What is wrong with the file; null when it is whole.</summary>
+    public string? FindDamage() => One<string>("PRAGMA quick_check(1)") is var finding and not "ok" ? finding : null;
+
+    /// <summary>A whole copy, however much is written meanwhile.</summary>
+    public Sql CopyTo(string path)
+    {
+        var copy = new Sql(path);
+        try
+        {
+            connection.BackupDatabase(copy.connection);
+            return copy;
+        }
+        catch
+        {
+            copy.Dispose();
+            throw;
+        }
     }
 
     public T Together<T>(Func<Sql, T> work)

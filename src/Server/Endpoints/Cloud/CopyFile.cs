@@ -4,6 +4,7 @@ namespace Cardwise.Server;
 internal abstract class CopyFile(HttpMethod method) : TicketEndpoint(method, Place)
 {
     private const string Place = "/files/copy/";
+    private const string Ending = ".zip";
 
     public static string MakeAddress(GameServer server, HttpMethod method, string owner) => MakeAddress(server, method, Place, owner);
 
@@ -19,16 +20,26 @@ internal abstract class CopyFile(HttpMethod method) : TicketEndpoint(method, Pla
     }
 
     /// <param name="owner">The id of an account or a player, both of the server's own making and never alike.</param>
-    private static string PathOf(GameServer server, string owner) => System.IO.Path.Combine(server.Folder, "copies", owner + ".zip");
+    private static string PathOf(GameServer server, string owner) => System.IO.Path.Combine(FolderOf(server), owner + Ending);
+
+    private static string FolderOf(GameServer server) => System.IO.Path.Combine(server.Folder, "copies");
 
     private sealed class Take() : CopyFile(HttpMethod.Put)
     {
+        private BoundedFolder? copies;
+
+        /// <summary>An account that has a copy may always replace it.</summary>
         protected override object Answer(ServerRequest request, string owner)
         {
-            Uploads.Store(PathOf(request.Server, owner), request.Bytes);
+            copies ??= new(FolderOf(request.Server), request.Server.Settings.CopyMegabytes, ChooseLeavers);
+            if (!copies.TryStore(owner + Ending, request.Bytes)) throw new Refusal(Refusal.Full, "there is no room for another copy");
             File.SetLastWriteTimeUtc(PathOf(request.Server, owner), request.Server.Now.UtcDateTime);
             return new { };
         }
+
+        /// <summary>Those of players without an account, the longest unused first.</summary>
+        private static IEnumerable<FileInfo> ChooseLeavers(IEnumerable<FileInfo> all) => all
+            .Where(copy => Fields.IsPlayer(System.IO.Path.GetFileNameWithoutExtension(copy.Name))).OrderBy(copy => copy.LastWriteTimeUtc);
     }
 
     private sealed class Give() : CopyFile(HttpMethod.Get)

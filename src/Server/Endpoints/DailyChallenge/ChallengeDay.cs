@@ -10,6 +10,9 @@ namespace Cardwise.Server;
 /// <param name="BestScore">The highest one that is known to be in reach.</param>
 internal sealed record ChallengeDay(string Board, int[] SpecialCards, int[] Task, int[] TaskCycle, int WeakScore, int MiddlingScore, int BestScore)
 {
+    /// <summary>All cards in words of nine letters, each of them doubled and with a quest of its own, would bring 4.4 times the best score.</summary>
+    private const int Margin = 5;
+
     private static readonly DateOnly First = new(2025, 1, 1);
 
     /// <summary>A list that could not be read is tried again.</summary>
@@ -24,6 +27,9 @@ internal sealed record ChallengeDay(string Board, int[] SpecialCards, int[] Task
     public static DateOnly AskedFor(ServerRequest request) => request.Query.GetText("date") == "" ? request.Server.Today : request.Query.GetDay("date");
 
     public static string Write(DateOnly day) => day.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+
+    /// <summary>More than the day's board can give.</summary>
+    public int MostScore => Margin * BestScore;
 
     /// <summary>As plain JSON.</summary>
     public string ReadBoard() => ZipHelper.DeZipStr(File.ReadAllText(PackageFolder.Combine($"daily/{Board}")));

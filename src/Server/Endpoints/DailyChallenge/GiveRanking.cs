@@ -31,7 +31,7 @@ internal sealed class GiveRanking() : Endpoint(HttpMethod.Get, "/api/game/daily_
         userId = entry.Player,
         userIdMd5 = Hash(entry.Player),
         avatarId = entry.Avatar,
-        avatarUrl = entry.AvatarUrl,
+        avatarUrl = "",
         avatarBoard = entry.Frame,
         avatarBG = entry.Background,
         score = entry.Score,

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
@@ -12,6 +13,7 @@ internal static class MadeUpPlayers
 {
     public const int Count = 999;
 
+    private const int MostKnownDays = 8;
     private const int Avatars = 15;
     private const int Frames = 3;
 
@@ -21,20 +23,34 @@ internal static class MadeUpPlayers
     /// <summary>An id holds five digits of its day: the days since this one.</summary>
     private static readonly DateOnly FirstIdDay = new(1970, 1, 1);
 
-    /// <summary>With the scores that they have reached by now.</summary>
-    public static List<Entry> On(DateOnly date, DateTimeOffset now)
+    /// <summary>The days that were asked for last.</summary>
+    private static readonly ConcurrentDictionary<DateOnly, Field> Known = [];
+
+    /// <summary>With the scores that they have reached by now, the best first.</summary>
+    public static IReadOnlyList<Entry> On(DateOnly date, DateTimeOffset now)
     {
-        var (day, dice) = (ChallengeDay.On(date), Dice(date.DayNumber));
+        var passed = Math.Max(0, (now - GameServer.GetBegin(date)) / TimeSpan.FromDays(1));
+        if (Known.TryGetValue(date, out var field) && field.From <= passed && passed < field.Until) return field.Entries;
+        if (Known.Count >= MostKnownDays) Known.Clear();
+        return (Known[date] = MakeField(date, passed)).Entries;
+    }
+
+    private static Field MakeField(DateOnly date, double passed)
+    {
+        var (day, dice, until) = (ChallengeDay.On(date), Dice(date.DayNumber), double.PositiveInfinity);
         var begin = GameServer.GetBegin(date).ToUnixTimeMilliseconds();
-        var passed = (now.ToUnixTimeMilliseconds() - begin) / (double)TimeSpan.MillisecondsPerDay;
         // The ids that the server gives out never begin with 0.
         var idStart = $"0{Math.Clamp(date.DayNumber - FirstIdDay.DayNumber, 0, 99_999):00000}";
-        return [.. MadeUpNames.Choose(Count, dice).Select((name, number) =>
+        var entries = MadeUpNames.Choose(Count, dice).Select((name, number) =>
         {
-            var (score, moment) = Play(day, dice).Last(game => game.Moment <= Math.Max(0, passed));
+            var games = Play(day, dice);
+            var (score, moment) = games.Last(game => game.Moment <= passed);
+            until = games.Select(game => game.Moment).Where(next => next > passed).Append(until).Min();
             var reachedAt = begin + (long)(moment * TimeSpan.MillisecondsPerDay);
-            return new Entry($"{idStart}{number:000}", score, reachedAt, name, dice.Next(Avatars), "", dice.Next(Frames), 0);
-        })];
+            return new Entry($"{idStart}{number:000}", score, reachedAt, name, dice.Next(Avatars), dice.Next(Frames), 0);
+        });
+        List<Entry> sorted = [.. entries.OrderByDescending(entry => entry.Score).ThenBy(entry => entry.ReachedAt)];
+        return new(passed, until, sorted);
     }
 
     /// <summary>What a tap on one of them shows, as the texts of a profile; null for any other id.</summary>
@@ -43,7 +59,7 @@ internal static class MadeUpPlayers
         var id = int.Parse(player, CultureInfo.InvariantCulture);
         var date = FirstIdDay.AddDays(id / 1000);
         if (player[0] != '0' || !server.Settings.MadeUpPlayers || date > server.Today) return null;
-        if (On(date, server.Now).ElementAtOrDefault(id % 1000) is not { } entry) return null;
+        if (On(date, server.Now).FirstOrDefault(other => other.Player == player) is not { } entry) return null;
         var dice = Dice(id);
         var level = dice.Next(85, 600);
         var card = new
@@ -69,4 +85,7 @@ internal static class MadeUpPlayers
 
     /// <summary>Seeds that lie side by side would give dice that fall alike.</summary>
     private static Random Dice(int seed) => new(BitConverter.ToInt32(SHA256.HashData(BitConverter.GetBytes(seed))));
+
+    /// <summary>How they stand between two moments, as shares of their day, at which one of them betters his score.</summary>
+    private sealed record Field(double From, double Until, IReadOnlyList<Entry> Entries);
 }

@@ -5,15 +5,30 @@ namespace Cardwise.Server;
 /// <summary>The ranking of one day as it stands now: the stored players and the made-up ones together.</summary>
 internal sealed class Ranking(GameServer server, DateOnly date)
 {
-    public const string Tables = """
+    /// <summary>How many players have which score. The database keeps it by itself, so that no rank has to be counted out.</summary>
+    public const string Counts = "daily_counts";
+
+    public const string Tables = $"""
         CREATE TABLE IF NOT EXISTS daily_scores (
             player TEXT NOT NULL, score INTEGER NOT NULL, reached INTEGER NOT NULL, name TEXT NOT NULL, avatar INTEGER NOT NULL,
             avatar_url TEXT NOT NULL, frame INTEGER NOT NULL, background INTEGER NOT NULL, day TEXT NOT NULL, PRIMARY KEY (player, day));
-        CREATE INDEX IF NOT EXISTS daily_order ON daily_scores (day, score DESC, reached)
+        CREATE INDEX IF NOT EXISTS daily_order ON daily_scores (day, score DESC, reached);
+        CREATE TABLE IF NOT EXISTS {Counts} (day TEXT, score INTEGER, players INTEGER NOT NULL, PRIMARY KEY (day, score)) WITHOUT ROWID;
+        INSERT INTO {Counts} SELECT day, score, count(*) FROM daily_scores WHERE NOT EXISTS (SELECT 1 FROM {Counts}) GROUP BY day, score;
+        CREATE TRIGGER IF NOT EXISTS daily_enter AFTER INSERT ON daily_scores BEGIN
+            INSERT INTO {Counts} VALUES (new.day, new.score, 1) ON CONFLICT DO UPDATE SET players = players + 1;
+        END;
+        CREATE TRIGGER IF NOT EXISTS daily_leave AFTER DELETE ON daily_scores BEGIN
+            UPDATE {Counts} SET players = players - 1 WHERE (day, score) = (old.day, old.score);
+        END;
+        CREATE TRIGGER IF NOT EXISTS daily_rise AFTER UPDATE OF score ON daily_scores BEGIN
+            UPDATE {Counts} SET players = players - 1 WHERE (day, score) = (old.day, old.score);
+            INSERT INTO {Counts} VALUES (new.day, new.score, 1) ON CONFLICT DO UPDATE SET players = players + 1;
+        END
         """;
 
     private readonly string day = ChallengeDay.Write(date);
-    private readonly List<Entry> madeUp = server.Settings.MadeUpPlayers ? MadeUpPlayers.On(date, server.Now) : [];
+    private readonly IReadOnlyList<Entry> madeUp = server.Settings.MadeUpPlayers ? MadeUpPlayers.On(date, server.Now) : [];
 
     public static void Forget(GameServer server, string player) =>
         server.Database.Write(sql => sql.Run("DELETE FROM daily_scores WHERE player = ?1", player));
@@ -21,31 +36,31 @@ internal sealed class Ranking(GameServer server, DateOnly date)
     /// <summary>Keeps a player's better score, and his newer name and looks.</summary>
     public void Enter(Entry entry) => server.Database.Write(sql => sql.Run(
         """
-        INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8, ?9) ON CONFLICT (player, day) DO UPDATE SET
-            score = max(score, ?2), reached = iif(?2 > score, ?3, reached), name = ?4, avatar = ?5, avatar_url = ?6, frame = ?7, background = ?8
+        INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, '', ?6, ?7, ?8) ON CONFLICT (player, day) DO UPDATE SET
+            score = max(score, ?2), reached = iif(?2 > score, ?3, reached), name = ?4, avatar = ?5, avatar_url = '', frame = ?6, background = ?7
         """,
-        entry.Player, entry.Score, entry.ReachedAt, entry.Name, entry.Avatar, entry.AvatarUrl, entry.Frame, entry.Background, day));
+        entry.Player, entry.Score, entry.ReachedAt, entry.Name, entry.Avatar, entry.Frame, entry.Background, day));
 
-    public int Count(Sql sql) => madeUp.Count + sql.One<int>("SELECT count(*) FROM daily_scores WHERE day = ?1", day);
+    public int Count(Sql sql) => madeUp.Count + sql.One<int>($"SELECT sum(players) FROM {Counts} WHERE day = ?1", day);
 
     /// <summary>The best ones, in their order.</summary>
     public List<Entry> GetTop(Sql sql, int count)
     {
         var stored = sql.Rows(Read, "SELECT * FROM daily_scores WHERE day = ?1 ORDER BY score DESC, reached, player LIMIT ?2", day, count);
-        return [.. madeUp.Concat(stored).OrderByDescending(entry => entry.Score).ThenBy(entry => entry.ReachedAt).Take(count)];
+        return [.. madeUp.Take(count).Concat(stored).OrderByDescending(entry => entry.Score).ThenBy(entry => entry.ReachedAt).Take(count)];
     }
 
     /// <summary>Null for a player without a score.</summary>
     public (int Rank, int Score)? Find(Sql sql, string player)
     {
         if (sql.Rows(Read, "SELECT * FROM daily_scores WHERE day = ?1 AND player = ?2", day, player) is not [var own]) return null;
-        var storedAhead = sql.One<int>(
-            "SELECT count(*) FROM daily_scores WHERE day = ?1 AND score >= ?2 AND (score > ?2 OR (reached, player) < (?3, ?4))",
-            day, own.Score, own.ReachedAt, player);
+        var better = sql.One<int>($"SELECT sum(players) FROM {Counts} WHERE day = ?1 AND score > ?2", day, own.Score);
+        var earlier = sql.One<int>(
+            "SELECT count(*) FROM daily_scores WHERE day = ?1 AND score = ?2 AND (reached, player) < (?3, ?4)", day, own.Score, own.ReachedAt, player);
         var madeUpAhead = madeUp.Count(other => other.Score > own.Score || (other.Score == own.Score && other.ReachedAt <= own.ReachedAt));
-        return (storedAhead + madeUpAhead + 1, own.Score);
+        return (better + earlier + madeUpAhead + 1, own.Score);
     }
 
     private static Entry Read(IDataRecord row) => new(
-        row.GetString(0), row.GetInt32(1), row.GetInt64(2), row.GetString(3), row.GetInt32(4), row.GetString(5), row.GetInt32(6), row.GetInt32(7));
+        row.GetString(0), row.GetInt32(1), row.GetInt64(2), row.GetString(3), row.GetInt32(4), row.GetInt32(6), row.GetInt32(7));
 }

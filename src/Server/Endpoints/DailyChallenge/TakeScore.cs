@@ -1,10 +1,11 @@
 namespace Cardwise.Server;
 
-/// <summary>Enters a score into the ranking of its day. Yesterday's is still open, for a game that was begun before the day ended.</summary>
+/// <summary>
+/// Enters a score into the ranking of its day. Yesterday's is still open, for a game that was begun before the day ended. The address
+/// of a player's picture is not kept: no account here has one, and its owner would learn who looks at the ranking.
+/// </summary>
 internal sealed class TakeScore() : Endpoint(HttpMethod.Post, "/api/game/daily_challenge/ranking/push/")
 {
-    private const int LongestAddress = 2048;
-
     public override string Tables => Ranking.Tables;
 
     protected override string Owner => "userID";
@@ -16,9 +17,10 @@ internal sealed class TakeScore() : Endpoint(HttpMethod.Post, "/api/game/daily_c
         request.CheckAgreement(Owner, "score", "date");
         var entry = new Entry(
             query.GetPlayer(Owner), query.GetNumber("score"), server.Now.ToUnixTimeMilliseconds(), body.GetText("userName", TakeProfile.LongestName),
-            body.GetNumber("avatarId"), body.Find("avatarUrl", LongestAddress) ?? "", body.GetNumber("avatarBoard"), body.GetNumber("avatarBG"));
+            body.GetNumber("avatarId"), body.GetNumber("avatarBoard"), body.GetNumber("avatarBG"));
         var date = query.GetDay("date");
         if (server.Today.DayNumber - date.DayNumber is not (0 or 1)) throw new Refusal(Refusal.Unknown, "this day takes no scores");
+        if (entry.Score > ChallengeDay.On(date).MostScore) throw new Refusal(Refusal.BadRequest, "no board gives this score");
         var ranking = new Ranking(server, date);
         ranking.Enter(entry);
         return new { ranking = request.Database.Read(sql => ranking.Find(sql, entry.Player))?.Rank, timestamp = server.Now.ToUnixTimeSeconds() };

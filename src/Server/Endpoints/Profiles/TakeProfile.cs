@@ -1,4 +1,5 @@
 using System.Text;
+using Newtonsoft.Json;
 
 namespace Cardwise.Server;
 
@@ -6,6 +7,8 @@ namespace Cardwise.Server;
 internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/userinfo/")
 {
     public const int LongestName = 64;
+
+    private static readonly string[] PictureMembers = ["avatarId", "avatarUrl"];
 
     public override string Tables => "CREATE TABLE IF NOT EXISTS profiles (player TEXT PRIMARY KEY, card TEXT NOT NULL, words TEXT NOT NULL)";
 
@@ -15,8 +18,7 @@ internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/useri
     {
         request.Query.Require("func");
         request.CheckAgreement(Owner);
-        var (card, words) = (request.Body.GetJson("userinfo"), request.Body.GetJson("wordDictionary"));
-        Fields.FromJson(Encoding.UTF8.GetBytes(card)).Find("name", LongestName);
+        var (card, words) = (WithoutPicture(request.Body.GetJson("userinfo")), request.Body.GetJson("wordDictionary"));
         request.Database.Write(sql => Store(sql, request.Query.GetPlayer(Owner), card, words));
         return new { };
     }
@@ -29,4 +31,16 @@ internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/useri
 
     public static int Store(Sql sql, string player, string card, string words) =>
         sql.Run("INSERT OR REPLACE INTO profiles VALUES (?1, ?2, ?3)", player, card, words);
+
+    /// <summary>Whoever looks at a player would fetch the picture that he names, and so tell its owner his network address.</summary>
+    private static string WithoutPicture(string card)
+    {
+        var members = Fields.FromJson(Encoding.UTF8.GetBytes(card));
+        members.Find("name", LongestName);
+        var named = PictureMembers.Where(name => members.Find(name)?.Contains("://", StringComparison.Ordinal) == true).ToList();
+        if (named.Count == 0) return card;
+        var cleaned = Fields.Parse(card);
+        foreach (var name in named) cleaned[name] = "";
+        return cleaned.ToString(Formatting.None);
+    }
 }
