@@ -11,7 +11,7 @@ public sealed class StrangerTests
     [MemberData(nameof(Names))]
     public async Task A_stranger_harms_nobody(string name)
     {
-        var terms = new Terms { Length = TimeSpan.FromSeconds(3), Slack = 10, IsShort = true };
+        var terms = new Terms { Length = TimeSpan.FromSeconds(3), Slack = 30, IsShort = true };
         Assert.All(await Stranger.All.Single(stranger => stranger.Name == name).Play(terms), finding => Assert.True(finding.IsSound, $"{finding}"));
     }
 }

@@ -28,6 +28,8 @@ internal sealed class DatabaseCopy(string path) : IDisposable
     {
         lock (copying)
         {
+            // A server may outlast its folder.
+            if (!File.Exists(path)) return;
             var unfinished = copy + ".tmp";
             try
             {
