@@ -63,9 +63,6 @@ public sealed partial class Year
         var panels = UIMgr.S.activePanelInfoList;
         NoteScreens(panels);
         if (panels.Count > 0 && !UIMgr.S.IsOpenOrLoading<LogoPanel>()) Ledger.Check();
-        // These frames take no time. In those of a real window the disk keeps up, behind the logo too: what ends or is paid there
-        // would else be announced again after a kill.
-        while (SaveDataMgr.Exists && SaveDataMgr.S.IsWriting) Thread.Yield();
         if (!mayKill || frames < killFrame) return;
         Kills.Add(panels.Where(panel => panel.abstractPanel is not (null or EffectPanel or DialogPanel or GameFloatingPanel))
             .MaxBy(panel => panel.abstractPanel!.sortingOrder)?.name ?? "no screen");

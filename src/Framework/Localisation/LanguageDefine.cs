@@ -960,4 +960,6 @@ public enum LanguageDefine
     holiday_previous_toast,
     holiday_free_toast,
     result_skip,
+    save_unreadable,
+    Save_Damaged,
 }

@@ -1,5 +1,3 @@
-using Cardwise.Host;
-
 namespace ZendaFramework;
 
 /// <summary>One record of a class and its file, which has the class's full name unless it is given another.</summary>
@@ -7,13 +5,9 @@ namespace ZendaFramework;
 public sealed class DataClassHandler<T>(SaveWriter writer, Func<Type, HashSet<string>, bool>? isOwnText = null) : IDataClassHandler
     where T : IDataClass, new()
 {
-    private const float RetryAfter = 5;
-
     private SaveFile? file;
     private string fileName = typeof(T).FullName!;
     private string subFolder = "";
-    private bool isTaken;
-    private float nextTry;
 
     /// <summary>The live record; null until one was read or made. Setting it writes nothing.</summary>
     public T? data { get; set; }
@@ -25,8 +19,6 @@ public sealed class DataClassHandler<T>(SaveWriter writer, Func<Type, HashSet<st
     public Type Type => typeof(T);
 
     public SaveFile File => file ??= new(writer.Folder, Path.Combine(subFolder, fileName), isOwnText);
-
-    private static float Now => Engine.Current.Clock.UnscaledTime;
 
     public void EnableAutoSave() => autoSave = true;
 
@@ -51,7 +43,7 @@ public sealed class DataClassHandler<T>(SaveWriter writer, Func<Type, HashSet<st
         if (data == null) return;
         if (force) data.SetDataDirty();
         writer.Wait();
-        if (TakeChanges(isUrgent: true) is { } changed) writer.Write([changed]);
+        if (TakeChanges() is { } changed) writer.Write([changed]);
         writer.Wait();
     }
 
@@ -83,15 +75,9 @@ public sealed class DataClassHandler<T>(SaveWriter writer, Func<Type, HashSet<st
 
     public IDataClass? Read(byte[] content) => File.Read<T>(content);
 
-    public SaveFile? TakeChanges(bool isUrgent)
+    public SaveFile? TakeChanges()
     {
-        if (isTaken && File.HasFailed)
-        {
-            data!.SetDataDirty();
-            nextTry = Now + RetryAfter;
-        }
-        isTaken = data!.isDirty && (isUrgent || Now >= nextTry);
-        if (!isTaken) return null;
+        if (!data!.isDirty && !File.HasFailed) return null;
         data.ResetDataDirty();
         File.Take(data);
         return File;

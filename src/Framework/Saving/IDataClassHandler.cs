@@ -27,8 +27,7 @@ public interface IDataClassHandler
     IDataClass? Read(byte[] content);
 
     /// <summary>The record's file, holding its present state, if that is to be written; otherwise null.</summary>
-    /// <param name="isUrgent">Does not wait for the pause that follows a failed write.</param>
-    SaveFile? TakeChanges(bool isUrgent);
+    SaveFile? TakeChanges();
 
     /// <summary>Puts another record of the same class in place.</summary>
     void SetData(IDataClass record);

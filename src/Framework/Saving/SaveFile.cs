@@ -16,6 +16,9 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The folder of the next states.</summary>
     public const string Unfinished = "unfinished";
 
+    /// <summary>The folder of what nobody could read.</summary>
+    public const string Damaged = "damaged";
+
     private readonly string newest = Path.Combine(folder, name);
     private readonly string lastGood = Path.Combine(folder, "last-good", name);
     private readonly string next = Path.Combine(folder, Unfinished, name);
@@ -26,7 +29,6 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
 
     private readonly List<(string Path, string Reason)> unreadable = [];
 
-    private IDataClass? copy;
     private bool isFailureLogged;
 
     public string FullPath => newest;
@@ -34,14 +36,20 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The state that was taken last has not reached the file, and will not.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>Of the state that was taken last; null for one so large that it is not a text yet.</summary>
-    public long? Bytes => copy == null ? text.Length : null;
+    /// <summary>Of the state that was taken last.</summary>
+    public long Bytes => text.Length;
+
+    /// <summary>Some state of it was there that nobody can read. Until they are set aside.</summary>
+    public bool IsDamaged => unreadable.Count > 0;
 
     /// <summary>It looks whole, but the key makes no sense of it.</summary>
     public bool IsLocked { get; private set; }
 
-    /// <summary>The newest state that can be read; null when there is none. No file is touched.</summary>
-    public T? Read<T>() where T : IDataClass => ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
+    /// <summary>
+    /// The newest state that can be read; null when there is none. No file is touched. A next state that has outlived
+    /// <see cref="SaveWriter.Recover"/> counts and could not be moved.
+    /// </summary>
+    public T? Read<T>() where T : IDataClass => ReadFile<T>(next) ?? ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
 
     /// <summary>What some content of this file says; null when it cannot be read.</summary>
     public T? Read<T>(byte[] file) where T : IDataClass
@@ -65,7 +73,7 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
             Log.e($"load {name} data err:{reason}");
             try
             {
-                WholeFile.PutInPlace(path, Path.Combine(folder, "damaged", $"{name}.{Path.GetRandomFileName()}"));
+                WholeFile.PutInPlace(path, Path.Combine(folder, Damaged, $"{name}.{Path.GetRandomFileName()}"));
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
@@ -80,42 +88,39 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     {
         HasFailed = false;
         text.SetLength(0);
-        Try(() =>
-        {
-            if (record is ILargeRecord { IsLarge: true } large) copy = large.Copy();
-            else SerializeHelper.WriteJson(text, record);
-        });
+        Try(() => SerializeHelper.WriteJson(text, record));
     }
 
-    public void WriteNext() => Try(() =>
+    /// <summary>The state that was taken stays where it is, because another one of its save point has failed.</summary>
+    public void HoldBack() => HasFailed = true;
+
+    public bool WriteNext() => Try(() =>
     {
-        var large = copy;
-        copy = null;
-        if (large != null) SerializeHelper.WriteJson(text, large);
         content.ResetWrittenCount();
         SerializeHelper.Encipher(text.GetBuffer().AsSpan(0, (int)text.Length), content);
         Directory.CreateDirectory(Path.GetDirectoryName(next)!);
         File.WriteAllBytes(next, content.WrittenSpan);
     });
 
-    public void PutNextInPlace() => Try(() =>
+    public bool PutNextInPlace() => Try(() =>
     {
-        WholeFile.PutInPlace(next, newest, lastGood);
+        if (File.Exists(next)) WholeFile.PutInPlace(next, newest, lastGood);
         isFailureLogged = false;
     });
 
     /// <summary>Of several failures in a row the first is logged.</summary>
-    private void Try(Action step)
+    private bool Try(Action step)
     {
-        if (HasFailed) return;
         try
         {
             step();
+            return true;
         }
         catch (Exception exception)
         {
             if (!isFailureLogged) Log.e($"save data error:{exception.Message}");
             isFailureLogged = HasFailed = true;
+            return false;
         }
     }
 

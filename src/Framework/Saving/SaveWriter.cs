@@ -1,49 +1,60 @@
 namespace ZendaFramework;
 
 /// <summary>
-/// Writes the files of one save point so that a killed game has all of them or none: a prize and the note that it was taken lie in
-/// different records. All are written beside their places; from the moment that a seal lies with them they count, and should
-/// the game not live to move them, its next start does.
+/// Writes the files of one save point so that the disk has all of them or none: a prize and the note that it was taken lie in
+/// different records. All are written beside their places; from the moment that a seal lies with them they count, and what
+/// could not be moved, by this run or a killed one, gets to its place before anything else is written.
 /// </summary>
 public sealed class SaveWriter(string folder)
 {
     private const string Seal = "sealed";
+    private const float RetryAfter = 5;
 
     /// <summary>For the time that a frame can spare.</summary>
-    private const int TooManyBytes = 160_000;
+    private const int TooManyBytes = 1_000_000;
 
     private readonly string unfinished = Path.Combine(folder, SaveFile.Unfinished);
     private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, Seal);
+    private List<SaveFile> unmoved = [];
     private Task writing = Task.CompletedTask;
+    private bool isSealed;
+    private bool hasJustFailed;
+    private float nextTry;
 
     public string Folder => folder;
 
-    /// <summary>Nobody may touch a file meanwhile.</summary>
-    public bool IsBusy => !writing.IsCompleted;
-
     /// <summary>Something did not reach the disk, in this or an earlier save point.</summary>
     public bool HasFailed { get; private set; }
+
+    /// <summary>
+    /// Nobody may touch a file while a long save is written. After a failure the disk is left alone for a while, by what changes
+    /// meanwhile too: it may belong to what waits.
+    /// </summary>
+    public bool IsReady(float now)
+    {
+        if (!writing.IsCompleted) return false;
+        if (hasJustFailed) nextTry = now + RetryAfter;
+        hasJustFailed = false;
+        return now >= nextTry;
+    }
 
     /// <summary>Completes the save point at which the last run ended, or drops it if it was not sealed.</summary>
     public void Recover() => Try(() =>
     {
         if (!Directory.Exists(unfinished)) return;
-        var isSealed = File.Exists(seal);
+        isSealed = File.Exists(seal);
         foreach (var path in Directory.GetFiles(unfinished, "*", SearchOption.AllDirectories).Where(path => path != seal))
         {
-            if (isSealed) new SaveFile(folder, Path.GetRelativePath(unfinished, path)).PutNextInPlace();
+            if (isSealed) unmoved.Add(new SaveFile(folder, Path.GetRelativePath(unfinished, path)));
             else File.Delete(path);
         }
-        File.Delete(seal);
+        MoveSealed();
     });
 
-    /// <summary>
-    /// Writes the states that the files have taken: at once, or beside the game's thread if they are long. A file that fails
-    /// does not hold back the others.
-    /// </summary>
+    /// <summary>Writes the states that the files have taken: at once, or beside the game's thread if they are long.</summary>
     public void Write(List<SaveFile> files)
     {
-        if (files.Sum(file => file.Bytes ?? TooManyBytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));
+        if (files.Sum(file => file.Bytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));
         else WriteTogether(files);
     }
 
@@ -51,24 +62,42 @@ public sealed class SaveWriter(string folder)
 
     private void WriteTogether(List<SaveFile> files)
     {
-        foreach (var file in files) file.WriteNext();
-        // A single file takes its place in one step anyway.
-        var needsSeal = files.Count(file => !file.HasFailed) > 1;
-        if (needsSeal) Try(() => File.WriteAllBytes(seal, []));
-        foreach (var file in files) file.PutNextInPlace();
-        if (needsSeal) Try(() => File.Delete(seal));
-        HasFailed |= files.Exists(file => file.HasFailed);
+        // A record that did not even become a text is no matter of the disk, and holds nobody back.
+        var texts = files.FindAll(file => !file.HasFailed);
+        if (MoveSealed() && texts.TrueForAll(file => file.WriteNext()) && TrySeal(texts)) MoveSealed();
+        else texts.ForEach(file => file.HoldBack());
+        hasJustFailed = files.Exists(file => file.HasFailed);
+        HasFailed |= hasJustFailed;
     }
 
-    private static void Try(Action step)
+    private bool TrySeal(List<SaveFile> files)
+    {
+        // A single file takes its place in one step anyway.
+        isSealed = files.Count > 1;
+        if (isSealed && !Try(() => File.WriteAllBytes(seal, []))) return false;
+        unmoved = files;
+        return true;
+    }
+
+    /// <summary>False while some of it cannot take its place.</summary>
+    private bool MoveSealed()
+    {
+        unmoved.RemoveAll(file => file.PutNextInPlace());
+        if (unmoved.Count == 0 && isSealed) isSealed = !Try(() => File.Delete(seal));
+        return unmoved.Count == 0 && !isSealed;
+    }
+
+    private static bool Try(Action step)
     {
         try
         {
             step();
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.e($"save data error:{exception.Message}");
+            return false;
         }
     }
 }

@@ -21,8 +21,10 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>Some change could not be written, as on a full or read-only disk. It is tried again.</summary>
     public bool HasFailed => writer.HasFailed;
 
-    /// <summary>A long save is on its way to the disk. What changes meanwhile waits for the first frame after it.</summary>
-    public bool IsWriting => writer.IsBusy;
+    /// <summary>A record began anew although there was a file, which nobody can read. It lies in <see cref="DamagedFolder"/>.</summary>
+    public bool HasLostRecord { get; private set; }
+
+    public static string DamagedFolder => Path.Combine(Folder, SaveFile.Damaged);
 
     /// <summary>
     /// Loading the libraries and getting to know the record classes takes as long as reading the largest save. This does it on
@@ -102,6 +104,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         isClosed = engine.Failure != null;
         foreach (var handler in handlers.Values)
         {
+            HasLostRecord |= handler.GetData() == null && handler.File.IsDamaged;
             if (!isClosed) handler.File.SetUnreadableAside();
             handler.FinishLoad();
         }
@@ -166,9 +169,9 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
     }
 
-    /// <summary>All other records together take no longer than a large one, which therefore goes first.</summary>
+    /// <summary>All other records together take no longer than the results of thousands of levels, which therefore go first.</summary>
     private static void DoSideBySide(IEnumerable<IDataClassHandler> all, Action<IDataClassHandler> work) =>
-        Parallel.ForEach(all.OrderBy(handler => !handler.Type.IsAssignableTo(typeof(ILargeRecord))), work);
+        Parallel.ForEach(all.OrderBy(handler => handler.Type != typeof(LevelsData)), work);
 
     /// <summary>Damage does not strike all files at once and leave them looking whole.</summary>
     private bool HasOtherKey() =>
@@ -177,22 +180,22 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     private void Save()
     {
         if (engine.IsQuitting) SaveNow();
-        else if (!writer.IsBusy) WriteChanges(isUrgent: false);
+        else if (writer.IsReady(engine.Clock.UnscaledTime)) WriteChanges();
     }
 
     private void SaveNow()
     {
         if (isClosed) return;
         writer.Wait();
-        WriteChanges(isUrgent: true);
+        WriteChanges();
         writer.Wait();
     }
 
-    private void WriteChanges(bool isUrgent)
+    private void WriteChanges()
     {
         List<SaveFile>? changed = null;
         foreach (var handler in handlers.Values)
-            if (handler.autoSave && handler.TakeChanges(isUrgent) is { } file) (changed ??= []).Add(file);
+            if (handler.autoSave && handler.TakeChanges() is { } file) (changed ??= []).Add(file);
         if (changed != null) writer.Write(changed);
     }
 

@@ -51,6 +51,32 @@ public sealed class PlayedSaveTests : PlayedTest
         Assert.Equal(1, told);
     }
 
+    [Fact]
+    public void A_record_that_is_lost_is_told_of_with_the_place_where_its_file_lies()
+    {
+        var told = new List<object?>();
+        Begin(new(Level: 15) { BeforeStart = () => EnumEventSystem.S.Register(EventID.DialogTxt, (_, args) => told.Add(args[0])) });
+        Game.AllowError("load MainGame.LevelsData");
+        Game.Close();
+        File.WriteAllText(Path.Combine(Game.Folder, "cache/MainGame.LevelsData"), "damaged");
+        File.Delete(Path.Combine(Game.Folder, "cache/last-good/MainGame.LevelsData"));
+        Game.Start();
+        Game.Step();
+        Assert.Single(told, I18NMgr.GetCurStr(LanguageDefine.Save_Damaged, Path.Combine(Game.Folder, "cache", "damaged")));
+    }
+
+    [Fact]
+    public void A_resting_home_screen_leaves_the_disk_alone()
+    {
+        Begin(new(Level: 72));
+        Game.Robot.GoHome();
+        var before = Times();
+        Game.Run(5);
+        Assert.Equal(before, Times());
+
+        List<(string, DateTime)> Times() => [.. Files.Select(file => (file, File.GetLastWriteTimeUtc(file)))];
+    }
+
     private static string Read(string file) => EncryptUtil.UnAesStr(File.ReadAllText(file), Keys.keyText, Keys.ivText);
 
     private void Rewrite(Func<string, string> change)

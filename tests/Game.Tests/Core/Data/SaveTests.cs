@@ -225,6 +225,40 @@ public sealed class SaveTests : PlayerTest
         }
     }
 
+    [Theory]
+    [InlineData("unfinished/MainGame.ShopData")]
+    [InlineData("MainGame.ShopData")]
+    public void A_file_that_the_disk_refuses_holds_back_what_changed_with_it(string refused)
+    {
+        Data<ShopData>();
+        Host.Step();
+        File.Delete(Path.Combine(SaveDataMgr.Folder, refused));
+        var inTheWay = Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, refused));
+        Spend();
+        Kill();
+        var spent = Data<ShopData>().buyCount;
+        Assert.Equal(spent, Data<ItemData>().GetItemNum(ItemId.Star));
+
+        Spend();
+        inTheWay.Delete();
+        Host.Run(6);
+        Kill();
+        Assert.Equal((spent + 1, spent + 1), (Data<ShopData>().buyCount, Data<ItemData>().GetItemNum(ItemId.Star)));
+
+        void Spend()
+        {
+            Data<ShopData>().AddConsumptionAmount(1);
+            Data<ItemData>().AddItem(ItemId.Star, 1);
+            Host.Step();
+        }
+
+        void Kill()
+        {
+            SaveDataMgr.S.Abandon();
+            Restart();
+        }
+    }
+
     [Fact]
     public void After_a_restart_the_old_records_write_nothing()
     {

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -17,6 +18,7 @@ public sealed partial class LevelsData : IDataClass
     /// <summary>The language of words and levels: English, Spanish or Portuguese.</summary>
     public AllLanguage configLanguage { get; set; } = AllLanguage.English;
 
+    [JsonProperty(ItemConverterType = typeof(ResultTexts))]
     public Dictionary<AllLanguage, Dictionary<int, LevelData>> lanLevelMap { get; set; } = [];
 
     /// <summary>The level to play next. After the last one it lies beyond the table.</summary>
@@ -32,9 +34,6 @@ public sealed partial class LevelsData : IDataClass
 
     /// <summary>The level to play next; the last one again when all are done.</summary>
     public int GetCurLevel() => TryGetLanCurLevel();
-
-    /// <summary>How far a save is, whichever language it is set to.</summary>
-    public long CountPassedInAllLanguages() => lanCurLevel.Values.Sum(level => Math.Max(0, level - 1L));
 
     /// <summary>The saved level, kept within the table of the word language.</summary>
     public int TryGetLanCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());

@@ -35,6 +35,6 @@ public sealed class SpinData : IDataClass
     /// <summary>Gives the turn for an ad back on a new day, before its free turn.</summary>
     public void Check()
     {
-        if (!freeSpinHistory.ContainsKey(Today)) ClearAdsSpinCount();
+        if (!HasAds() && !freeSpinHistory.ContainsKey(Today)) ClearAdsSpinCount();
     }
 }
