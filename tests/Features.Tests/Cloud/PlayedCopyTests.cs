@@ -118,6 +118,53 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
+    public void Of_two_saves_that_lack_something_of_each_other_neither_goes_before_the_player_has_chosen()
+    {
+        BeginWithCopy();
+        SetLevel(13);
+        Data<ItemData>().TryAddPurchase("paid");
+        Items.AddItem(ItemId.Coin, 40_000);
+        var coins = Items.GetCoinNum();
+        FaceBookHelper.OfferCloudCopy();
+        foreach (var start in new[] { "the first", "another" })
+        {
+            Game.Tap<ChangeSaveDataPanel>("Close");
+            Game.WaitUntilClosed<ChangeSaveDataPanel>();
+            LookAway();
+            Game.Restart();
+            Assert.Equal((start, 13, coins, 14), (start, Level, Items.GetCoinNum(), CopyLevel));
+        }
+
+        Line.Loses = "PUT";
+        Game.Tap<ChangeSaveDataPanel>("SaveBtn");
+        Game.WaitUntilClosed<ChangeSaveDataPanel>();
+        Game.Restart();
+        Game.Robot.GoHome();
+        Assert.Equal(14, CopyLevel);
+        Line.Loses = null;
+        LookAway();
+        Assert.Equal(13, CopyLevel);
+    }
+
+    [Fact]
+    public void A_copy_that_another_machine_has_stored_meanwhile_is_looked_at_before_it_is_replaced()
+    {
+        BeginWithCopy();
+        SetLevel(20);
+        LookAway();
+        var others = File.ReadAllBytes(CopyPath);
+        SetLevel(15);
+        LookAway();
+        Assert.Equal(15, CopyLevel);
+        File.WriteAllBytes(CopyPath, others);
+        LookAway();
+        Assert.Equal(20, CopyLevel);
+        SetLevel(21);
+        LookAway();
+        Assert.Equal(21, CopyLevel);
+    }
+
+    [Fact]
     public void What_was_played_last_is_in_the_copy_when_the_closed_window_lets_the_program_end()
     {
         BeginWithCopy();
@@ -154,7 +201,7 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
-    public void Only_records_are_read_from_an_archive_and_rubbish_counts_as_no_copy()
+    public void Only_records_are_read_from_an_archive_and_rubbish_stays_until_the_player_has_seen_it()
     {
         BeginWithCopy();
         Game.AllowError("load MainGame.ItemData");
@@ -166,7 +213,12 @@ public sealed class PlayedCopyTests : CloudTest
         File.WriteAllText(CopyPath, "no zip");
         SetLevel(10);
         Game.Restart();
+        Assert.Contains(Say(LanguageDefine.save_unreadable), Game.Read<ChangeSaveDataPanel>("Right"));
+        Game.Tap<ChangeSaveDataPanel>("Right");
         LookAway();
+        Assert.Equal("no zip", File.ReadAllText(CopyPath));
+        Game.Tap<ChangeSaveDataPanel>("SaveBtn");
+        Game.WaitUntilClosed<ChangeSaveDataPanel>();
         Assert.Equal((10, 10), (Level, CopyLevel));
 
         Game.AllowError("the save has no levels");

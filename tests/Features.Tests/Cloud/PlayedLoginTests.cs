@@ -89,6 +89,21 @@ public sealed class PlayedLoginTests : CloudTest
         Assert.True(Game.Sees<HomePanel>("FBBtn"));
     }
 
+    [Fact]
+    public void A_name_that_the_player_has_typed_outlasts_that_of_his_account()
+    {
+        Begin(new(Level: 14));
+        MakeAccount("Ana");
+        ProfileNamePanel.Open(1);
+        Game.WaitFor<ProfileNamePanel>();
+        Game.Step();
+        Game.Host.Engine.Keyboard.Focus!.Value = "";
+        Game.Host.Type("Mia");
+        Game.Tap<ProfileNamePanel>("ContinueBtn");
+        Game.Restart();
+        Assert.Equal("Mia", Data<GameData>().userName);
+    }
+
     [Theory]
     [InlineData("", "short", LanguageDefine.login_incomplete)]
     [InlineData("", Password, LanguageDefine.poor_network_toast)]

@@ -31,10 +31,14 @@ public sealed class TransferTests : PlayerTest
         Data<GameData>().SetServerToken("his");
         Data<LevelsData>().SetCurLevel(9);
         Assert.True(Finish(() => DataHelper.SaveToS3("123456789")));
-        Assert.Equal(["/api/user/data-archive/uploads-pre/", "/copy", "/api/user/data-archive/uploads-ok/"], other.Asked.Select(asked => asked.Path));
-        Assert.Equal(9, DataHelper.GetDataFromS3(other.Asked[1].Body)!.curLevel);
+        string[] steps = ["/api/user/data-archive/download-url/", "/api/user/data-archive/uploads-pre/", "/copy", "/api/user/data-archive/uploads-ok/"];
+        Assert.Equal(steps, other.Asked.Select(asked => asked.Path));
+        Assert.Equal(9, DataHelper.GetDataFromS3(other.Copy)!.curLevel);
         Assert.Equal("77", Preferences.GetText("SaveDataCallBack_RecoverTime"));
         Assert.Equal(("123456789", "/copy?ticket=1", 77), Finish(() => DataHelper.GetDownloadUrl("123456789")));
+        other.Copy = [1];
+        Assert.False(Finish(() => DataHelper.SaveToS3("123456789")));
+        Assert.Equal([1], other.Copy);
     }
 
     [Fact]
@@ -60,15 +64,20 @@ public sealed class TransferTests : PlayerTest
         return task.Result;
     }
 
-    /// <summary>Says yes to everything.</summary>
+    /// <summary>Says yes to everything, but has no copy before it gets one.</summary>
     private sealed class OtherServer : HttpMessageHandler
     {
         public List<(string Path, byte[]? Body)> Asked { get; } = [];
 
+        public byte[]? Copy { get; set; }
+
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             Asked.Add((request.RequestUri!.AbsolutePath, request.Content == null ? null : await request.Content.ReadAsByteArrayAsync(cancellationToken)));
-            return new() { Content = new StringContent("""{"code":200,"result":{"user":"123456789","url":"/copy?ticket=1","time":77}}""") };
+            if (request.Method == HttpMethod.Put) Copy = Asked[^1].Body;
+            if (request is { Method.Method: "GET", RequestUri.AbsolutePath: "/copy" } && Copy != null) return new() { Content = new ByteArrayContent(Copy) };
+            var code = Copy == null && request.RequestUri.AbsolutePath.Contains("download-url") ? 404 : 200;
+            return new() { Content = new StringContent($$"""{ "code":{{code}},"result":{"user":"123456789","url":"/copy?ticket=1","time":77} }""") };
         }
     }
 }

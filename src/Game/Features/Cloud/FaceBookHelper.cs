@@ -17,11 +17,11 @@ public static class FaceBookHelper
     public static void LoginLimit(Action<bool>? callback) =>
         Run(callback, Guid.NewGuid().ToString(), "fbLoginHandleLimit", LanguageDefine.poor_network_toast).Forget();
 
-    /// <summary>Takes the account's name. Its picture, if it has one, becomes the avatar the first time.</summary>
+    /// <summary>Takes the account's name while the player has chosen none. Its picture, if it has one, becomes the avatar the first time.</summary>
     public static void RefreshData()
     {
         if (OutsideServices.Login.Account is not { } account) return;
-        Player.SetUserName(account.Name);
+        if (!Player.isSetUserName) Player.SetUserName(account.Name);
         if (!string.IsNullOrEmpty(account.Picture))
         {
             Player.SetHeadUrl(account.Picture);
@@ -76,16 +76,19 @@ public static class FaceBookHelper
 
     private static async Task<Action?> Choose(CloudSession session, CloudCopy copy)
     {
+        // He has answered before, and the upload failed.
+        if (copy.Mark == Player.chosenOverCopy) return () => DataHelper.TryUpLoad().Forget();
+        session.Replaceable = null;
         int? choice = null;
         var items = SaveDataMgr.S.GetData<ItemData>().itemMaps;
         ChangeSaveDataPanel.Open(
             ChangeSaveDataPanelData.Of(Player.uid, SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(), items),
-            ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic),
+            SaveContent.Of(copy) == null ? null : ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic),
             answer => choice = answer);
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
         if (choice == null) return null;
-        // Who closes the question has not given up the copy, so that one stays if it is further on.
-        session.IsCompared = choice != ChangeSaveDataPanel.Closed;
+        // Who closes the question has given up neither.
+        if (choice == ChangeSaveDataPanel.KeepsLocal) Player.SetChosenOverCopy(copy.Mark);
         return choice == ChangeSaveDataPanel.TakesCloud ? () => Restore(copy) : () => DataHelper.TryUpLoad().Forget();
     }
 
@@ -94,7 +97,7 @@ public static class FaceBookHelper
         LoadingPanel.Open("", LongestWait);
         try
         {
-            if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(session)).Copy;
+            if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(await DataHelper.GetFBDownloadUrl())).Copy;
             // The refusal may have ended the login again, so the screens look once more.
             EnumEventSystem.S.Send(EventID.FBLoginSuccess);
             return null;

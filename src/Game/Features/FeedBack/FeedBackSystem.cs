@@ -52,7 +52,7 @@ public sealed class FeedBackSystem : ISystem
             return;
         }
         if (ExportDataForZip(events) is not { } archive) return;
-        var problem = await CloudRequests.Put(url, archive);
+        var (problem, _) = await CloudRequests.Put(url, archive);
         GameLog.log_SaveBack(problem == null ? "8min上传成功 " + CloudRequests.WithoutQuery(url) : $"8min上传失败: {problem}");
     }
 

@@ -36,6 +36,7 @@ internal sealed class HomePopups(HomePanel home)
 
     private IEnumerable<Func<bool>> Steps(bool isFirst) =>
     [
+        () => AskWhichGame(isFirst),
         .. isFirst ? [AskForNotifications, push.OnNotificationReceived] : Array.Empty<Func<bool>>(),
         ShowStarBoxUpgrade,
         () => ShowCompensation(isFirst),
@@ -57,6 +58,22 @@ internal sealed class HomePopups(HomePanel home)
         OfferNotifications,
         GoBackToLand,
     ];
+
+    /// <summary>Before anything can be earned or bought that the other save lacks.</summary>
+    private static bool AskWhichGame(bool isFirst)
+    {
+        // Since the start the save may have come to hold the copy.
+        if (CloudSession.Current is not { Question: { } copy, Replaceable: null } session) return false;
+        session.Question = null;
+        Ask().Forget();
+        return true;
+
+        async Task Ask()
+        {
+            await FaceBookHelper.OfferCloudCopy(copy);
+            EnumEventSystem.S.Send(EventID.TryHomepanelGuide, isFirst);
+        }
+    }
 
     private bool AskForNotifications()
     {

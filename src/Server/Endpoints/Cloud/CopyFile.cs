@@ -31,6 +31,8 @@ internal abstract class CopyFile(HttpMethod method) : TicketEndpoint(method, Pla
         /// <summary>An account that has a copy may always replace it.</summary>
         protected override object Answer(ServerRequest request, string owner)
         {
+            if (request.GetHeader(CopyMark.Header) is { } replaced && replaced != GetMark(request.Server, owner))
+                throw new Refusal(Refusal.Taken, "another copy has been put there");
             copies ??= new(FolderOf(request.Server), request.Server.Settings.CopyMegabytes, ChooseLeavers);
             if (!copies.TryStore(owner + Ending, request.Bytes)) throw new Refusal(Refusal.Full, "there is no room for another copy");
             File.SetLastWriteTimeUtc(PathOf(request.Server, owner), request.Server.Now.UtcDateTime);
@@ -40,6 +42,9 @@ internal abstract class CopyFile(HttpMethod method) : TicketEndpoint(method, Pla
         /// <summary>Those of players without an account, the longest unused first.</summary>
         private static IEnumerable<FileInfo> ChooseLeavers(IEnumerable<FileInfo> all) => all
             .Where(copy => Fields.IsPlayer(System.IO.Path.GetFileNameWithoutExtension(copy.Name))).OrderBy(copy => copy.LastWriteTimeUtc);
+
+        private static string GetMark(GameServer server, string owner) =>
+            Exists(server, owner) ? CopyMark.Of(File.ReadAllBytes(PathOf(server, owner))) : CopyMark.None;
     }
 
     private sealed class Give() : CopyFile(HttpMethod.Get)

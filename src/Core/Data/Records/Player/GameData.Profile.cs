@@ -22,6 +22,9 @@ public sealed partial class GameData
 
     public string? userName { get; set; }
 
+    /// <summary>The player has typed his name, so that no account's takes its place.</summary>
+    public bool isSetUserName { get; set; }
+
     public int headId { get; set; } = -1;
 
     public int headFrameId { get; set; } = -1;
@@ -31,6 +34,9 @@ public sealed partial class GameData
     public bool isSetFbHead { get; set; }
 
     public bool claimedFbReward { get; set; }
+
+    /// <summary>The mark of the account's copy in whose place the player has chosen this save.</summary>
+    public string chosenOverCopy { get; set; } = "";
 
     public bool clickedVIPFrameRedpoint { get; set; }
 
@@ -51,6 +57,8 @@ public sealed partial class GameData
 
     public void SetUserName(string name) => userName = Changed(name);
 
+    public void SetIsSetUserName(bool isSet) => isSetUserName = Changed(isSet);
+
     public void SetHeadId(int id) => headId = Changed(id);
 
     public void SetHeadFrameId(int id) => headFrameId = Changed(id);
@@ -60,6 +68,8 @@ public sealed partial class GameData
     public void SetIsSetFbHead(bool isSet) => isSetFbHead = Changed(isSet);
 
     public void SetClaimedFbReward(bool isClaimed) => claimedFbReward = Changed(isClaimed);
+
+    public void SetChosenOverCopy(string mark) => chosenOverCopy = Changed(mark);
 
     public void SetClickedVIPFrameRedpoint(bool isClicked) => clickedVIPFrameRedpoint = Changed(isClicked);
 

@@ -7,7 +7,7 @@ namespace MainGame;
 /// <summary>One of the two saves to choose from.</summary>
 public sealed class ChangeSaveDataItem : MyBehaviour
 {
-    [Bound] private readonly Node select = null!, tick = null!, connect = null!, listItem = null!;
+    [Bound] private readonly Node select = null!, tick = null!, connect = null!, listItem = null!, unreadable = null!;
     [Bound] private readonly MyText levelTxt = null!, id = null!;
 
     public void SetSelect(bool isSelect) => select.Active = tick.Active = isSelect;
@@ -25,6 +25,12 @@ public sealed class ChangeSaveDataItem : MyBehaviour
             row.Find<Image>("Icon")!.SpriteName = this.GetModel<ItemModel>().GetItemIconStr(item);
             row.Find<MyText>("Txt")!.Value = count.ToString(CultureInfo.InvariantCulture);
         }
+    }
+
+    public void ShowUnreadable()
+    {
+        levelTxt.Node.Active = connect.Active = false;
+        unreadable.Active = true;
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);

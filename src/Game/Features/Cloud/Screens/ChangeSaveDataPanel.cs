@@ -14,20 +14,24 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
     [Bound] private readonly MyButton close = null!, saveBtn = null!;
 
     private bool selectOld;
+    private bool isCloudReadable;
 
     public Action<int>? closeCallBack { get; set; }
 
     /// <param name="local">This device's save.</param>
-    /// <param name="cloud">The account's.</param>
+    /// <param name="cloud">The account's; null when it cannot be opened here.</param>
     /// <param name="callback">Hears <see cref="KeepsLocal"/>, <see cref="TakesCloud"/> or <see cref="Closed"/>.</param>
-    public static void Open(ChangeSaveDataPanelData local, ChangeSaveDataPanelData cloud, Action<int> callback) =>
+    public static void Open(ChangeSaveDataPanelData local, ChangeSaveDataPanelData? cloud, Action<int> callback) =>
         UIMgr.S.OpenPanel<ChangeSaveDataPanel>(panel => ((ChangeSaveDataPanel)panel).closeCallBack = callback, local, cloud);
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
         left.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 0)!);
-        right.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 1)!);
+        var cloud = ListHelper.TryGet<ChangeSaveDataPanelData>(args, 1);
+        isCloudReadable = cloud != null;
+        if (cloud != null) right.Show(cloud);
+        else right.ShowUnreadable();
         RefreshChoose(isOld: true);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.data_syn_pop);
     }
@@ -36,7 +40,7 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
     {
         base.AddEvent();
         OnClick(left.Get<MyButton>()!, () => RefreshChoose(isOld: true));
-        OnClick(right.Get<MyButton>()!, () => RefreshChoose(isOld: false));
+        OnClick(right.Get<MyButton>()!, () => RefreshChoose(isOld: !isCloudReadable));
         OnClick(saveBtn, OnUseBtn);
         OnClick(close, () => Answer(Closed));
     }

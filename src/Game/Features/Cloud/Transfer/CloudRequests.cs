@@ -1,3 +1,5 @@
+using System.Net;
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame;
@@ -23,12 +25,16 @@ internal static class CloudRequests
     public static async Task<string> AskWhereToPut(HTTPRequest request) =>
         await request.Ask<UploadPreRequest>("UpLoadPre", 15, GameLog.log_SaveBack) is { code: MirthNetHelper.Success, result.url: { } url } ? url : "";
 
-    /// <summary>Null when the bytes have arrived, else the HTTP status and what went wrong.</summary>
-    public static async Task<string?> Put(string url, byte[] data, string contentType = "binary/octet-stream")
+    /// <summary>No problem when the bytes have arrived, else what went wrong, beginning with the HTTP status.</summary>
+    /// <param name="replaced">The mark of the copy that it may replace; null for whatever lies there.</param>
+    public static async Task<(string? Problem, bool IsOtherCopy)> Put(
+        string url, byte[] data, string contentType = "binary/octet-stream", string? replaced = null)
     {
         var request = new HTTPRequest(HttpMethod.Put, url) { Body = data, ContentType = contentType }.WithSecret();
+        if (replaced != null) request.SetHeader(CopyMark.Header, replaced);
         var response = await request.GetResponse();
-        return response is { IsSuccess: true } ? null : $"{(int?)response?.StatusCode ?? 0} {response?.Message ?? request.Exception?.Message}";
+        var problem = response is { IsSuccess: true } ? null : $"{(int?)response?.StatusCode ?? 0} {response?.Message ?? request.Exception?.Message}";
+        return (problem, response?.StatusCode == HttpStatusCode.Conflict);
     }
 
     /// <summary>An address as it may be logged: its query holds the ticket.</summary>

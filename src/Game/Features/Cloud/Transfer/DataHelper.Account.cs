@@ -46,12 +46,8 @@ public static partial class DataHelper
         return ExportDataForZip() is { } archive && await UploadToS3(url, archive);
     }
 
-    public static async Task<bool> UploadToS3(string uploadUrl, byte[] data, string contentType = "binary/octet-stream")
-    {
-        var problem = await CloudRequests.Put(uploadUrl, data, contentType);
-        GameLog.log_SaveBack(problem == null ? "S3上传成功" : $"S3上传失败: {problem}");
-        return problem == null;
-    }
+    public static async Task<bool> UploadToS3(string uploadUrl, byte[] data, string contentType = "binary/octet-stream") =>
+        LoggedUpload(await CloudRequests.Put(uploadUrl, data, contentType)).Problem == null;
 
     /// <summary>What lies at an address; null when it does not arrive. The time in the query keeps caches from answering.</summary>
     public static async Task<byte[]?> GetS3Data(string? url)
@@ -93,6 +89,12 @@ public static partial class DataHelper
         {
             HostLog.Error("logout", exception);
         }
+    }
+
+    private static (string? Problem, bool IsOtherCopy) LoggedUpload((string? Problem, bool IsOtherCopy) result)
+    {
+        GameLog.log_SaveBack(result.Problem == null ? "S3上传成功" : $"S3上传失败: {result.Problem}");
+        return result;
     }
 
     private static T Logged<T>(T result, string line)

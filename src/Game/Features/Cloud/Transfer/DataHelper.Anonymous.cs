@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -9,12 +10,17 @@ public static partial class DataHelper
 {
     private const string RecoverTimeKey = "SaveDataCallBack_RecoverTime";
     private const float ConfirmPatience = 15;
+    private const int NoCopy = (int)HttpStatusCode.NotFound;
 
+    /// <summary>Replaces the copy by the save, unless something could be lost by that.</summary>
     public static async Task<bool> SaveToS3(string userId)
     {
+        var reply = await AskForCopy(userId);
+        if (await FindReplaceable(reply?.code == NoCopy ? "" : reply?.result?.url) is not { } replaced) return false;
         var url = await GetUpLoadPreUrl(userId);
         GameLog.log_SaveBack("预签 URL: " + CloudRequests.WithoutQuery(url));
-        return url != "" && ExportDataForZip() is { } archive && await UploadToS3(url, archive) && await SetUpLoadsOk(userId, url);
+        return url != "" && ExportDataForZip() is { } archive
+            && LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced)).Problem == null && await SetUpLoadsOk(userId, url);
     }
 
     /// <summary>Empty when the server gives none.</summary>
@@ -35,10 +41,12 @@ public static partial class DataHelper
     public static async Task<(string? user, string? url, long time)> GetDownloadUrl(string? userId)
     {
         if (userId is null or "" or "0") return default;
-        var request = MirthNetHelper.CreatGetRequest(AnonymousUrl("download-url", userId)).AsPlayer();
-        var reply = await request.Ask<DownLoadRequest>(nameof(GetDownloadUrl), ServerPatience, GameLog.log_SaveBack);
-        return reply is { code: MirthNetHelper.Success, result: { } found } ? (found.user, found.url, found.time) : default;
+        return await AskForCopy(userId) is { code: MirthNetHelper.Success, result: { } found } ? (found.user, found.url, found.time) : default;
     }
+
+    private static Task<Respond<DownLoadRequest>?> AskForCopy(string userId) =>
+        MirthNetHelper.CreatGetRequest(AnonymousUrl("download-url", userId)).AsPlayer()
+            .Ask<DownLoadRequest>(nameof(GetDownloadUrl), ServerPatience, GameLog.log_SaveBack);
 
     private static string AnonymousUrl(string step, string userId) =>
         MirthNetHelper.GetRequestUrl($"/api/user/data-archive/{step}/", new() { ["user"] = userId });

@@ -1,3 +1,4 @@
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame;
@@ -28,6 +29,7 @@ public static partial class DataHelper
     {
         if (s3Data == null) return null;
         var records = new Dictionary<string, IDataClass>();
+        var isDamaged = false;
         foreach (var (entry, content) in MemoryZip.Unpack(s3Data))
         {
             var name = entry.Replace(".json", "");
@@ -40,10 +42,18 @@ public static partial class DataHelper
                 records[known] = record;
                 GameLog.log_SaveBack($"解析 {name} 完毕!!!! 敬礼!!!");
             }
+            else
+            {
+                isDamaged = true;
+            }
         }
-        return new(Find<GameData>()?.uid ?? "", Find<LevelsData>()?.GetCurLevel() ?? 0, Find<ItemData>()?.itemMaps ?? [], records);
-
-        T? Find<T>() where T : IDataClass => records.Values.OfType<T>().FirstOrDefault();
+        var copy = new CloudCopy("", 0, [], records) { Mark = CopyMark.Of(s3Data), IsDamaged = isDamaged };
+        return copy with
+        {
+            uid = copy.Find<GameData>()?.uid ?? "",
+            curLevel = copy.Find<LevelsData>()?.GetCurLevel() ?? 0,
+            itemDic = copy.Find<ItemData>()?.itemMaps ?? [],
+        };
     }
 
     /// <summary>Puts the records in place of the live ones, all or none. Models and screens that exist keep the old ones.</summary>

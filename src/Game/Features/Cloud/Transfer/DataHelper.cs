@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame;
@@ -8,30 +9,33 @@ public static partial class DataHelper
 {
     private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
 
-    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+    private static TwoSaves.Verdict Compare(CloudCopy? copy) => TwoSaves.Compare(SaveContent.Current, copy, SaveDataMgr.S.GetGameData().chosenOverCopy);
 
-    /// <summary>For the start: takes the account's copy in place of the save when it is further on. True when there was one to look at.</summary>
+    /// <summary>
+    /// For the start: takes the account's copy in place of the save when that loses nothing, and else keeps it for the question on the
+    /// home screen. True when there was one to compare.
+    /// </summary>
     /// <param name="givenUp">The game has begun without waiting any longer, and its records must stay.</param>
     public static async Task<bool> CheckOnLogin(CancellationToken givenUp = default)
     {
         if (!await LogIn() || CloudSession.Current is not { } session) return false;
-        if (await FetchCopy(session) is not (true, { } copy) || givenUp.IsCancellationRequested) return false;
-        if (copy.IsFurtherThan(Levels))
+        var copy = (await FetchCopy(await GetFBDownloadUrl())).Copy;
+        if (copy == null || !session.IsCurrent || givenUp.IsCancellationRequested) return false;
+        var verdict = Compare(copy);
+        GameLog.log_FB($"{verdict}: 云端存档 curLevel: {copy.curLevel} 当前存档: {SaveContent.Current.Levels.GetCurLevel()}");
+        if (verdict == TwoSaves.Verdict.Restore)
         {
             GameLog.log_FB("RecoverData");
             // A model that something has asked for during the wait would keep the old records.
             PlayerArchitecture.Release();
             RecoverData(copy.result);
         }
-        else
-        {
-            GameLog.log_FB($"云端存档 curLevel 小于当前存档 curLevel: {copy.curLevel} 当前存档: {Levels.GetCurLevel()}");
-        }
-        session.IsCompared = true;
-        return true;
+        if (verdict == TwoSaves.Verdict.Ask) session.Question = copy;
+        else session.Replaceable = copy.Mark;
+        return !copy.IsDamaged;
     }
 
-    /// <summary>Replaces the account's copy by the save, unless progress could be lost by that. True means that it was attempted.</summary>
+    /// <summary>Replaces the account's copy by the save, unless something could be lost by that. True means that it was attempted.</summary>
     public static async Task<bool> TryUpLoad()
     {
         if (!await LogIn() || CloudSession.Current is not { } session) return false;
@@ -39,18 +43,20 @@ public static partial class DataHelper
         return true;
     }
 
-    /// <summary>The account's copy, or null when it has none that can be used. Not known when something failed on the way.</summary>
-    internal static async Task<(bool IsKnown, CloudCopy? Copy)> FetchCopy(CloudSession session)
+    /// <summary>The copy at an address, which is empty when there is none. Not known when something failed on the way.</summary>
+    internal static async Task<(bool IsKnown, CloudCopy? Copy)> FetchCopy(string? url)
     {
-        var url = await GetFBDownloadUrl();
         GameLog.log_FB("获取下载url: " + CloudRequests.WithoutQuery(url));
-        var bytes = await GetS3Data(url);
-        if (!session.IsCurrent || (bytes == null && url != "")) return (false, null);
-        var copy = TryRead(bytes);
-        if (copy == null) session.IsCompared = true;
-        else GameLog.log_FB($"云端存档 uid: {copy.uid}  curLevel: {copy.curLevel}  itemDic: {copy.itemDic.Count}  result: {copy.result.Count}");
+        if (url == "") return (true, null);
+        if (await GetS3Data(url) is not { } archive) return (false, null);
+        var copy = Read(archive);
+        GameLog.log_FB($"云端存档 uid: {copy.uid}  curLevel: {copy.curLevel}  itemDic: {copy.itemDic.Count}  result: {copy.result.Count}");
         return (true, copy);
     }
+
+    /// <summary>The mark of what lies at an address, if the save may replace it.</summary>
+    private static async Task<string?> FindReplaceable(string? url) =>
+        await FetchCopy(url) is (true, var copy) && Compare(copy) == TwoSaves.Verdict.Upload ? copy?.Mark ?? CopyMark.None : null;
 
     private static async Task<bool> LogIn()
     {
@@ -61,31 +67,33 @@ public static partial class DataHelper
 
     private static async Task Upload(CloudSession session)
     {
-        if (!MayGoOn()) return;
-        if (!session.IsCompared)
+        // Another machine may have been faster. Then its copy is looked at, once.
+        for (var tries = 0; tries < 2 && MayGoOn(); tries++)
         {
-            var (isKnown, copy) = await FetchCopy(session);
-            // One that is further on is left alone, for the next start to restore.
-            if (!isKnown || !MayGoOn() || copy?.IsFurtherThan(Levels) == true) return;
-            session.IsCompared = true;
+            session.Replaceable ??= await FindReplaceable(await GetFBDownloadUrl());
+            if (session.Replaceable is not { } replaced) return;
+            var url = await GetFBUpLoadUrl();
+            GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
+            if (string.IsNullOrEmpty(url) || !MayGoOn() || ExportDataForZip() is not { } archive) return;
+            var (problem, isOtherCopy) = LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced));
+            // What failed may have arrived all the same, and only its answer been lost.
+            session.Replaceable = problem == null ? CopyMark.Of(archive) : null;
+            if (!isOtherCopy) return;
         }
-        var url = await GetFBUpLoadUrl();
-        GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
-        GameLog.log_FB($"上载结果: {MayGoOn() && await SaveToS3ByUrl(url)}");
 
         bool MayGoOn() => session.IsCurrent && !CloudSession.IsChoosing;
     }
 
-    private static CloudCopy? TryRead(byte[]? archive)
+    private static CloudCopy Read(byte[] archive)
     {
         try
         {
-            return GetDataFromS3(archive);
+            return GetDataFromS3(archive)!;
         }
         catch (Exception exception) when (exception is InvalidDataException or IOException)
         {
-            HostLog.Warning($"The account's copy cannot be used: {exception.Message}");
-            return null;
+            HostLog.Warning($"The copy cannot be read: {exception.Message}");
+            return new("", 0, [], []) { Mark = CopyMark.Of(archive), IsDamaged = true };
         }
     }
 }

@@ -53,6 +53,7 @@ public sealed class ProfileNamePanel : AbstractPanel
             return;
         }
         Player.SetUserName(filed.Value);
+        Player.SetIsSetUserName(true);
         SendEvent(EventID.RefreshProfile);
         this.GetSystem<ProfileSystem>().TryPushProfileData();
         if (Player.headId == -1) ProfileHeadPanel.Open(type, whenOpen: _ => CloseSelfPanel("Close", 0));
