@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Cardwise.Host;
 using MainGame;
 
@@ -7,34 +6,42 @@ namespace Cardwise.KillTest;
 
 /// <summary>
 /// Plays one save on and on, in a process of its own that is killed at a random moment. After each time every record has to
-/// load, all have to be of the same moment, and what the player saw last has to be there.
+/// load, and all have to be of the moment that the player saw last, or of the frame that was under way. Only a veteran may have
+/// lost a step: his long save is written beside the next frame.
 /// </summary>
 public static class KilledSessions
 {
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(0.5);
+    private const int MostSteps = 20;
 
-    /// <param name="times">Sessions.</param>
-    /// <param name="isVeteran">His results are written beside the game, so being behind is told and is no fault.</param>
+    /// <summary>About as long as a frame with its save.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromMilliseconds(10);
+
+    private static readonly TimeSpan LongestStart = TimeSpan.FromSeconds(3);
+
+    /// <param name="times">Sessions. Every fourth is killed while the game starts.</param>
+    /// <param name="isVeteran">Begins with thousands of results.</param>
     /// <param name="random">Chooses the moments.</param>
     public static Outcome Run(int times, bool isVeteran, Random random)
     {
         var folder = Directory.CreateTempSubdirectory("cardwise-kill-").FullName;
-        var (steps, mostBehind) = (0, 0);
+        var steps = 0;
         var faults = new List<string>();
         try
         {
             if (isVeteran) PlayedSession.MakeVeteran(folder);
+            var saved = Load(folder);
             for (var session = 1; session <= times; session++)
             {
-                var seen = PlayAndKill(folder, isPaced: isVeteran, whileStarting: session % 4 == 0, random.NextDouble() * LongestWait);
-                var progress = Load(folder);
-                if (progress == null) faults.Add($"session {session}: a record could not be read");
-                else if (!progress.IsWhole || (progress.Player < seen && !isVeteran))
-                    faults.Add($"session {session}: step {seen} was seen, but the save has {progress}");
-                mostBehind = Math.Max(mostBehind, seen - progress?.Player ?? 0);
-                steps = Math.Max(steps, seen);
+                List<string> told = [PlayedSession.Coming + saved, PlayedSession.Seen];
+                told.AddRange(session % 4 == 0
+                    ? PlayAndKill(folder, 0, random.NextDouble() * LongestStart)
+                    : PlayAndKill(folder, 1 + random.Next(MostSteps), random.NextDouble() * LongestWait));
+                steps += told.Count(line => line == PlayedSession.Seen) - 1;
+                saved = Load(folder);
+                var possible = told[Math.Max(0, told.LastIndexOf(PlayedSession.Seen) - (isVeteran ? 3 : 1))..];
+                if (!possible.Contains(PlayedSession.Coming + saved)) faults.Add($"session {session}: {string.Join("; ", possible)}; but the save has {saved}");
             }
-            return new(steps, mostBehind, faults);
+            return new(steps, faults);
         }
         finally
         {
@@ -42,40 +49,31 @@ public static class KilledSessions
         }
     }
 
-    /// <summary>Null where a record was damaged.</summary>
-    private static Progress? Load(string folder)
+    private static string Load(string folder)
     {
         using var host = new HeadlessHost(folder);
-        var progress = Progress.Load();
+        var progress = Progress.Read();
         SaveDataMgr.S.ReleaseInstance();
-        return Directory.Exists(Path.Combine(SaveDataMgr.Folder, "damaged")) ? null : progress;
+        return Directory.Exists(SaveDataMgr.DamagedFolder) ? "a record that cannot be read" : progress;
     }
 
-    /// <summary>The last step that the player saw.</summary>
-    private static int PlayAndKill(string folder, bool isPaced, bool whileStarting, TimeSpan after)
+    /// <summary>What a session has told until its end.</summary>
+    /// <param name="steps">The player sees so many things happen first.</param>
+    private static List<string> PlayAndKill(string folder, int steps, TimeSpan after)
     {
         var program = typeof(KilledSessions).Assembly.Location;
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "play", folder, $"{isPaced}"]) { RedirectStandardOutput = true })!;
-        var seen = whileStarting ? 0 : ReadUntilFirstStep(game.StandardOutput);
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "play", folder]) { RedirectStandardOutput = true })!;
+        var lines = new List<string>();
+        while (lines.Count(line => line == PlayedSession.Seen) < steps)
+            lines.Add(game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game has ended by itself."));
         Thread.Sleep(after);
         game.Kill();
-        // The last line may be half a number.
-        var lines = game.StandardOutput.ReadToEnd().Split('\n')[..^1];
-        return lines.Select(ReadStep).Append(seen).Max();
+        // The last line may be half a one.
+        lines.AddRange(game.StandardOutput.ReadToEnd().Split('\n')[..^1]);
+        return lines.FindAll(line => line == PlayedSession.Seen || line.StartsWith(PlayedSession.Coming, StringComparison.Ordinal));
     }
-
-    private static int ReadUntilFirstStep(StreamReader output)
-    {
-        while (output.ReadLine() is { } line)
-            if (ReadStep(line) is > 0 and var step) return step;
-        return 0;
-    }
-
-    /// <summary>0 for a line of the log.</summary>
-    private static int ReadStep(string line) => int.TryParse(line, CultureInfo.InvariantCulture, out var step) ? step : 0;
 
     /// <param name="Steps">Seen in all sessions together.</param>
-    /// <param name="MostBehind">The most steps that were seen and not saved.</param>
     /// <param name="Faults">One line for each session that left one.</param>
-    public sealed record Outcome(int Steps, int MostBehind, List<string> Faults);
+    public sealed record Outcome(int Steps, List<string> Faults);
 }

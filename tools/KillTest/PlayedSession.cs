@@ -1,54 +1,61 @@
 using System.Diagnostics;
-using System.Globalization;
 using Cardwise.Host;
 using MainGame;
+using MainGame.Playing;
+using ZendaFramework;
 
 namespace Cardwise.KillTest;
 
 /// <summary>
-/// A game that is played without a window until someone kills it. In every frame something happens to several records, and
-/// what the player then sees is told on the console.
+/// The whole game without a window, played level after level until someone kills it. Whatever the player comes to is told on the
+/// console just before it is saved, and after that frame a line says that he has seen it.
 /// </summary>
 public static class PlayedSession
 {
+    public const string Coming = "coming: ";
+    public const string Seen = "seen";
+
     /// <summary>Should nobody come to kill the game, it ends on its own.</summary>
-    private static readonly TimeSpan Longest = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan Longest = TimeSpan.FromMinutes(5);
 
-    private const int VeteranLevels = 3000;
+    private const int VeteranLevel = 40;
+    private const int ManyResults = 3000;
 
-    /// <summary>Makes the save that of a player with so many results that they are written beside the game.</summary>
+    /// <summary>Makes the save of a player who has won thousands of levels in another language.</summary>
     public static void MakeVeteran(string folder)
     {
-        using var host = new HeadlessHost(folder);
-        var levels = SaveDataMgr.S.GetData<LevelsData>();
-        for (var level = 1; level <= VeteranLevels; level++) levels.SetData(level, 3, bonus: true, win: true, costExtraNum: 0, test: true);
-        SaveDataMgr.S.ReleaseInstance();
+        using var game = new PlayedGame(new SavedGame(VeteranLevel) { Prepare = AddResults });
+        game.Close();
+        new DirectoryInfo(Path.Combine(game.Folder, "cache")).MoveTo(Path.Combine(folder, "cache"));
     }
 
-    /// <param name="folder">The player's.</param>
-    /// <param name="isPaced">A frame takes as long as on a display; otherwise the game does little else than save.</param>
-    public static void Run(string folder, bool isPaced)
+    public static void Run(string folder)
     {
         using var host = new HeadlessHost(folder);
-        var time = Stopwatch.StartNew();
-        for (var step = Progress.Load().Player + 1; time.Elapsed < Longest; step++)
+        var (told, isNew) = ("", false);
+        // Before any record is there, and so ahead of what saves them.
+        host.Engine.Late.Add(Tell);
+        host.FrameEnded += () =>
         {
-            Play(step);
-            host.Step();
-            if (isPaced) Thread.Sleep(TimeSpan.FromSeconds(HeadlessHost.FrameSeconds));
-            Console.WriteLine(step);
+            if (isNew) Console.WriteLine(Seen);
+            isNew = false;
+        };
+        host.Step();
+        AppLoader.Begin();
+        var (robot, time) = (new Robot(host), Stopwatch.StartNew());
+        while (time.Elapsed < Longest) robot.WinLevel();
+
+        void Tell()
+        {
+            if (!SaveDataMgr.Exists || Progress.Read() is var now && now == told) return;
+            Console.WriteLine(Coming + now);
+            (told, isNew) = (now, true);
         }
     }
 
-    private static void Play(int step)
+    private static void AddResults()
     {
-        SaveDataMgr.S.GetData<ItemData>().ModifyItem(ItemId.Star, step, sendEvent: true);
-        var levels = SaveDataMgr.S.GetData<LevelsData>();
-        levels.SetMaxScore(1, step);
-        levels.SetSaveData(new LevelSaveData { level = 1, score = step, submitWordList = [.. Enumerable.Repeat("WORD", step % 100)] });
-
-        SaveDataMgr.S.GetGameData().SetUserId(step.ToString(CultureInfo.InvariantCulture));
-        var shop = SaveDataMgr.S.GetData<ShopData>();
-        while (shop.buyCount < step) shop.AddConsumptionAmount(1);
+        var results = SaveDataMgr.S.GetData<LevelsData>().lanLevelMap[AllLanguage.Portuguese] = [];
+        for (var level = 1; level <= ManyResults; level++) results[level] = new() { Level = level, Star = 3, Win = true, maxScore = level };
     }
 }

@@ -1,22 +1,21 @@
 using System.Globalization;
 using Cardwise.KillTest;
 
-// Kills the game at random moments of a session, 200 times or as often as the argument says, and checks the save each time:
+// Kills the game at random moments of a session, 100 times or as often as the argument says, and checks the save each time:
 // first that of a new player, then that of a veteran.
-if (args is ["play", var folder, var isPaced])
+if (args is ["play", var folder])
 {
-    PlayedSession.Run(folder, bool.Parse(isPaced));
+    PlayedSession.Run(folder);
     return 0;
 }
 
-var times = args is [var count] ? int.Parse(count, CultureInfo.InvariantCulture) : 200;
+var times = args is [var count] ? int.Parse(count, CultureInfo.InvariantCulture) : 100;
 var isSound = true;
 foreach (var isVeteran in new[] { false, true })
 {
     var outcome = KilledSessions.Run(times, isVeteran, Random.Shared);
     foreach (var fault in outcome.Faults) Console.WriteLine(fault);
-    Console.WriteLine($"{(isVeteran ? "veteran" : "new player")}: {times} sessions killed over {outcome.Steps} steps, "
-        + $"{outcome.Faults.Count} with a fault, at most {outcome.MostBehind} frames behind the screen");
+    Console.WriteLine($"{(isVeteran ? "veteran" : "new player")}: {times} sessions killed over {outcome.Steps} steps, {outcome.Faults.Count} with a fault");
     isSound &= outcome.Faults.Count == 0;
 }
 return isSound ? 0 : 1;

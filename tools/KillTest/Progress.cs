@@ -1,23 +1,25 @@
-using System.Globalization;
 using MainGame;
+using ZendaFramework;
 
 namespace Cardwise.KillTest;
 
-/// <summary>The step that each record of the session has reached.</summary>
-public sealed record Progress(int Player, int Items, int Result, int Board, int Shop)
+/// <summary>What a player has come to, gathered from four records of his save, as one line of text.</summary>
+public static class Progress
 {
-    /// <summary>All records are of the same moment.</summary>
-    public bool IsWhole => new[] { Items, Result, Board, Shop }.All(step => step == Player);
-
-    public static Progress Load()
+    public static string Read()
     {
-        var records = SaveDataMgr.S;
-        var levels = records.GetData<LevelsData>();
-        return new Progress(
-            int.Parse(records.GetGameData().uid, CultureInfo.InvariantCulture),
-            records.GetData<ItemData>().GetItemNum(ItemId.Star),
-            levels.GetLevelData(1).maxScore,
-            levels.GetSaveData()?.score ?? 0,
-            records.GetData<ShopData>().buyCount);
+        var levels = SaveDataMgr.S.GetData<LevelsData>();
+        var run = levels.GetSaveData();
+        return string.Join(", ",
+        [
+            $"levels {Sum(levels.lanCurLevel)}",
+            run == null ? "no board" : $"board {run.level} with {run.submitWordList.Count} words and {run.score} points",
+            $"items {Sum(SaveDataMgr.S.GetData<ItemData>().itemMaps)}",
+            $"words {Sum(SaveDataMgr.S.GetGameData().wordStatisticalDic)}",
+            $"boxes {SaveDataMgr.S.GetData<StarBoxData>().GetBoxReviewCount()}",
+        ]);
     }
+
+    private static string Sum<T>(Dictionary<T, int> counts) where T : notnull =>
+        string.Join(' ', counts.Where(count => count.Value != 0).Select(count => $"{count.Key}:{count.Value}").Order(StringComparer.Ordinal));
 }

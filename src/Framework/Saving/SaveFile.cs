@@ -29,6 +29,7 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
 
     private readonly List<(string Path, string Reason)> unreadable = [];
 
+    private IDataClass? copy;
     private bool isFailureLogged;
 
     public string FullPath => newest;
@@ -36,8 +37,8 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The state that was taken last has not reached the file, and will not.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>Of the state that was taken last.</summary>
-    public long Bytes => text.Length;
+    /// <summary>Of the state that was taken last; null for one so large that it is not a text yet.</summary>
+    public long? Bytes => copy == null ? text.Length : null;
 
     /// <summary>Some state of it was there that nobody can read. Until they are set aside.</summary>
     public bool IsDamaged => unreadable.Count > 0;
@@ -88,7 +89,11 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     {
         HasFailed = false;
         text.SetLength(0);
-        Try(() => SerializeHelper.WriteJson(text, record));
+        Try(() =>
+        {
+            if (record is ILargeRecord { IsLarge: true } large) copy = large.Copy();
+            else SerializeHelper.WriteJson(text, record);
+        });
     }
 
     /// <summary>The state that was taken stays where it is, because another one of its save point has failed.</summary>
@@ -96,6 +101,9 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
 
     public bool WriteNext() => Try(() =>
     {
+        var large = copy;
+        copy = null;
+        if (large != null) SerializeHelper.WriteJson(text, large);
         content.ResetWrittenCount();
         SerializeHelper.Encipher(text.GetBuffer().AsSpan(0, (int)text.Length), content);
         Directory.CreateDirectory(Path.GetDirectoryName(next)!);

@@ -11,7 +11,7 @@ public sealed class SaveWriter(string folder)
     private const float RetryAfter = 5;
 
     /// <summary>For the time that a frame can spare.</summary>
-    private const int TooManyBytes = 1_000_000;
+    private const int TooManyBytes = 160_000;
 
     private readonly string unfinished = Path.Combine(folder, SaveFile.Unfinished);
     private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, Seal);
@@ -26,13 +26,9 @@ public sealed class SaveWriter(string folder)
     /// <summary>Something did not reach the disk, in this or an earlier save point.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>
-    /// Nobody may touch a file while a long save is written. After a failure the disk is left alone for a while, by what changes
-    /// meanwhile too: it may belong to what waits.
-    /// </summary>
+    /// <summary>After a failure the disk is left alone for a while, by what changes meanwhile too: it may belong to what waits.</summary>
     public bool IsReady(float now)
     {
-        if (!writing.IsCompleted) return false;
         if (hasJustFailed) nextTry = now + RetryAfter;
         hasJustFailed = false;
         return now >= nextTry;
@@ -51,10 +47,13 @@ public sealed class SaveWriter(string folder)
         MoveSealed();
     });
 
-    /// <summary>Writes the states that the files have taken: at once, or beside the game's thread if they are long.</summary>
+    /// <summary>
+    /// Writes the states that the files have taken: at once, or beside the game's thread if they are long. Nobody may touch a file
+    /// before <see cref="Wait"/> has returned.
+    /// </summary>
     public void Write(List<SaveFile> files)
     {
-        if (files.Sum(file => file.Bytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));
+        if (files.Sum(file => file.Bytes ?? TooManyBytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));
         else WriteTogether(files);
     }
 

@@ -108,6 +108,8 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
             if (!isClosed) handler.File.SetUnreadableAside();
             handler.FinishLoad();
         }
+        // He has preferred a save that had more than this one.
+        if (HasLostRecord) GetGameData().SetChosenOverCopy("");
 
         GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
         if (isClosed) return;
@@ -169,9 +171,9 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         GameLog.log_FB($"成功注入类型 {type.FullName} 的新数据");
     }
 
-    /// <summary>All other records together take no longer than the results of thousands of levels, which therefore go first.</summary>
+    /// <summary>All other records together take no longer than a large one, which therefore goes first.</summary>
     private static void DoSideBySide(IEnumerable<IDataClassHandler> all, Action<IDataClassHandler> work) =>
-        Parallel.ForEach(all.OrderBy(handler => handler.Type != typeof(LevelsData)), work);
+        Parallel.ForEach(all.OrderBy(handler => !handler.Type.IsAssignableTo(typeof(ILargeRecord))), work);
 
     /// <summary>Damage does not strike all files at once and leave them looking whole.</summary>
     private bool HasOtherKey() =>
@@ -179,8 +181,14 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     private void Save()
     {
-        if (engine.IsQuitting) SaveNow();
-        else if (writer.IsReady(engine.Clock.UnscaledTime)) WriteChanges();
+        if (engine.IsQuitting)
+        {
+            SaveNow();
+            return;
+        }
+        // A long save takes less than the frame after it, so that a killed game is never behind by more than that one.
+        writer.Wait();
+        if (writer.IsReady(engine.Clock.UnscaledTime)) WriteChanges();
     }
 
     private void SaveNow()

@@ -10,7 +10,7 @@ public sealed class KillTests
     [InlineData(true)]
     public void A_killed_game_leaves_a_whole_save(bool isVeteran)
     {
-        var (steps, _, faults) = KilledSessions.Run(times: 5, isVeteran, new Random(1));
+        var (steps, faults) = KilledSessions.Run(times: 5, isVeteran, new Random(1));
         Assert.Empty(faults);
         Assert.NotEqual(0, steps);
     }

@@ -28,6 +28,11 @@ public sealed class CloudScene : PlayedScene
             Data<LevelsData>().SetCurLevel(74, test: true);
             FaceBookHelper.OfferCloudCopy();
         }),
+        new("unreadable", game =>
+        {
+            LogIn(game);
+            FaceBookHelper.OfferCloudCopy(new CloudCopy("", 0, [], []) { Mark = "other", IsDamaged = true });
+        }),
         new("profile", game => OpenLoggedIn<ProfilePanel>(game)),
         new("feedback", game => OpenLoggedIn<FeedBackPanel>(game)),
         new("avatars", _ => UIMgr.S.OpenPanel<EditProfilePanel>()),

@@ -10,9 +10,10 @@ public sealed class PanelsScene : Scene
 {
     private static readonly Dictionary<string, Action> Panels = new()
     {
-        ["toast"] = () => Toast(LanguageDefine.toast_full_tray),
-        ["toast-long"] = () => Toast(LanguageDefine.Save_Failed),
-        ["toast-icon"] = () => Toast(LanguageDefine.DailyChallenge_toast, "ic_duanwang"),
+        ["toast"] = () => Toast(Words(LanguageDefine.toast_full_tray)),
+        ["toast-long"] = () => Toast(Words(LanguageDefine.Save_Failed)),
+        ["toast-path"] = () => Toast(Words(LanguageDefine.Save_Damaged, "/home/marina/.local/share/Cardwise/cache/damaged")),
+        ["toast-icon"] = () => Toast(Words(LanguageDefine.DailyChallenge_toast), "ic_duanwang"),
         ["tip"] = () => GameTipPanel.Open(new(300, 600), TipWords, distance: 48),
         ["tip-above"] = () => GameTipPanel.Open(new(-420, -300), TipWords, isAbove: true, distance: 48),
         ["tip-button"] = () => GameTipWithBtnPanel.Open(new(0, 0), TipWords, distance: 48),
@@ -59,6 +60,6 @@ public sealed class PanelsScene : Scene
         for (var i = 0; i < index; i++) panel.Node.Find("Sheet/NextBtn")!.Get<MyButton>()!.Click();
     }));
 
-    private static void Toast(LanguageDefine key, string icon = "") =>
-        UIMgr.S.OpenTopPanel<DialogPanel>(panel => panel.RegisterOpenAction(() => panel.SendEvent(EventID.DialogTxt, Words(key), 0f, icon)));
+    private static void Toast(string words, string icon = "") =>
+        UIMgr.S.OpenTopPanel<DialogPanel>(panel => panel.RegisterOpenAction(() => panel.SendEvent(EventID.DialogTxt, words, 0f, icon)));
 }

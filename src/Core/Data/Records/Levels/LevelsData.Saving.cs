@@ -2,9 +2,15 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>How the record begins and is repaired.</summary>
-public sealed partial class LevelsData
+/// <summary>How the record begins, is repaired and is written.</summary>
+public sealed partial class LevelsData : ILargeRecord
 {
+    private const int ManyResults = 500;
+
+    private readonly Dictionary<int, LevelData> copiedResults = [];
+
+    bool ILargeRecord.IsLarge => lanLevelMap.Values.Sum(results => results.Count) > ManyResults;
+
     public override void InitWithDefaultData()
     {
         I18NMgr.S.Init();
@@ -35,5 +41,29 @@ public sealed partial class LevelsData
             Log.e($"移除关卡{result.Level}");
         }
         SetDataDirty();
+    }
+
+    /// <summary>What belongs to the other word languages is at rest, and is shared with the copy.</summary>
+    IDataClass ILargeRecord.Copy()
+    {
+        var copy = (LevelsData)MemberwiseClone();
+        copy.lanLevelMap = new(lanLevelMap) { [configLanguage] = CopyResults() };
+        copy.lanCurLevel = new(lanCurLevel);
+        copy.lanCurOpenLevel = new(lanCurOpenLevel);
+        copy.passNumDic = new(passNumDic);
+        copy.lanCheckSaveData = new(lanCheckSaveData);
+        if (GetSaveData() is { } level) copy.SetSaveData(SerializeHelper.Copy(level));
+        return copy;
+    }
+
+    /// <summary>Copying thousands of results anew after every word would keep the garbage collector busy.</summary>
+    private Dictionary<int, LevelData> CopyResults()
+    {
+        var results = TryGetLanLevelMap();
+        foreach (var level in copiedResults.Keys)
+            if (!results.ContainsKey(level)) copiedResults.Remove(level);
+        foreach (var (level, result) in results)
+            if (!copiedResults.TryGetValue(level, out var copied) || copied != result) copiedResults[level] = result with { };
+        return copiedResults;
     }
 }

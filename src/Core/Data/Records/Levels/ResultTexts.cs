@@ -6,7 +6,7 @@ namespace MainGame;
 
 /// <summary>
 /// Writes the results of a language. Thousands of them go into every save and hardly one has changed since the last, so each
-/// keeps its text: that is what makes a save fit into a frame.
+/// keeps its text: that is what makes a long save ready before the next one.
 /// </summary>
 internal sealed class ResultTexts : JsonConverter<Dictionary<int, LevelData>>
 {
