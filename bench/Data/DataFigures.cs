@@ -17,6 +17,8 @@ public static class DataFigures
     public static IEnumerable<Figure> Measure()
     {
         using var host = new HeadlessHost();
+        // These frames come as slowly as on a display, and a long save is written beside them.
+        host.Engine.IsStepped = false;
         I18NMgr.S.Init();
         TableMgr.S.tableCfg.GetDataConfig<En_A>();
         _ = SaveDataMgr.S;

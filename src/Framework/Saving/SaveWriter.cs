@@ -26,9 +26,13 @@ public sealed class SaveWriter(string folder)
     /// <summary>Something did not reach the disk, in this or an earlier save point.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>After a failure the disk is left alone for a while, by what changes meanwhile too: it may belong to what waits.</summary>
+    /// <summary>
+    /// Nobody may touch a file while a long save is written. After a failure the disk is left alone for a while, by what changes
+    /// meanwhile too: it may belong to what waits.
+    /// </summary>
     public bool IsReady(float now)
     {
+        if (!writing.IsCompleted) return false;
         if (hasJustFailed) nextTry = now + RetryAfter;
         hasJustFailed = false;
         return now >= nextTry;
@@ -47,10 +51,7 @@ public sealed class SaveWriter(string folder)
         MoveSealed();
     });
 
-    /// <summary>
-    /// Writes the states that the files have taken: at once, or beside the game's thread if they are long. Nobody may touch a file
-    /// before <see cref="Wait"/> has returned.
-    /// </summary>
+    /// <summary>Writes the states that the files have taken: at once, or beside the game's thread if they are long.</summary>
     public void Write(List<SaveFile> files)
     {
         if (files.Sum(file => file.Bytes ?? TooManyBytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));

@@ -93,7 +93,7 @@ public sealed class Engine : IDisposable
     public event Action? Resized;
 
     /// <summary>Its frames are stepped by a caller, as fast as they go, and have nothing to do with real time.</summary>
-    public bool IsStepped { get; init; }
+    public bool IsStepped { get; set; }
 
     /// <summary>The window is minimised: frames read what the platform has to say, and nothing moves or passes.</summary>
     public bool IsPaused { get; private set; }

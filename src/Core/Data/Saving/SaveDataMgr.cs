@@ -181,14 +181,10 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     private void Save()
     {
-        if (engine.IsQuitting)
-        {
-            SaveNow();
-            return;
-        }
-        // A long save takes less than the frame after it, so that a killed game is never behind by more than that one.
-        writer.Wait();
-        if (writer.IsReady(engine.Clock.UnscaledTime)) WriteChanges();
+        // On a display a long save is over before the next frame ends. Stepped frames do not give it that time.
+        if (engine.IsStepped) writer.Wait();
+        if (engine.IsQuitting) SaveNow();
+        else if (writer.IsReady(engine.Clock.UnscaledTime)) WriteChanges();
     }
 
     private void SaveNow()
