@@ -54,11 +54,11 @@ public sealed partial class GamePanel
         PutAway();
     }
 
-    /// <summary>A level that is not kept gives back the boosters in its tray.</summary>
+    /// <summary>A level that is not kept gives back its boosters.</summary>
     private void PutAway()
     {
         if (Run.CanSave) ImmediateSave();
-        else if (!Run.IsOver) Run.Board.Grid.UnselectAll();
+        else if (!Run.IsOver) Run.GiveBackBoosters();
     }
 
     private void OnSaveEvent(int key, object?[] args)

@@ -75,9 +75,9 @@ public class ResultTests : PlayerTest
     public void The_goal_pays_once_a_level(bool isReached, bool isRetry, int paid)
     {
         var before = Coins;
-        EnumEventSystem.S.Send(EventID.LevelPass, Level, Result);
+        PayGoal(Result);
         var again = Result with { bonus = isReached, isRetry = isRetry };
-        EnumEventSystem.S.Send(EventID.LevelPass, Level, again);
+        PayGoal(again);
         Assert.Equal((before + paid, paid - 40), (Coins, again.paidCoins));
     }
 
@@ -113,8 +113,11 @@ public class ResultTests : PlayerTest
 
     private static Node Find(string name) => UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow(name)!;
 
+    private static void PayGoal(SettlePanelData result) => PlayerArchitecture.S.GetSystem<LevelSystem>().PayGoal(result);
+
     private void Win(SettlePanelData result)
     {
+        PayGoal(result);
         EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
         SettlePanel.Open(result);
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<SettlePanel>() != null));

@@ -41,7 +41,7 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
 
     private static void HandleOldUserUpgrade(int before)
     {
-        Data<LevelsData>().ClearLevelSaveData();
+        RunStore.DropLevel();
         var levels = Data<HotFixData>();
         levels.ClearAll();
         Game.SetCanFixScoutGift(true);

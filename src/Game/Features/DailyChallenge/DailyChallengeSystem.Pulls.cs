@@ -63,7 +63,8 @@ public sealed partial class DailyChallengeSystem
             }
             todayRankingData = ranking;
             if (ranking == null) return false;
-            if (Record.challengeSaveData is { } game && game.date != ranking.rankingInfo.date) Record.ClearChallengeData();
+            // A game that is being played stays until it is left.
+            if (Record.challengeSaveData is { } game && game.date != ranking.rankingInfo.date && !IsPlaying) RunStore.DropDaily();
             return true;
         });
 

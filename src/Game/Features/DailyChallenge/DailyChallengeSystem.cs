@@ -42,6 +42,8 @@ public sealed partial class DailyChallengeSystem : ISystem
 
     private static DailyChallengeData Record => SaveDataMgr.S.GetData<DailyChallengeData>();
 
+    private static bool IsPlaying => UIMgr.S?.FindPanel<GamePanel>() is { Run.IsDailyChallenge: true };
+
     public void OnInit()
     {
         events.Register(EventID.LevelPass, (_, _) => PullOnceUnlocked());

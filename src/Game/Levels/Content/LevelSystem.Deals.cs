@@ -34,7 +34,7 @@ public sealed partial class LevelSystem
     {
         var config = GetLevelConfig(level);
         var current = Levels.GetCurLevel();
-        if (Levels.GetSaveData() is { } other && other.level != current) Drop(other);
+        if (Levels.GetSaveData() is { } other && other.level != current) RunStore.DropLevel();
         if (level != current) return GetCardData(config);
 
         if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
@@ -73,14 +73,6 @@ public sealed partial class LevelSystem
         .. cards.GroupBy(card => card.layer)
             .SelectMany(layer => layer.OrderBy(card => card.cardType).ThenBy(card => (int)card.posX).ThenByDescending(card => (int)card.posY)),
     ];
-
-    /// <summary>A replay that was never left gives back the boosters in its tray.</summary>
-    private static void Drop(LevelSaveData replay)
-    {
-        var wilds = replay.baseCardDataList?.Count(card => card is { isWild: true, selected: true }) ?? 0;
-        if (wilds > 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, wilds, ItemReason.BoosterUse);
-        Levels.ClearLevelSaveData();
-    }
 
     private static GridData? ReadBoard(string name)
     {

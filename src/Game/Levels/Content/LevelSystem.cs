@@ -13,10 +13,6 @@ public sealed partial class LevelSystem(Random random) : ISystem
     {
     }
 
-    public void OnInit() => EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
-
-    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.LevelPass, OnLevelPass);
-
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
     private static TableCfg Tables => TableMgr.S.tableCfg;

@@ -33,7 +33,7 @@ public sealed class LevelHotFixDownLoader
         Record.SetGroup(group, isReport: true);
         Record.SetLoaded(hotfixInfo.Version);
         ReportFinish();
-        SaveDataMgr.S.GetData<LevelsData>().ClearLevelSaveData();
+        RunStore.DropLevel();
         return true;
     }
 

@@ -13,7 +13,5 @@ public sealed class GamePropItem_Wild : GamePropItemBase
 
     protected override string ClickReport => GameReportEvents.Prop_Click_Wild;
 
-    protected override int Owned => base.Owned - Panel.Run.LentWilds.Count;
-
     protected override string? GetRefusal() => Panel.Run.Board.Grid.Tray.Max() ? Say(LanguageDefine.toast_full_tray_wild_card) : null;
 }

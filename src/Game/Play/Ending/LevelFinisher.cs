@@ -19,8 +19,8 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         var run = panel.Run;
         if (run.IsOver) return;
-        // The hammer can take the last card while a booster lies in the tray, which the player then has back.
-        if (run.Board.Grid.selectCards.Count > 0) run.Board.Grid.UnselectAll();
+        // The hammer can take the last card while a booster waits for its word, which the player then has back.
+        run.GiveBackBoosters();
         run.TryEnd();
         End(run).Forget();
     }
@@ -37,6 +37,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         PutScoreBack();
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
+        panel.GetSystem<IslandRushSystem>().KeepResult(result);
         SettlePanel.Open(result, screen =>
         {
             // Its dictionary explains the words of the challenge.
@@ -104,6 +105,8 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (run.gamePlayType == GamePlayType.Demo) return;
         if (run.level == GamePanelHelper.GetScoreDisPlayLevel() && VersionMgr.S.isNewUser) GameAdMgr.S.InitAds(panel.GetModel<ShopModel>().BuyedNoAds());
         result = LevelResult.Record(run);
+        // One that is not enough can still be made good with the free retry.
+        if (result.star == AllStars && !IsChained(run)) panel.GetSystem<IslandRushSystem>().KeepResult(result);
         LevelResult.Announce(result);
     }
 

@@ -39,9 +39,9 @@ internal static class LevelResult
         run.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars, isWin, wasCurrent);
 
         var result = CreateResult(run, oldStars, stars, isWin);
+        System<LevelSystem>().PayGoal(result);
         PayOut(run, stars - oldStars);
         if (wasCurrent) System<JournalSystem>().AddCamerasAfterGame(GameHelper.GetLevelDiff(run.level));
-        System<IslandRushSystem>().KeepResult(run.joinIslandRush, stars);
         Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
         if (run.level > TourLevel) Model<ShopModel>().TryUnlockTodayTour();
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);

@@ -37,12 +37,14 @@ internal sealed class LevelRestarter(GamePanel panel)
     {
         var run = panel.Run;
         var terms = new RestartTerms(ListHelper.TryGet(args, 0, RestartTerms.ForCoins), GivesWildCard: ListHelper.TryGet<string>(args, 1) == "Wild");
-        if (!run.IsOver) run.Board.Grid.UnselectAll();
+        // Multipliers go with the win streak, which only the player's next level gives up. One that was bought is his again.
+        var keepsProps = run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel();
+        if (!run.IsOver && !keepsProps) run.GiveBackBoosters();
+        else if (!run.IsOver) run.Board.Grid.UnselectAll();
         if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);
         else GiveUp(run, terms);
         RunStore.Clear(run);
-        // Multipliers go with the win streak, which only the player's next level gives up.
-        return run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel() ? terms with { KeptProps = run.Progress.activeProps } : terms;
+        return keepsProps ? terms with { KeptProps = run.Progress.activeProps, Lent = run.Lent } : terms;
     }
 
     private static void GiveUp(LevelRun run, RestartTerms terms)

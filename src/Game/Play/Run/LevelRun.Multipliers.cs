@@ -10,6 +10,7 @@ public sealed partial class LevelRun
     {
         if (Progress.activeProps.Contains(item)) return;
         Progress.activeProps.Add(item);
+        if (item == ItemId.DoubleScore && !RunStore.CanKeep(this)) Lent.Add(item);
         RunStore.Save(this);
     }
 
@@ -18,7 +19,36 @@ public sealed partial class LevelRun
     public float GetMultiplier(bool isUsed)
     {
         foreach (var (item, factor) in Multipliers)
-            if (isUsed ? Progress.activeProps.Remove(item) : Progress.activeProps.Contains(item)) return factor;
+        {
+            if (!Progress.activeProps.Contains(item)) continue;
+            if (isUsed) RemoveMultiplier(item);
+            return factor;
+        }
         return 1;
+    }
+
+    /// <summary>Goes on with the multipliers of the run before.</summary>
+    public void TakeOver(RestartTerms restart)
+    {
+        if (restart.KeptProps.Count == 0) return;
+        Progress.activeProps.AddRange(restart.KeptProps);
+        Lent = restart.Lent;
+        RunStore.Save(this);
+    }
+
+    /// <summary>What the player has paid for and not used is his again: the wild cards in the tray, and a double score that waits.</summary>
+    public void GiveBackBoosters()
+    {
+        if (Board.Grid.selectCards.Count > 0) Board.Grid.UnselectAll();
+        if (!KeptBoosters.HoldsBoughtDouble(Progress)) return;
+        RemoveMultiplier(ItemId.DoubleScore);
+        PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleScore, 1, ItemReason.BoosterUse);
+        RunStore.Refresh(this);
+    }
+
+    private void RemoveMultiplier(int item)
+    {
+        Progress.activeProps.Remove(item);
+        Lent.Spend(item, 1);
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     /// <summary>What analytics hear of the run.</summary>
     internal PlayReports Reports => field ??= new(this);
 
-    internal LentWilds LentWilds { get; } = new();
+    internal LentBoosters Lent { get; private set; } = new();
 
     public TouchGate Touch { get; } = new();
 

@@ -36,7 +36,9 @@ internal static class LevelStarter
         }
         if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
         if (playType == GamePlayType.Demo && deal != null) deal = system.FillGridData(deal);
-        return Create(config, playType, entry, deal ?? system.GetCardData(config), new LevelSaveData { activeProps = [.. restart?.KeptProps ?? []] }, target);
+        var begins = Create(config, playType, entry, deal ?? system.GetCardData(config), new LevelSaveData(), target);
+        if (restart != null) begins.TakeOver(restart);
+        return begins;
     }
 
     /// <summary>Deals a level of the road anew for the run that begins next.</summary>
@@ -99,7 +101,7 @@ internal static class LevelStarter
     /// <summary>In one save point, or the booster would be both in the bag and in the saved tray.</summary>
     private static void RefundWild(LevelRun run)
     {
-        run.LentWilds.Spend(1);
+        run.Lent.Spend(ItemId.Wild, 1);
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse);
         RunStore.Refresh(run);
     }

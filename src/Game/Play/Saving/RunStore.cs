@@ -27,7 +27,7 @@ internal static class RunStore
     {
         if (run.IsOver) return;
         if (run.IsDailyChallenge) SaveDaily(run);
-        else if (CanKeep(run)) Levels.SetSaveData(run.CreateSave());
+        else if (CanKeep(run)) SaveLevel(run);
     }
 
     /// <summary>Saves the run if an earlier state of it is saved.</summary>
@@ -42,17 +42,41 @@ internal static class RunStore
         else if (run.gamePlayType == GamePlayType.Normal && Levels.GetSaveData()?.level == run.level) Levels.ClearLevelSaveData();
     }
 
+    /// <summary>Drops the level that is kept for the road. Whatever waits in it of paid boosters is the player's again.</summary>
+    public static void DropLevel()
+    {
+        if (Levels.GetSaveData() is { } kept) KeptBoosters.GiveBack(kept);
+        Levels.ClearLevelSaveData();
+    }
+
+    /// <summary>The same for the daily challenge.</summary>
+    public static void DropDaily()
+    {
+        if (Daily.challengeSaveData?.levelSaveData is { } kept) KeptBoosters.GiveBack(kept);
+        Daily.ClearChallengeData();
+    }
+
     /// <summary>A replay never takes the place of another level, even if only its deal is kept.</summary>
     private static bool WouldReplaceOther(LevelRun run) =>
         Levels.GetSaveData() is { } other && other.level != run.level && run.level < Levels.GetCurLevel();
 
-    private static void SaveDaily(LevelRun run) => Daily.SetChallengeData(new ChallengeSaveData
+    private static void SaveLevel(LevelRun run)
     {
-        levelSaveData = run.CreateSave(),
-        date = run.gridData.name,
-        inTaskCycle = run.Quests?.inTaskCycle ?? false,
-        taskIndex = run.Quests?.taskIndex ?? 0,
-        taskProgress = run.Quests?.taskProgress ?? 0,
-        inited = run.Quests?.inited ?? false,
-    });
+        if (Levels.GetSaveData() is { } other && other.level != run.level) DropLevel();
+        Levels.SetSaveData(run.CreateSave());
+    }
+
+    private static void SaveDaily(LevelRun run)
+    {
+        if (Daily.challengeSaveData is { } other && other.date != run.gridData.name) DropDaily();
+        Daily.SetChallengeData(new ChallengeSaveData
+        {
+            levelSaveData = run.CreateSave(),
+            date = run.gridData.name,
+            inTaskCycle = run.Quests?.inTaskCycle ?? false,
+            taskIndex = run.Quests?.taskIndex ?? 0,
+            taskProgress = run.Quests?.taskProgress ?? 0,
+            inited = run.Quests?.inited ?? false,
+        });
+    }
 }

@@ -46,9 +46,9 @@ internal sealed class WordSubmitter(GamePanel panel)
         EarlyRescue.Check(run, panel.Board.Cards, ComboEffect.PraiseSeconds).Forget();
         if (tray.HasType(CardType.Gloves)) WaitForGloves(run).Forget();
         var answer = ShowComboEffect(run, submit);
-        // A replay that was saved for a booster must not keep a wild card in its tray that is used by now.
+        // A replay that was saved for a booster must not keep one that is used by now.
         if (run.CanSave) RunStore.Save(run);
-        else if (tray.HasLetter(CardData.Wild)) RunStore.Refresh(run);
+        else RunStore.Refresh(run);
         await answer;
     }
 
@@ -118,7 +118,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         var (wildCards, pileCards) = (Grid.selectCards.Count(card => card.isWild), Grid.selectCards.Count(card => card.isExtra));
         Run.Progress.costWildNum += wildCards;
-        Run.LentWilds.Spend(wildCards);
+        Run.Lent.Spend(ItemId.Wild, wildCards);
         Run.Progress.costExtraNum += pileCards;
         Run.Reports.ReportHelpers(wildCards, pileCards);
     }

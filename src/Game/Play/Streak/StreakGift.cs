@@ -29,8 +29,9 @@ internal sealed class StreakGift(GamePanel panel)
     /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>
     public int GetDueGrade()
     {
-        if (panel.Run.retryInfo.joinScoutGiftGrade > 0) return panel.Run.Progress.joinScoutGiftGrade > 0 ? 0 : panel.Run.retryInfo.joinScoutGiftGrade;
-        var isDue = PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift) && Player.scoutGiftGradeLevel < panel.Run.level;
+        var run = panel.Run;
+        if (run.retryInfo.joinScoutGiftGrade > 0) return run.Progress.joinScoutGiftGrade > 0 ? 0 : run.retryInfo.joinScoutGiftGrade;
+        var isDue = run.IsAtStake && Player.scoutGiftGradeLevel < run.level && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
         return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
     }
 

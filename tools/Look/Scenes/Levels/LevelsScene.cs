@@ -65,7 +65,7 @@ public sealed class LevelsScene : Scene
     private static void Settle(SettlePanelData result)
     {
         Data<LevelsData>().SetCurLevel(result.level);
-        _ = PlayerArchitecture.S;
+        PlayerArchitecture.S.GetSystem<LevelSystem>().PayGoal(result);
         EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
         if (result.level != 104) PlayerArchitecture.S.GetModel<BookShelfModel>().unlockBookId = 0;
         SettlePanel.Open(result);

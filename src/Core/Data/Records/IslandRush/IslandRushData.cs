@@ -74,6 +74,7 @@ public sealed class IslandRushData : IDataClass
         treasureHuntSuccess = false;
         rewardsClaimed = false;
         sessionSeed = RandomHelper.Range(1000, 999999);
+        unsettledStars = null;
         ReviveBots();
         SetDataDirty();
     }

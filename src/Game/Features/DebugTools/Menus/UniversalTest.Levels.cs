@@ -12,7 +12,7 @@ public sealed partial class UniversalTest
     private const int FarthestJump = 100_000;
 
     [ABTestBtn]
-    private static void 清关卡存档() => Levels.ClearLevelSaveData();
+    private static void 清关卡存档() => RunStore.DropLevel();
 
     /// <summary>To the typed level, without stars.</summary>
     [ABTestBtn(BtnColor.Yellow)]

@@ -22,9 +22,9 @@ public sealed partial class IslandRushSystem
     /// Keeps the result of a level that counts until the player goes on from it. If the game ends before he does, the next start
     /// counts it.
     /// </summary>
-    public void KeepResult(bool joinIslandRush, int stars)
+    public void KeepResult(SettlePanelData result)
     {
-        if (IsAtStake(joinIslandRush)) Record.SetUnsettledStars(stars);
+        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(result.star);
     }
 
     /// <summary>The player plays the level again instead.</summary>
