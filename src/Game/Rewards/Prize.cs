@@ -30,6 +30,10 @@ public sealed class Prize : Component
         _ => count.ToString(CultureInfo.InvariantCulture),
     };
 
+    /// <summary>Each item once, with all of it.</summary>
+    public static List<(int Item, int Count)> Sum(IEnumerable<(int Item, int Count)> rewards) =>
+        [.. rewards.GroupBy(reward => reward.Item, (item, same) => (item, same.Sum(reward => reward.Count)))];
+
     public void Show(int itemId, int count)
     {
         Amount?.Value = AmountOf(itemId, count);

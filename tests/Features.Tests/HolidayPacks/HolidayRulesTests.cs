@@ -104,7 +104,7 @@ public sealed class HolidayRulesTests : PlayerTest
     [InlineData("09-25", new[] { 95, 95 }, 0, 1, 0, 0)]
     [InlineData("10-12", new[] { 84, 84, 84, 85, 85, 85 }, 0, 0, 5, 0)]
     [InlineData("10-12", new[] { 94, 80, 90, 95 }, 0, 0, 0, 0)]
-    [InlineData("12-01", new[] { 79, 89 }, 1, 0, 0, 1)] // Paid for in time and delivered late: the gifts wait for next year.
+    [InlineData("12-01", new[] { 79, 89 }, 1, 0, 0, 1)] // Paid for in time and delivered late: the gifts come at the next arrival.
     public void Only_the_pack_on_offer_counts_and_only_once(string date, int[] bought, int picnic, int seaside, int voyage, int pumpkins)
     {
         SetTime(date);

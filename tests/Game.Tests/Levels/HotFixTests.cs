@@ -46,7 +46,8 @@ public class HotFixTests : PlayerTest
     [InlineData("a_0|b_0|c_0|d_0|e_1", HotFixGroup.A)]
     [InlineData("a|b_x|c_1", HotFixGroup.C)]
     [InlineData("a_0|b_0", HotFixGroup.A)]
-    public void The_test_group_follows_the_weights(string weights, HotFixGroup group) => Assert.Equal(group, LevelHotFixDownLoader.DrawGroup(weights));
+    [InlineData(null, HotFixGroup.A)]
+    public void The_test_group_follows_the_weights(string? weights, HotFixGroup group) => Assert.Equal(group, LevelHotFixDownLoader.DrawGroup(weights));
 
     [Fact]
     public void A_lookup_that_fails_gives_the_default_level()

@@ -47,7 +47,7 @@ public sealed partial class DailyChallengeSystem
                 return true;
             }
             todayChallengeConfig = config;
-            if (config != null) RetryScore(config.date);
+            SendWaitingScores().Forget();
             return config != null;
         });
 

@@ -6,6 +6,8 @@ namespace MainGame;
 /// <remarks>Sending scores. The best one of a day waits in the save until the server has taken one at least as high.</remarks>
 public sealed partial class DailyChallengeSystem
 {
+    private bool isSending;
+
     /// <param name="successCallback">Gets the player's new rank.</param>
     public async Task<bool> SetScoreServer(ScoreEntry entry, Action? timeoutCallback, Action<int>? successCallback)
     {
@@ -33,13 +35,27 @@ public sealed partial class DailyChallengeSystem
         }).Forget();
     }
 
-    /// <summary>Once today's is through, those of earlier days are given up.</summary>
-    private void RetryScore(string today)
+    /// <summary>
+    /// Sends the scores that wait. The server takes those of today and of the day before; older ones are given up. One of the day
+    /// before changes the rank that its reward is for, so that is fetched anew.
+    /// </summary>
+    public async Task SendWaitingScores()
     {
-        if (!Record.failCommitSocre.TryGetValue(today, out var score)) return;
-        SetScoreServer(ScoreEntry.Own(today, score), timeoutCallback: null, _ =>
+        if (isSending || todayChallengeConfig is not { } today) return;
+        isSending = true;
+        try
         {
-            if (!Record.failCommitSocre.ContainsKey(today)) Record.RemoveFailCommitSocre();
-        }).Forget();
+            var isRewardChanged = false;
+            foreach (var (day, score) in Record.failCommitSocre.ToArray())
+            {
+                if (DateOf(today.date) - DateOf(day) > TimeSpan.FromDays(1)) Record.RemoveFailCommitSocre(day, score);
+                else isRewardChanged |= await SetScoreServer(ScoreEntry.Own(day, score), timeoutCallback: null, successCallback: null) && day != today.date;
+            }
+            if (isRewardChanged) BeginPull();
+        }
+        finally
+        {
+            isSending = false;
+        }
     }
 }

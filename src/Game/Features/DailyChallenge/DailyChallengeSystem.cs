@@ -48,6 +48,7 @@ public sealed partial class DailyChallengeSystem : ISystem
     {
         events.Register(EventID.LevelPass, (_, _) => PullOnceUnlocked());
         events.Register(EventID.ChangeConfigLanguage, (_, _) => PullOnceUnlocked());
+        events.Register(EventID.InternetConnectChange, (_, _) => OnNetworkChange());
         PullOnceUnlocked();
     }
 
@@ -65,6 +66,11 @@ public sealed partial class DailyChallengeSystem : ISystem
 
     public DailyChallengeRankServerData? GetHistoryRankingData() => historyRankingData;
 
+    /// <summary>
+    /// All that the challenge's screen needs has come. That includes a reward which is due: the next game takes the place of its day.
+    /// </summary>
+    public bool IsReady => inited && !IsHistoryMissing;
+
     /// <summary>A fresh deal of today's board; null without one that can be read.</summary>
     public GridData? GetTodayGridData()
     {
@@ -79,8 +85,7 @@ public sealed partial class DailyChallengeSystem : ISystem
     public int GetLeftTime()
     {
         if (todayChallengeConfig is not { } today) return -1;
-        DateTime.TryParseExact(today.date, "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day);
-        return (int)(day - GameClock.S.DailyChallengeTime + TimeSpan.FromDays(1)).TotalSeconds;
+        return (int)(DateOf(today.date) - GameClock.S.DailyChallengeTime + TimeSpan.FromDays(1)).TotalSeconds;
     }
 
     /// <summary>For a window that stays open when the day ends: its player, too, hears of his reward and of the next board.</summary>
@@ -120,7 +125,22 @@ public sealed partial class DailyChallengeSystem : ISystem
 
     public List<(int Item, string? Text)> GetDailyRewardStr() => [.. GetDailyReward().Select(gift => (gift.Item, Prize.AmountOf(gift.Item, gift.Count)))];
 
+    /// <summary>The history day is over, but its ranking or its board has not come.</summary>
+    private bool IsHistoryMissing => CanDownLoadHistory() && Record.lastChallengeDate is var day && day != todayChallengeConfig?.date
+        && (day != historyRankingData?.rankingInfo.date || day != historyChallengeConfig?.date);
+
     private bool IsHistoryOver => historyChallengeConfig != null && todayChallengeConfig != null && historyChallengeConfig.date != todayChallengeConfig.date;
+
+    /// <summary>The smallest date for a text that names no day.</summary>
+    private static DateTime DateOf(string day) =>
+        DateTime.TryParseExact(day, "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
+
+    private void OnNetworkChange()
+    {
+        if (!CustomExtensions.GetInternetState()) return;
+        if (inited) SendWaitingScores().Forget();
+        else PullOnceUnlocked();
+    }
 
     /// <summary>Those who cannot play it yet do not pay for it with their start.</summary>
     private void PullOnceUnlocked()

@@ -54,7 +54,8 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
             ShowTip(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des2, GetUnlockLevel()));
             return;
         }
-        if (!Challenges.inited && !(Challenges.inited = await Challenges.TryGetAllData(showLoading: true)))
+        Challenges.SendWaitingScores().Forget();
+        if (!Challenges.IsReady && !(Challenges.inited = await Challenges.TryGetAllData(showLoading: true)))
         {
             EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
             return;

@@ -54,10 +54,16 @@ public abstract class PackSeriesSystem(YearlyWindow window) : ISystem
     /// <summary>Negative after the end.</summary>
     public int GetLeftSec() => (int)(GetEndTime() - GetServerTime()).TotalSeconds;
 
+    /// <summary>Gives what is left of a paid pack's gifts when the holiday is over, since nobody can collect them any more.</summary>
+    public List<(int Item, int Count)> GiveRest() => IsUnlock() ? [] : ClaimRest();
+
     /// <summary>The shop's entry for the pack on offer; -1 without one.</summary>
     public abstract int GetShopId();
 
     public float GetPrice() => GameIAPMgr.S.GetShopItemInfoById(GetShopId())?.price ?? 0;
+
+    /// <summary>All gifts of the pack on offer that are paid for and not collected.</summary>
+    protected abstract List<(int Item, int Count)> ClaimRest();
 
     /// <summary>Makes these packs the player's and draws their gifts.</summary>
     protected abstract void Assign(List<int> packs);

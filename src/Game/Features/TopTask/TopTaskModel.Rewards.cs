@@ -5,6 +5,8 @@ namespace MainGame;
 /// <remarks>What the stages pay. The record knows the last one that was paid, so each pays once, whether or not anybody looks on.</remarks>
 public sealed partial class TopTaskModel
 {
+    private readonly List<(int Item, int Count)> untold = [];
+
     private ItemModel Items => this.GetModel<ItemModel>();
 
     /// <summary>What a stage promises at present: one item, or the three in its chest.</summary>
@@ -27,6 +29,16 @@ public sealed partial class TopTaskModel
         }
         if (paid.Count > 0) SaveDataMgr.S.TrySaveNow();
         return paid;
+    }
+
+    /// <summary>These were paid while nobody looked on. The home screen tells of them at the next arrival.</summary>
+    public void TellLater(IEnumerable<List<(int Item, int Count)>> stages) => untold.AddRange(stages.SelectMany(rewards => rewards));
+
+    public List<(int Item, int Count)> TakeUntold()
+    {
+        List<(int, int)> taken = [.. untold];
+        untold.Clear();
+        return taken;
     }
 
     private (int Item, int Count) DoublePearls((int Item, int Count) reward) =>

@@ -76,7 +76,7 @@ public sealed partial class TopTaskModel : IModel
 
     private void StartRace(int mode)
     {
-        PayOwedStages();
+        TellLater(PayOwedStages().Values);
         Race.SetLastProgressActivityNode(Race.Stage);
         Race.SetMaxProgressActivityNode(Race.Stage);
         Race.SetStartData(mode, stage: 1, GetCurRewradGroup(mode), collections: 0);

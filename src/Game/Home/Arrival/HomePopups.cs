@@ -40,6 +40,7 @@ internal sealed class HomePopups(HomePanel home)
         .. isFirst ? [AskForNotifications, push.OnNotificationReceived] : Array.Empty<Func<bool>>(),
         ShowStarBoxUpgrade,
         () => ShowCompensation(isFirst),
+        () => ShowLateRewards(isFirst),
         IntroduceCard,
         .. isFirst ? [home.GetSystem<ShopSystem>().TryShowTodayPopPanel] : Array.Empty<Func<bool>>(),
         AskForRating,
@@ -104,6 +105,16 @@ internal sealed class HomePopups(HomePanel home)
         if (home.GetSystem<CompensationSystem>().FindWaiting() is not { } gift) return false;
         SorryPanel.Open(gift, isFirst);
         return true;
+    }
+
+    /// <summary>What the player was given while nobody looked on, and what he can no longer collect himself.</summary>
+    private bool ShowLateRewards(bool isFirst)
+    {
+        var rewards = Prize.Sum([
+            .. home.GetModel<TopTaskModel>().TakeUntold(), .. home.GetSystem<FoolDaySystem>().GiveRest(), .. home.GetSystem<EasterBasketSystem>().GiveRest(),
+        ]);
+        if (rewards.Count > 0) RewardPanel.Open(rewards, () => home.AfterHomeAnim(isFirst));
+        return rewards.Count > 0;
     }
 
     private static bool IntroduceCard()

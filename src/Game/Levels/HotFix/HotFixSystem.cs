@@ -11,6 +11,9 @@ public sealed class HotFixSystem : ISystem
 
     private int timer;
 
+    /// <summary>The version that this start could not load. The next one tries again.</summary>
+    private int? missedVersion;
+
     public LevelHotFixDownLoader loader { get; set; } = new();
 
     public void OnInit() => timer = Timer.S.Post2Really(_ => CheckHotFix(), Interval, ForEver);
@@ -24,13 +27,14 @@ public sealed class HotFixSystem : ISystem
         if (!GlobalVar.HotFix || await loader.GetHotFixInfo() is not { Opened: true } info) return;
         if (SaveDataMgr.S.GetData<HotFixData>().GetLoaded(info.Version)) return;
         whenLoading?.Invoke();
-        await loader.GetHotFixData(info);
+        missedVersion = info.Version;
+        if (await loader.GetHotFixData(info)) missedVersion = null;
     }
 
-    /// <summary>Asks the player to start anew when the server insists on its new levels.</summary>
+    /// <summary>Asks the player to start anew when the server insists on its new levels, and a new start has not just failed to bring them.</summary>
     public async Task AskForRestart()
     {
-        if (!GlobalVar.HotFix || await loader.GetHotFixInfo() is not { Opened: true, Forced: true }) return;
+        if (!GlobalVar.HotFix || await loader.GetHotFixInfo() is not { Opened: true, Forced: true } info || info.Version == missedVersion) return;
         GlobalVar.CheckForceUpdate = false;
         UIMgr.S.OpenTopPanel<ForceHotFixPanel>();
     }

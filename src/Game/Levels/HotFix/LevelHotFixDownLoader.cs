@@ -43,10 +43,10 @@ public sealed class LevelHotFixDownLoader
     public void ReportFinish() => Report(GameReportEvents.hotfix_complete, ("Group", Record.Group.ToString()));
 
     /// <summary>Names with their shares of 1, as in "a_0.3|b_0.7": the first stands for group A. What cannot be read counts as A.</summary>
-    public static HotFixGroup DrawGroup(string shares)
+    public static HotFixGroup DrawGroup(string? shares)
     {
         var draw = RandomHelper.Range(0f, 1f);
-        foreach (var (i, entry) in shares.Split('|').Index())
+        foreach (var (i, entry) in (shares ?? "").Split('|').Index())
         {
             if (entry.Split('_') is not [_, var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var share)) continue;
             draw -= share;

@@ -8,7 +8,7 @@ public sealed class HotFixLevelInfo
     public int BundleId { get; set; }
 
     /// <summary>How likely each test group is: names with their shares of 1, as in "a_0.3|b_0.7".</summary>
-    public string TestValue { get; set; } = "";
+    public string? TestValue { get; set; } = "";
 
     public bool Opened { get; set; }
 

@@ -31,6 +31,12 @@ public sealed partial class DailyChallengePanel
 
     private void OnPlayBtn()
     {
+        if (Challenges.CanClaimReward())
+        {
+            // It has just become due, and the next game would take its place.
+            RefreshAll();
+            return;
+        }
         if (GetConfig() is not { } day || !ChallengeBoard.CanPlay(day))
         {
             SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_CardTypeDes), RefusalSeconds);

@@ -79,10 +79,16 @@ public sealed partial class DailyChallengePanel : AbstractPanel
         if (loading || showRankingData == null) return;
         if ((sinceTick += Clock.FixedStep) <= 1) return;
         sinceTick = 0;
-        RefreshTime();
+        if (HasNews) RefreshAll();
+        else RefreshTime();
     }
 
+    /// <summary>Rankings also come in when others ask for them.</summary>
+    private bool HasNews => GetRanking() is { } ranking && ranking != showRankingData;
+
     private DailyChallengeServerConfig? GetConfig() => ShowHistory() ? Challenges.GetHistoryChallengeConfig() : Challenges.GetTodayChallengeConfig();
+
+    private DailyChallengeRankServerData? GetRanking() => ShowHistory() ? Challenges.GetHistoryRankingData() : Challenges.GetTodayRankingData();
 
     private void OnRankingLoaded()
     {
@@ -121,7 +127,7 @@ public sealed partial class DailyChallengePanel : AbstractPanel
     private void RefreshAll()
     {
         forceShowHistory = ShowHistory();
-        var ranking = forceShowHistory ? Challenges.GetHistoryRankingData() : Challenges.GetTodayRankingData();
+        var ranking = GetRanking();
         // What has not come is shown as a day that nobody has played.
         RefreshRanks(GetConfig() ?? new(), ranking ?? new());
         if (forceShowHistory) AudioHelper.PlaySoundByName("sound_dc_reward");

@@ -40,7 +40,21 @@ public sealed partial class EasterBasketSystem
     /// <summary>Gives what a ready egg holds, and with a round's last egg puts the next pack on offer. Null when the egg is not ready.</summary>
     public List<(int, int)>? TryClaim(int round, int egg)
     {
-        if (!Data.BonusCanReceive(round, egg).CanClaim || Data.GetBonusRewardMap(round, egg) is not { } rewards) return null;
+        if (!Data.BonusCanReceive(round, egg).CanClaim) return null;
+        return Give(round, egg);
+    }
+
+    protected override List<(int Item, int Count)> ClaimRest()
+    {
+        var rewards = new List<(int, int)>();
+        var round = Data.groupIndex;
+        while (IsPackBought && round == Data.groupIndex && FindNextEgg() is { } egg && Give(round, egg) is { } found) rewards.AddRange(found);
+        return rewards;
+    }
+
+    private List<(int, int)>? Give(int round, int egg)
+    {
+        if (Data.GetBonusRewardMap(round, egg) is not { } rewards) return null;
         this.GetModel<ItemModel>().AddItems(rewards, ItemReason.Gift);
         Data.RecivedBonus(round, egg);
         Report(Claimed, egg);

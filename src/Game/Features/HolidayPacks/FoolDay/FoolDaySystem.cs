@@ -47,6 +47,8 @@ public sealed class FoolDaySystem() : PackSeriesSystem(new(EVENT_START_TIME, EVE
         return rewards;
     }
 
+    protected override List<(int Item, int Count)> ClaimRest() => TryClaim() ?? [];
+
     protected override void CountPurchase()
     {
         Data.AddBuyCount();

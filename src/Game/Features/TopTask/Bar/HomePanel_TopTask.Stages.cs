@@ -38,7 +38,7 @@ public sealed partial class HomePanel_TopTask
         RefreshData();
         Refresh();
         if (Model.HasCompletedCur()) gauge.Goal.OpenChest();
-        return [.. toPresent.GroupBy(reward => reward.Item, (item, same) => (item, same.Sum(reward => reward.Count)))];
+        return Prize.Sum(toPresent);
     }
 
     private async Task PassStage(List<(int Item, int Count)> rewards, float pace)

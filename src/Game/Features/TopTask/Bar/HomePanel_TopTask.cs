@@ -111,6 +111,7 @@ public sealed partial class HomePanel_TopTask : MyBehaviour
     {
         TakePayment();
         foreach (var (item, _) in unseen.Values.SelectMany(rewards => rewards)) ShowGain(item);
+        Model.TellLater(unseen.Values);
         unseen.Clear();
         (submitCollections, multiple) = (0, 1);
         (shownStage, shownProgress) = (Race.Stage, Model.GetProgress().Progress);
