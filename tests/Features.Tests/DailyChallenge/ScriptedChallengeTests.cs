@@ -64,6 +64,54 @@ public sealed class ScriptedChallengeTests : PlayedTest
         Assert.Equal(2, Record.completeMap[Today]);
     }
 
+    [Theory]
+    [InlineData("connection")]
+    [InlineData("challenge")]
+    public void Yesterdays_score_is_sent_as_soon_as_it_can_be_and_counts_for_the_reward(string back)
+    {
+        server.Replies["push"] = Refusal;
+        Arrive(() =>
+        {
+            Record.SetLastChallengeDate(Yesterday);
+            Record.AddFailCommitSocre(Yesterday, 900);
+            Record.AddFailCommitSocre("20250804", 900);
+        });
+        Assert.False(Challenges.CanClaimReward());
+        server.Replies.Clear();
+        server.Own = new(7, 900);
+        if (back == "connection")
+        {
+            Game.IsOnline = false;
+            Game.Run(6);
+            Game.IsOnline = true;
+        }
+        else Game.Tap<HomePanel>("DaiyChallenge/Tile");
+        Game.WaitUntil("the reward", Challenges.CanClaimReward);
+        Assert.Contains($"push {Yesterday} 900", server.Asked);
+        Assert.Empty(Record.failCommitSocre);
+    }
+
+    /// <param name="failures">How often it does not come: at the start only, or before the screen opens too.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_reward_whose_ranking_does_not_come_at_once_is_shown_before_the_next_game(int failures)
+    {
+        server.Own = new(7, 500);
+        server.Replies[$"pull_v2 {Yesterday}"] = Refusal;
+        Arrive(() => Record.SetLastChallengeDate(Yesterday));
+        if (failures == 1) server.Replies.Clear();
+        Game.Tap<HomePanel>("DaiyChallenge/Tile");
+        if (failures == 2)
+        {
+            Game.WaitUntil("today's ranking", () => Game.Find<DailyChallengePanel>() is { openSuccess: true });
+            server.Replies.Clear();
+            Assert.True(Await(Challenges.TryGetAllData(showLoading: false)));
+        }
+        Game.Tap<DailyChallengePanel>("CollectBtn");
+        Game.WaitFor<RewardPanel>();
+    }
+
     [Fact]
     public void A_broken_reply_fails_the_pull_and_costs_no_saved_game()
     {

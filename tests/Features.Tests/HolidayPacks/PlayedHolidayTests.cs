@@ -114,6 +114,27 @@ public sealed class PlayedHolidayTests : PlayedTest
         Game.WaitFor<RewardPanel>();
     }
 
+    [Theory]
+    [InlineData(Picnic, 9, 7)]
+    [InlineData(Pumpkins, 11, 2)]
+    public void Gifts_of_a_paid_pack_that_nobody_collected_come_after_the_holiday(string tile, int month, int day)
+    {
+        BeginOn(month, day);
+        Open(tile);
+        if (tile == Picnic) Buy<FoolDayPackPanel>("LeftBtn");
+        else Buy<EasterBasketPanel>("IapBtn");
+        var gifts = tile == Picnic ? Data<LaborDay25Data>().bonusRewardMap[0] : [.. Data<HalloweenData25>().bonusRewardMap[0].Values.SelectMany(egg => egg)];
+        var owed = Belongings + gifts.Sum(gift => gift.Item2);
+        Game.Close();
+        Game.Pass(TimeSpan.FromDays(10));
+        Game.Start();
+        Game.Robot.GoOnUntil("word of them", () => Game.Find<RewardPanel>() is { } popup && popup.Shown.SequenceEqual(Prize.Sum(gifts)));
+        Assert.Equal(owed, Belongings);
+        Game.KillAndStart();
+        Game.Robot.GoHome();
+        Assert.Equal(owed, Belongings);
+    }
+
     [Fact]
     public void The_voyage_sells_five_packs_and_a_cancelled_one_is_not_among_them()
     {

@@ -55,9 +55,9 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Items.AddItem(ItemId.Coin, 1000);
         SelectLevelPanel.Open(Unlock);
         Game.Tap<SelectLevelPanel>("StartBtn");
-        var run = AskForRestart();
-        Assert.False(Game.Sees<RestartScoutPanel>("IslandRushIcon/Icon"));
-        Game.Tap<RestartScoutPanel>("RestartBtn");
+        Pause();
+        var run = Game.Find<GamePanel>()!.Run;
+        Game.Tap<GameSettingPanel>("ReStartBtn");
         Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
         Game.Robot.PlayLevel();
         Game.Robot.GoOnUntil<SettlePanel>();
@@ -113,23 +113,67 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.WaitFor<IslandRushCooldownPanel>();
     }
 
-    [Theory]
-    [InlineData(3, Participating, 3)]
-    [InlineData(1, FailureCooldown, 2)]
-    public void A_result_that_nobody_went_on_from_counts_at_the_next_start(int stars, IslandRushActivityStatus status, int progress)
+    /// <summary>Any of these moments can be the last before the game ends. The third level of the race is played, or its last.</summary>
+    public static TheoryData<string, bool, IslandRushActivityStatus, int> Moments()
     {
-        Begin(Racer(passed: 2));
+        var moments = new TheoryData<string, bool, IslandRushActivityStatus, int>();
+        foreach (var isKilled in (bool[])[false, true])
+        {
+            moments.Add("won", isKilled, Participating, 3);
+            moments.Add("won, result", isKilled, Participating, 3);
+            moments.Add("won, map", isKilled, Participating, 3);
+            moments.Add("weak", isKilled, Participating, 2);
+            moments.Add("weak, offer", isKilled, Participating, 2);
+            moments.Add("weak, offer, declined", isKilled, FailureCooldown, 2);
+            moments.Add("weak, offer, retry", isKilled, Participating, 2);
+            moments.Add("weak, offer, retry, won, result", isKilled, Participating, 3);
+            moments.Add("weak, offer, retry, weak, result", isKilled, FailureCooldown, 2);
+            moments.Add("restart", isKilled, FailureCooldown, 2);
+            moments.Add("last won, share", isKilled, Participating, 8);
+            moments.Add("last won, share, claimed", isKilled, SuccessCooldown, 8);
+        }
+        return moments;
+    }
+
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void Nothing_is_paid_twice_and_no_race_is_lost_that_could_still_be_saved(string way, bool isKilled, IslandRushActivityStatus status, int progress)
+    {
+        Begin(Racer(passed: way.StartsWith("last") ? 7 : 2));
+        Game.Robot.GoHome();
+        Items.AddItem(ItemId.Coin, 1000);
         Game.Robot.GoToLevel();
-        var run = Game.Find<GamePanel>()!.Run;
-        if (stars < 3) run.Board.AddPoints(-run.scoreSum);
-        Game.Robot.PlayLevel(threeStars: stars == 3);
-        Game.Robot.GoOnUntil<SettlePanel>();
+        foreach (var step in way.Split(", ")) Go(step);
+        Game.Step();
+        var share = Race.GetRewardCoins();
+        if (isKilled) Game.Kill();
+        else Game.Close();
+        Game.Start();
+        Assert.Equal((status, progress, share), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Race.GetRewardCoins()));
+
+        // Whatever it left behind is not counted for the next race.
+        Race.ForceEndActivity();
+        Race.StartParticipation();
+        Game.Step();
         Game.KillAndStart();
-        Assert.Equal((status, progress), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
-        Game.Robot.GoHome();
+        Assert.Equal((Participating, 0), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+    }
+
+    [Fact]
+    public void The_first_lessons_of_another_language_do_not_count()
+    {
+        Begin(new(72)
+        {
+            Prepare = () =>
+            {
+                StartAndPass(2);
+                Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+            },
+        });
+        Game.Robot.PlayLevel();
+        Game.Robot.GoOnUntil("the second lesson", () => Game.Find<GamePanel>() is { Run.level: 2 });
         Game.KillAndStart();
-        Game.Robot.GoHome();
-        Assert.Equal((status, progress), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+        Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
     }
 
     [Fact]
@@ -170,6 +214,46 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.KillAndStart();
         Assert.True(Items.GetCoinNum() < coins);
         Assert.DoesNotContain(Data<LevelsData>().GetSaveData()!.gridData!.data, card => oldCards.Contains(card.UID));
+    }
+
+    private void Go(string step)
+    {
+        switch (step)
+        {
+            case "won" or "weak" or "last won":
+                var run = Game.Find<GamePanel>()!.Run;
+                run.Board.AddPoints(step == "weak" ? -run.scoreSum : run.scoreSum);
+                Game.Robot.PlayLevel();
+                break;
+            case "result":
+                Game.WaitFor<SettlePanel>();
+                break;
+            case "map":
+                Game.Robot.GoOnUntil<IslandRushPanel>();
+                break;
+            case "offer":
+                Game.WaitFor<FreeRetryPanel>();
+                break;
+            case "declined":
+                Game.Tap<FreeRetryPanel>("Close");
+                Game.WaitFor<SettlePanel>();
+                break;
+            case "retry":
+                Game.Tap<FreeRetryPanel>("TryBtn");
+                Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
+                break;
+            case "restart":
+                AskForRestart();
+                Game.Tap<RestartScoutPanel>("RestartBtn");
+                Game.WaitFor<IslandRushPanel>();
+                break;
+            case "share":
+                Game.Robot.GoOnUntil<IslandRushClaimRewardsPanel>();
+                break;
+            case "claimed":
+                Game.Tap<IslandRushClaimRewardsPanel>("ContinueBtn");
+                break;
+        }
     }
 
     private void Listen() => heard = ScriptedAnalytics.Install().Heard;

@@ -48,6 +48,7 @@ public sealed class PlayedTopTaskTests : PlayedTest
         Game.WaitUntilClosed<LogoPanel>();
         Assert.Equal(RewardsUpTo(Race.Stage - 1), paid);
         Assert.Equal((ItemId.Coin, 50), paid[0]);
+        Game.Robot.GoOnUntil("word of them", () => Game.Find<RewardPanel>() is { } popup && popup.Shown.SequenceEqual(Prize.Sum(paid)));
 
         Game.Robot.GoHome();
         Collect(Model.GetRewardConfig(10)!.total - Race.Collections);

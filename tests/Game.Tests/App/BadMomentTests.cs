@@ -20,6 +20,23 @@ public sealed class BadMomentTests : PlayedTest
     }
 
     [Fact]
+    public void The_coins_for_a_goal_do_not_depend_on_who_hears_of_the_win()
+    {
+        const int levelWithPoints = 61;
+        const string fault = "A fault that the test has made.";
+        Begin(new(levelWithPoints)
+        {
+            BeforeStart = () => EnumEventSystem.S.Register(EventID.LevelPass, (_, _) => throw new InvalidOperationException(fault)),
+        });
+        Game.AllowError(fault);
+        Game.Robot.GoToLevel();
+        Game.Find<GamePanel>()!.Run.Board.AddPoints(1000);
+        Game.Robot.PlayLevel();
+        Game.WaitFor<SettlePanel>();
+        Assert.True(Data<LevelsData>().GetHasReceive(levelWithPoints));
+    }
+
+    [Fact]
     public void The_shop_may_change_while_its_entries_come_in()
     {
         Begin(new(Level: 30));

@@ -69,6 +69,23 @@ public sealed class WinStreakTests : LateLevelTest
         Assert.Equal(nextGrade, Player.fullStarLevels);
     }
 
+    [Fact]
+    public void Levels_that_are_won_already_get_no_gift_and_put_nothing_at_stake()
+    {
+        BeginStreak(3);
+        SetCoins(1000);
+        foreach (var level in (int[])[12, 13])
+        {
+            Open("DOG", level);
+            Host.Run(1);
+            WaitForDeal();
+            Assert.Equal((1000, 0), (Items.GetCoinNum(), Run.Progress.activeProps.Count));
+        }
+        Win(1);
+        WaitFor(() => IsOpen<SettlePanel>() || IsOpen<FreeRetryPanel>());
+        Assert.Equal((3, false), (Player.fullStarLevels, IsOpen<FreeRetryPanel>()));
+    }
+
     /// <summary>Whatever was dealt: the last card goes by a tap with the hammer, the others unseen.</summary>
     private void Win(int points)
     {

@@ -30,6 +30,34 @@ public sealed class PlayedServerTests : PlayedTest
     }
 
     [Fact]
+    public void Forced_levels_that_cannot_be_loaded_leave_the_game_open()
+    {
+        Begin(new(Level: 12));
+        Game.AllowError("The server cannot answer");
+        Publish(version: 1, "no rows");
+        Game.Robot.GoHome();
+        Game.Run(65);
+        Assert.False(Game.IsOpen<ForceHotFixPanel>());
+
+        Publish(version: 1, Row);
+        Assert.True(Data<HotFixData>().GetLoaded(1));
+        Put(Path.Combine(Game.Folder, "Server/levels"), "info.json", GetInfo(2));
+        Game.WaitFor<ForceHotFixPanel>(atMost: 70);
+
+        void Publish(int version, string rows)
+        {
+            Game.Close();
+            var levels = Path.Combine(Game.Folder, "Server/levels");
+            Put(levels, "info.json", GetInfo(version));
+            Put(levels, "boards/new_board.json", Board);
+            Put(levels, "rows/A.json", rows);
+            Game.Start();
+        }
+
+        static string GetInfo(int version) => $$"""{"Version":{{version}},"Forced":true,"TestValue":null}""";
+    }
+
+    [Fact]
     public void Deleting_the_progress_takes_the_profile_and_the_feedback_too()
     {
         Begin(new(Level: 12) { Prepare = () => (Data<GameData>().userName, Data<GameData>().headId) = ("Zoë", 1) });
