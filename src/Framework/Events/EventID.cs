@@ -168,7 +168,7 @@ public enum EventID
     /// <summary>The wheel was turned. Its home entry and the missions follow.</summary>
     SpinSuccess = 43,
 
-    /// <summary>The network came or went. Home entries that need it follow.</summary>
+    /// <summary>The network came or went. Home entries that need it follow, and scores that wait are sent.</summary>
     InternetConnectChange = 44,
 
     /// <summary>A card was tapped. The word guides show what comes next.</summary>

@@ -38,17 +38,12 @@ public sealed partial class EasterBasketSystem
     }
 
     /// <summary>Gives what a ready egg holds, and with a round's last egg puts the next pack on offer. Null when the egg is not ready.</summary>
-    public List<(int, int)>? TryClaim(int round, int egg)
-    {
-        if (!Data.BonusCanReceive(round, egg).CanClaim) return null;
-        return Give(round, egg);
-    }
+    public List<(int, int)>? TryClaim(int round, int egg) => Data.BonusCanReceive(round, egg).CanClaim ? Give(round, egg) : null;
 
     protected override List<(int Item, int Count)> ClaimRest()
     {
         var rewards = new List<(int, int)>();
-        var round = Data.groupIndex;
-        while (IsPackBought && round == Data.groupIndex && FindNextEgg() is { } egg && Give(round, egg) is { } found) rewards.AddRange(found);
+        while (IsPackBought && FindNextEgg() is { } egg && Give(Data.groupIndex, egg) is { } found) rewards.AddRange(found);
         return rewards;
     }
 
