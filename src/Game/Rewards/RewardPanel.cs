@@ -13,7 +13,9 @@ public sealed class RewardPanel : AbstractPanel
 {
     private const int InLine = 3;
     private const float Gap = 20;
-    private const float LineGap = 80;
+
+    /// <summary>In heights of a tile.</summary>
+    private const float LineGap = 0.36f;
 
     /// <summary>In a single line of three the middle one stands a little higher.</summary>
     private const float MiddleLift = 30;
@@ -94,7 +96,7 @@ public sealed class RewardPanel : AbstractPanel
         title.Value = titleTxt != "" ? titleTxt : I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Reward_Title);
         foreach (var tile in tiles) tile.Node.Destroy();
         tiles.Clear();
-        var scale = rewards.Count <= InLine ? 0.7f : 0.55f;
+        var scale = rewards.Count <= InLine ? 0.7f : rewards.Count <= 2 * InLine ? 0.55f : 0.4f;
         var size = rewardItemTemplate.Size * scale;
         var top = ((rewards.Count + InLine - 1) / InLine - 1) * (Gap + size.Y) / 2;
         for (var i = 0; i < rewards.Count; i++)
@@ -102,7 +104,7 @@ public sealed class RewardPanel : AbstractPanel
             var (line, place) = (i / InLine, i % InLine);
             var inLine = Math.Min(rewards.Count - line * InLine, InLine);
             var lift = rewards.Count == InLine && place == 1 ? MiddleLift : 0;
-            AddTile(rewards[i], scale, new((place - (inLine - 1) / 2f) * (Gap + size.X), top - line * (LineGap + size.Y) + lift));
+            AddTile(rewards[i], scale, new((place - (inLine - 1) / 2f) * (Gap + size.X), top - line * (1 + LineGap) * size.Y + lift));
         }
     }
 

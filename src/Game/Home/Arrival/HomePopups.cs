@@ -110,11 +110,13 @@ internal sealed class HomePopups(HomePanel home)
     /// <summary>What the player was given while nobody looked on, and what he can no longer collect himself.</summary>
     private bool ShowLateRewards(bool isFirst)
     {
-        var rewards = Prize.Sum([
-            .. home.GetModel<TopTaskModel>().TakeUntold(), .. home.GetSystem<FoolDaySystem>().GiveRest(), .. home.GetSystem<EasterBasketSystem>().GiveRest(),
-        ]);
-        if (rewards.Count > 0) RewardPanel.Open(rewards, () => home.AfterHomeAnim(isFirst));
-        return rewards.Count > 0;
+        Func<List<(int, int)>>[] sources = [
+            home.GetModel<TopTaskModel>().TakeUntold, home.GetSystem<FoolDaySystem>().GiveRest, home.GetSystem<EasterBasketSystem>().GiveRest,
+        ];
+        // One after the other: together they would not fit into a popup.
+        if (sources.Select(take => take()).FirstOrDefault(taken => taken.Count > 0) is not { } rewards) return false;
+        RewardPanel.Open(Prize.Sum(rewards), () => home.AfterHomeAnim(isFirst));
+        return true;
     }
 
     private static bool IntroduceCard()
