@@ -111,6 +111,13 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.Tap<IslandRushPanel>("BtnTapContinue");
         Game.Tap<HomePanel>("IslandRush/Tile");
         Game.WaitFor<IslandRushCooldownPanel>();
+
+        // What it left behind is not counted for the next race.
+        Race.ForceEndActivity();
+        Race.StartParticipation();
+        Game.Step();
+        Game.KillAndStart();
+        Assert.Equal((Participating, 0), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
     }
 
     /// <summary>Any of these moments can be the last before the game ends. The third level of the race is played, or its last.</summary>
@@ -150,13 +157,6 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         else Game.Close();
         Game.Start();
         Assert.Equal((status, progress, share), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Race.GetRewardCoins()));
-
-        // Whatever it left behind is not counted for the next race.
-        Race.ForceEndActivity();
-        Race.StartParticipation();
-        Game.Step();
-        Game.KillAndStart();
-        Assert.Equal((Participating, 0), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
     }
 
     [Fact]

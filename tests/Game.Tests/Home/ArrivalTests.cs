@@ -37,7 +37,8 @@ public sealed class ArrivalTests : PlayedTest
         Game.Pass(TimeSpan.FromDays(7));
         Game.Launch();
         Watch();
-        Game.WaitFor<StarterPanel>();
+        // Word of the race's rewards comes before them.
+        Game.Robot.GoOnUntil<StarterPanel>();
         Game.Robot.GoHome();
         Assert.Equal("StarterPanel, TourGiftPanel", string.Join(", ", greetings));
     }
