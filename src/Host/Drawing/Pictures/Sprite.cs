@@ -67,6 +67,21 @@ public sealed class Sprite
         canvas.DrawImage(image, pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
     }
 
+    /// <summary>Draws the sprite at that height in the middle of a rectangle and fills the rest: see <see cref="Panorama"/>.</summary>
+    internal void PaintOnwards(SKCanvas canvas, SKRect target, float height)
+    {
+        if (image == null)
+        {
+            PaintPlaceholder(canvas, target);
+            return;
+        }
+        var place = SKMatrix.CreateScaleTranslation(1 / density, height / image.Height, target.MidX - Size.X / 2, target.MidY - height / 2);
+        using var shader = image.ToShader(
+            SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), place);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(target, paint);
+    }
+
     /// <summary>What is missing must be seen by whoever looks at the screen.</summary>
     private static void PaintPlaceholder(SKCanvas canvas, SKRect target)
     {
