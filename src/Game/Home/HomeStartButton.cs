@@ -6,8 +6,8 @@ namespace MainGame;
 /// <summary>The way into the next level, with what is special about it: its difficulty, doubled rewards, or the land that comes next.</summary>
 public sealed class HomeStartButton : MyBehaviour
 {
-    /// <summary>How far the sign of a hard level makes room for the badge of doubled rewards.</summary>
-    private const float BadgeRoom = 100;
+    /// <summary>How far the sign of a hard level and the badge of doubled rewards stand from the middle when both are there.</summary>
+    private const float SignSide = 118, BadgeSide = -142;
 
     private static readonly string[] Colors = ["green", "red", "purple"];
 
@@ -29,7 +29,8 @@ public sealed class HomeStartButton : MyBehaviour
         doubleReward.Active = isDoubled = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() >= 1;
         hard.Active = difficulty == 1;
         veryHard.Active = difficulty == 2;
-        foreach (var sign in (ReadOnlySpan<Node>)[hard, veryHard]) sign.AnchoredPosition = sign.AnchoredPosition with { X = isDoubled ? BadgeRoom : 0 };
+        foreach (var sign in (ReadOnlySpan<Node>)[hard, veryHard]) sign.AnchoredPosition = sign.AnchoredPosition with { X = isDoubled ? SignSide : 0 };
+        doubleReward.AnchoredPosition = doubleReward.AnchoredPosition with { X = difficulty > 0 ? BadgeSide : 0 };
         ShowNextLand(difficulty == 0 && !isDoubled);
     }
 

@@ -7,11 +7,15 @@ namespace MainGame;
 [UIInfoConfig(nameof(SorryPanel))]
 public sealed class SorryPanel : AbstractPanel
 {
+    /// <summary>The most that the paper takes up; a longer letter scrolls.</summary>
     private const float HeightWithGift = 858, HeightAlone = 1100;
+
+    /// <summary>What stands around the words on the paper, and around the paper on the sheet.</summary>
+    private const float PaperRim = 272, RimWithGift = 562, RimAlone = 320;
 
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly MyText des = null!;
-    [Bound] private readonly Node textConnect = null!, reward = null!;
+    [Bound] private readonly Node sheet = null!, textConnect = null!, reward = null!;
     [Bound] private readonly MyButton rewardBtn = null!, closeBtn = null!;
     [Bound("Sheet/CloseBtn/Label")] private readonly MyText closeTxt = null!;
     [Bound("Sheet/Close")] private readonly MyButton cross = null!;
@@ -34,7 +38,8 @@ public sealed class SorryPanel : AbstractPanel
         id = ListHelper.TryGet(args, 3, "");
         isFirst = ListHelper.TryGet(args, 4, false);
         reward.Active = rewards.Count > 0;
-        textConnect.Height = reward.Active ? HeightWithGift : HeightAlone;
+        textConnect.Height = Math.Min(reward.Active ? HeightWithGift : HeightAlone, PaperRim + des.PreferredSizeFor(des.Node.Width).Y);
+        sheet.Height = textConnect.Height + (reward.Active ? RimWithGift : RimAlone);
         if (reward.Active) closeTxt.SetKeyValue(LanguageDefine.Home_Coinbox_Pop_Collect);
     }
 

@@ -34,6 +34,7 @@ public sealed class SpinPanel : AbstractPanel
         base.OnPanelOpen(args);
         var prizes = this.GetModel<SpinModel>().GetSpinConfigs();
         foreach (var (item, prize) in spinRoot.AllBelow<SpinItem>().Zip(prizes)) item.Show(prize);
+        spinRoot.Rotation = AngleOf(this.GetSystem<SpinSystem>().Shown);
         RefreshSpinBtn(playAni: false);
         if (Data.HasFree()) SpinForFree().Forget();
     }
@@ -110,10 +111,13 @@ public sealed class SpinPanel : AbstractPanel
         AudioHelper.PlaySound(TurnSound);
         var id = this.GetSystem<SpinSystem>().Spin();
         var reward = TakePrize(id, isForAd);
-        await spinRoot.RotateTo(spinRoot.Rotation + FullTurns + (id - 1) * 36, TurnSeconds).SetEase(Ease.OutQuad).Done;
+        await spinRoot.RotateTo(FullTurns + AngleOf(id), TurnSeconds).SetEase(Ease.OutQuad).Done;
         playing = false;
         if (reward is { } prize) RewardPanel.Open([prize], TryReopen, OnRewardShown);
     }
+
+    /// <summary>Of the wheel, when that prize lies at its pointer.</summary>
+    private static float AngleOf(int id) => (id - 1) * 36;
 
     private (int Item, int Count)? TakePrize(int id, bool isForAd)
     {

@@ -14,6 +14,9 @@ public sealed class SpinSystem(Random random) : ISystem
 
     private static SpinData Data => SaveDataMgr.S.GetData<SpinData>();
 
+    /// <summary>The prize at the pointer, where the wheel stopped last.</summary>
+    public int Shown { get; private set; } = 1;
+
     /// <summary>The id of the drawn prize; -1 when there is none to draw.</summary>
     public int Spin()
     {
@@ -22,7 +25,7 @@ public sealed class SpinSystem(Random random) : ISystem
             foreach (var booster in prizes.Where(prize => prize.itemid != ItemId.Coin)) booster.chance = booster.addChance = 0;
         var rest = random.Next(prizes.Sum(GetWeight));
         foreach (var prize in prizes)
-            if ((rest -= GetWeight(prize)) < 0) return prize.id;
+            if ((rest -= GetWeight(prize)) < 0) return Shown = prize.id;
         return -1;
     }
 

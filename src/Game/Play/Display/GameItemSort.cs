@@ -6,6 +6,9 @@ public sealed class GameItemSort : MyBehaviour
     /// <summary>The place from the bottom, 0 first.</summary>
     public int index { get; set; }
 
-    /// <summary>The row keeps its size whatever the window's.</summary>
-    public bool keepsSize { get; set; }
+    /// <summary>The row is drawn in canvas units and not in those of the board.</summary>
+    public bool isCanvasSized { get; set; }
+
+    /// <summary>The height that a tall window leaves over lies around this row.</summary>
+    public bool takesRoom { get; set; }
 }

@@ -15,6 +15,9 @@ public sealed class PlayColumn : MyBehaviour
     /// <summary>The size of a board unit on the present canvas.</summary>
     public float Scale => GameHelper.size * GameHelper.targetSize;
 
+    /// <summary>The row below the column, which has to be as wide as the others.</summary>
+    public Node boosters { get; set; } = null!;
+
     /// <summary>Raised after the rows have moved.</summary>
     public event Action? Changed;
 
@@ -24,18 +27,21 @@ public sealed class PlayColumn : MyBehaviour
         GameItemSort[] rows = [.. Node.Children.Select(child => child.Get<GameItemSort>()).OfType<GameItemSort>().OrderBy(row => row.index)];
         var room = Node.Parent!.Height - ReservedHeight;
         // The bars above and below do not shrink with a low window, so the rows have to shrink more than it does.
-        var left = room - LeastSpacing * (rows.Length - 1) - rows.Where(row => row.keepsSize).Sum(HeightOf);
-        var wanted = GameHelper.size * rows.Where(row => !row.keepsSize).Sum(row => row.Node.Height);
+        var left = room - LeastSpacing * (rows.Length - 1);
+        var wanted = rows.Sum(row => row.Node.Height * (row.isCanvasSized ? 1 : GameHelper.size));
         GameHelper.targetSize = Math.Min(Math.Min(canvas.X, canvas.Y), left / wanted);
-        foreach (var row in rows)
-            if (!row.keepsSize) row.Node.Scale = new(Scale);
+        foreach (var row in rows) row.Node.Scale = new(row.isCanvasSized ? GameHelper.targetSize : Scale);
+        boosters.Scale = new(GameHelper.targetSize);
 
-        var spacing = Math.Clamp((room - rows.Sum(HeightOf)) / (rows.Length - 1), LeastSpacing, MostSpacing);
+        var free = room - rows.Sum(HeightOf);
+        var spacing = Math.Clamp(free / (rows.Length - 1), LeastSpacing, MostSpacing);
+        var rest = Math.Max(0, free - spacing * (rows.Length - 1));
         var y = Node.Rect.Min.Y;
         foreach (var row in rows)
         {
-            row.Node.LocalPosition = new(0, y + HeightOf(row) / 2);
-            y += HeightOf(row) + spacing;
+            var height = HeightOf(row) + (row.takesRoom ? rest : 0);
+            row.Node.LocalPosition = new(0, y + height / 2);
+            y += height + spacing;
         }
         Changed?.Invoke();
     }

@@ -12,7 +12,8 @@ public sealed class LandInfoItem : MyBehaviour
     /// <summary>Looks of the cell.</summary>
     private const string Open = "tile", Complete = "word-plate", Locked = "round-off";
 
-    private static readonly string[] Colors = ["ink", "red", "purple"];
+    /// <summary>By difficulty; dark enough to be read on gold.</summary>
+    private static readonly string[] Colors = ["ink", "#8F2328", "#54309A"];
 
     [Bound] private readonly MyButton btn = null!;
     [Bound("Btn")] private readonly Shape bg = null!;

@@ -74,7 +74,7 @@ public sealed class LandInfoPanel : AbstractPanel
     private bool TryOpenBox()
     {
         if (!this.GetSystem<LevelSystem>().CanReiveBox(landId)) return false;
-        BoxPanel.Open(Lands.GetBox(landId), whenBoxOpen: TakeBox);
+        BoxPanel.Open(Lands.GetBox(landId), "OrangeBox", TakeBox);
         return true;
     }
 

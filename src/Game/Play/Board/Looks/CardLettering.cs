@@ -18,7 +18,7 @@ public sealed record CardLettering
     public static readonly CardLettering Seal = new() { BaseLine = 84, Share = 0.86f, ShowsScore = false, NoteX = 63, NoteBaseLine = 132, NoteSize = 31 };
     public static readonly CardLettering Multiplier = OverEmblem with { NoteX = 35, NoteBaseLine = 147, NoteSize = 33 };
     public static readonly CardLettering Slot = new() { BaseLine = 107, ScoreColor = "white" };
-    public static readonly CardLettering Head = new() { X = 74, Share = 0.92f, ScoreX = 112, ScoreBaseLine = 147 };
+    public static readonly CardLettering Head = new() { X = 74, Share = 0.92f, PairShare = 0.8f, ScoreX = 112, ScoreBaseLine = 147 };
     public static readonly CardLettering Golden = new() { Color = "#6A3D04", ScoreColor = "#7E4A06" };
     public static readonly CardLettering Silver = new() { Color = "#33445C", ScoreColor = "#4E5F78" };
     public static readonly CardLettering Extra = new() { ScoreColor = "#9A5A16" };
@@ -33,6 +33,9 @@ public sealed record CardLettering
 
     /// <summary>The letter's size, as a share of that on a plain card.</summary>
     public float Share { get; private init; } = 1;
+
+    /// <summary>What is left of that size for the two letters of "QU".</summary>
+    public float PairShare { get; private init; } = 1;
 
     public string Color { get; private init; } = Ink;
 
