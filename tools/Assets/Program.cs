@@ -1,8 +1,10 @@
+using Cardwise.Assets;
 using ZendaFramework;
 
-// check          says what would keep content from being loaded by name
+// check          says what would keep content from being loaded by name, and which drawings are cut off
 // pack FOLDER    makes the content folder of a published program
 var problems = ContentCheck.Problems();
+if (args is ["check"]) problems.AddRange(PictureEdges.Problems());
 foreach (var problem in problems) Console.Error.WriteLine(problem);
 if (problems.Count > 0) return 1;
 

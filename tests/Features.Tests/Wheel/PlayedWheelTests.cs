@@ -35,6 +35,18 @@ public sealed class PlayedWheelTests : PlayedTest
     }
 
     [Fact]
+    public void The_wheel_opens_again_where_it_stopped()
+    {
+        Begin(new(Level: 15));
+        var before = Belongings;
+        var won = Turn() - before;
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.WaitUntilClosed<RewardPanel>();
+        var numbers = Game.WaitFor<SpinPanel>().Node.AllBelow<SpinItem>().Select(prize => prize.Node.FindBelow("Num")!.Get<Text>()!);
+        Assert.Equal($"{won}", numbers.MaxBy(number => number.Node.Position.Y)!.Value);
+    }
+
+    [Fact]
     public void The_wheel_waits_for_the_network()
     {
         Begin(new(Level: 15));

@@ -28,7 +28,7 @@ public sealed class CardsScene : Scene
             ("Seal, 5+ cards", deal.Look("H", CardType.Seal, "5")), ("Magnet 1", deal.Look("I", CardType.Magnet, "1")),
             ("Magnet 2", deal.Look("T", CardType.Magnet, "2")),
             ("Golden", deal.Look("G", CardType.Golden)), ("Silver", deal.Look("V", CardType.Silver)),
-            ("Wild key", deal.Key("$", "1")), ("Head", deal.Look("C", CardType.Head)), ("Gloves", deal.Look("P", CardType.Gloves)),
+            ("Wild key", deal.Key("$", "1")), ("Head", deal.Look("QU", CardType.Head)), ("Gloves", deal.Look("P", CardType.Gloves)),
             ("Mirror", deal.Look("", CardType.Mirror)), ("In the tray", deal.Taken("A", CardType.Mirror)),
             ("ShutterMirror", deal.Look("", CardType.ShutterMirror, "1")), ("Shut", deal.Look("", CardType.ShutterMirror, "0")),
             ("Heart", deal.Look("U", CardType.Heart)));

@@ -14,7 +14,7 @@ public sealed class RewardsScene : Scene
         ["reward-1"] = () => Reward((ItemId.Coin, 50)),
         ["reward-5"] = () => Reward((ItemId.Coin, 1500), (ItemId.Wild, 2), (ItemId.Shuffle, 3), (ItemId.NoAds, 4), (ItemId.DoubleReward, 15)),
         ["box"] = () => BoxPanel.Open(1001, "BlueBox_2"),
-        ["land-box"] = () => BoxPanel.Open(1),
+        ["land-box"] = () => BoxPanel.Open(1, "OrangeBox"),
         ["box-info"] = () => UIMgr.S.OpenPanel<BoxInfoPanel>(),
         ["upgrade"] = () => UIMgr.S.OpenPanel<NewBoostPanel>(),
         ["tip"] = () => Tip(new Vector2(380, 200), isReversed: false),
