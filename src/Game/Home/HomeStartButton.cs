@@ -6,8 +6,8 @@ namespace MainGame;
 /// <summary>The way into the next level, with what is special about it: its difficulty, doubled rewards, or the land that comes next.</summary>
 public sealed class HomeStartButton : MyBehaviour
 {
-    /// <summary>How far the sign of a hard level and the badge of doubled rewards stand from the middle when both are there.</summary>
-    private const float SignSide = 118, BadgeSide = -142;
+    /// <summary>Between the badge of doubled rewards and the sign of a hard level.</summary>
+    private const float Gap = 24;
 
     private static readonly string[] Colors = ["green", "red", "purple"];
 
@@ -29,8 +29,6 @@ public sealed class HomeStartButton : MyBehaviour
         doubleReward.Active = isDoubled = this.GetModel<ItemModel>().GetTaskDounlleRemainTime() >= 1;
         hard.Active = difficulty == 1;
         veryHard.Active = difficulty == 2;
-        foreach (var sign in (ReadOnlySpan<Node>)[hard, veryHard]) sign.AnchoredPosition = sign.AnchoredPosition with { X = isDoubled ? SignSide : 0 };
-        doubleReward.AnchoredPosition = doubleReward.AnchoredPosition with { X = difficulty > 0 ? BadgeSide : 0 };
         ShowNextLand(difficulty == 0 && !isDoubled);
     }
 
@@ -40,11 +38,20 @@ public sealed class HomeStartButton : MyBehaviour
     {
         // The badge goes by itself and leaves its room to the next land.
         if (isDoubled && !doubleReward.Active) RefreshStartBtn();
+        PlaceSigns();
         var isNext = UIMgr.S.IsBackHomePanel();
         if (isNext == breathes) return;
         breathes = isNext;
         if (breathes) btn.TryAddButtonIdle();
         else btn.TryRemoveButtonIdle();
+    }
+
+    /// <summary>What stands above the button shares its middle. A sign is as wide as its words, which is known once they are laid out.</summary>
+    private void PlaceSigns()
+    {
+        var sign = hard.Active ? hard : veryHard;
+        sign.AnchoredPosition = sign.AnchoredPosition with { X = isDoubled ? (doubleReward.Width * doubleReward.Scale.X + Gap) / 2 : 0 };
+        doubleReward.AnchoredPosition = doubleReward.AnchoredPosition with { X = sign.Active ? -(sign.Width + Gap) / 2 : 0 };
     }
 
     private void ShowNextLand(bool hasRoom)
