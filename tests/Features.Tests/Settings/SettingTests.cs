@@ -37,7 +37,7 @@ public sealed class SettingTests : PlayerTest
     }
 
     [Fact]
-    public void Music_is_off_or_one_of_two_tunes()
+    public void Music_is_off_or_one_of_two_tunes_and_the_chosen_one_comes_back()
     {
         var settings = Data<SettingData>();
         TapOn<SettingPanel>("2");
@@ -47,6 +47,8 @@ public sealed class SettingTests : PlayerTest
         Host.Tap(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Music")!.Find("Switch")!);
         Assert.Equal((false, 0), (settings.BGM, settings.BGMIndex));
         Assert.All(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Tracks")!.AllBelow<Toggle>(), tune => Assert.False(tune.IsOn));
+        Host.Tap(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Music")!.Find("Switch")!);
+        Assert.Equal((true, 2), (settings.BGM, settings.BGMIndex));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class SettingSound : MyBehaviour
         ShowMusic();
         sound.Set(Settings.Sound, tells: false);
         vib.Set(Settings.isVibrate, tells: false);
-        music.Changed += isOn => SetMusic(isOn ? 1 : 0);
+        music.Changed += isOn => SetMusic(isOn ? Settings.LastTrack : 0);
         for (var i = 0; i < tracks.Count; i++)
         {
             var track = i + 1;
