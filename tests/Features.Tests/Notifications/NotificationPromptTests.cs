@@ -97,10 +97,12 @@ public sealed class NotificationPromptTests : NotificationTest
         }
     }
 
-    [Fact]
-    public void The_switch_goes_on_only_when_the_device_allows_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_switch_is_on_only_when_the_device_allows_it(bool wasOn)
     {
-        BeginScripted(new(QuietLevel) { Prepare = () => Data<SettingData>().SetReminders(false) });
+        BeginScripted(new(QuietLevel) { Prepare = () => Data<SettingData>().SetReminders(wasOn) });
         Game.Tap<HomePanel>("SettingBtn");
         foreach (var allows in new[] { false, true })
         {

@@ -14,6 +14,8 @@ public sealed class ReminderSwitch : MyBehaviour
 
     private static SettingData Settings => SaveDataMgr.S.GetData<SettingData>();
 
+    private bool IsAllowed => this.GetSystem<NotificationSystem>().IsNotificationAuthorized();
+
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
@@ -26,7 +28,7 @@ public sealed class ReminderSwitch : MyBehaviour
 
     private void OnNotificationBtn(bool isOn)
     {
-        if (isOn && !this.GetSystem<NotificationSystem>().IsNotificationAuthorized())
+        if (isOn && !IsAllowed)
         {
             visit.Offer(Origin, Origin);
         }
@@ -44,5 +46,10 @@ public sealed class ReminderSwitch : MyBehaviour
         Show();
     }
 
-    private void Show() => toggle.Set(Settings.isReminders, tells: false);
+    /// <summary>Reminders that the device would not let through are off, so that a tap leads to its settings.</summary>
+    private void Show()
+    {
+        if (Settings.isReminders && !IsAllowed) Settings.SetReminders(false);
+        toggle.Set(Settings.isReminders, tells: false);
+    }
 }
