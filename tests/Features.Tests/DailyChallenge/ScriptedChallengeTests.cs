@@ -186,6 +186,10 @@ public sealed class ScriptedChallengeTests : PlayedTest
         Game.Tap<GamePanel>("SettingBtn");
         Game.Tap<GameSettingPanel>("ReStartBtn");
         Game.WaitUntil("a new deal", () => Game.Find<GamePanel>()!.Run != resumed);
+        Game.WaitUntil("the deal", () => Game.Find<GamePanel>()!.CanTouch());
+        RestartPanel.Open(Game.Find<GamePanel>()!.Run.level, [], 0, GamePlayType.DailyChallenage);
+        Assert.Equal("Aug 6th", Game.Read<RestartPanel>("Ribbon/Label"));
+        Game.Tap<RestartPanel>("ReturnBtn");
         var run = Game.Robot.PlayLevel(solution: ["WORD"]);
         Assert.Equal(["WORD"], run.Progress.submitWordList);
 

@@ -15,6 +15,11 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     /// <summary>The new start is decided.</summary>
     public bool IsUnderWay { get; private set; }
 
+    /// <summary>What begins anew: the level, or the day of a challenge.</summary>
+    public string Title => info.gamePlayType == GamePlayType.DailyChallenage && UIMgr.S.FindPanel<GamePanel>() is { Run.gridData.name: { } day }
+        ? DateHelper.ConvertToMonthDayFormat(day)
+        : I18NMgr.GetCurStr(LanguageDefine.LevelN, info.level);
+
     public int Cost { get; } = info.restartCost < 1 ? 0 : GetNumber("game_restartCost");
 
     public bool OffersWildCard { get; } = info.gamePlayType != GamePlayType.DailyChallenage

@@ -24,7 +24,7 @@ public sealed class RestartGamePanel : AbstractPanel
         base.OnPanelOpen(args);
         info = ListHelper.TryGet<LevelModel.LevelRestartInfo>(args, 0) ?? LevelModel.LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
-        title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, info.level);
+        title.Value = restart.Title;
         var button = reStartBtn.Node.Get<RestartButton>()!;
         button.Show(restart.Cost);
         button.SetLabel(info.gamePlayType);

@@ -30,7 +30,7 @@ public sealed class RestartPanel : AbstractPanel
         {
             level = ListHelper.TryGet<int>(args, 0), restartCost = ListHelper.TryGet<int>(args, 2), gamePlayType = playType,
         });
-        title.Value = I18NMgr.GetCurStr(LanguageDefine.LevelN, ListHelper.TryGet<int>(args, 0));
+        title.Value = restart.Title;
         reStartTitle.Active = words.Count == 0;
         lostWord.Active = words.Count > 0;
         if (words.Count > 0) lostWordInfo.Init(words, 0);
