@@ -44,7 +44,7 @@ public sealed class FeedBackPanelTests : CloudTest
         SetLevel(15);
         Open();
         Game.Host.Type("Stuck");
-        if (isTicked) Game.Tap<FeedBackPanel>("Tick");
+        if (isTicked) Game.Tap<FeedBackPanel>("Save");
         Game.Tap<FeedBackPanel>("SubmitBtn");
         Game.WaitUntilClosed<FeedBackPanel>();
         Assert.Contains(Game.Find<DialogPanel>()!.Node.AllBelow<Text>(), text => text.Value == Say(LanguageDefine.feedback_toast_local));

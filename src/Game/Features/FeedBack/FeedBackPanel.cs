@@ -16,8 +16,7 @@ public sealed class FeedBackPanel : AbstractPanel
     [Bound] private readonly MyButton submitBtn = null!;
     [Bound("Content/InputField")] private readonly InputField comment = null!;
     [Bound("Content/EmailField")] private readonly InputField email = null!;
-    [Bound("Content/Save")] private readonly Node saveRow = null!;
-    [Bound("Content/Save/Tick")] private readonly Toggle sendsSave = null!;
+    [Bound("Content/Save")] private readonly Toggle sendsSave = null!;
 
     private int entryType;
     private bool isBusy;
@@ -32,8 +31,8 @@ public sealed class FeedBackPanel : AbstractPanel
         comment.Changed += ShowSubmit;
         ShowSubmit("");
         // Only an account has a place for the save.
-        saveRow.Active = OutsideServices.Login.IsLoggedIn;
-        if (!saveRow.Active) content.Height -= SaveRowRoom;
+        sendsSave.Node.Active = OutsideServices.Login.IsLoggedIn;
+        if (!sendsSave.Node.Active) content.Height -= SaveRowRoom;
     }
 
     protected override void AddEvent()
