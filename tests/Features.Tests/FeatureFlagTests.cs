@@ -55,6 +55,10 @@ public sealed class FeatureFlagTests : PlayerTest
         BeginDay(Monday);
         Assert.Equal((true, false), GetState());
         Assert.Equal(1, Data<EndlessBoxSaveData>().unlockId);
+
+        // It is Friday for them before it is for the player.
+        Time.Now = Friday.AddDays(7);
+        Assert.Equal((false, true), GetState());
     }
 
     [Fact]

@@ -35,7 +35,13 @@ public sealed class FeatureSystem : ISystem
 
     public bool IsEnabled(FeatureDefine feature) => IsEnabled(feature.ToString());
 
-    public bool IsEnabled(string id) => GetFeature(id)?.IsEnabled ?? false;
+    /// <summary>A feature ends at its own time, which is rarely the player's midnight.</summary>
+    public bool IsEnabled(string id)
+    {
+        if (GetFeature(id) is not { IsEnabled: true } feature) return false;
+        if (feature.GetLeftSec < 1) RefreshFeatureState();
+        return feature.IsEnabled;
+    }
 
     public bool ScoutGiftIsUnlock() => IsEnabled(FeatureDefine.ScoutGift);
 

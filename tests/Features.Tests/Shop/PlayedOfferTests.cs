@@ -103,6 +103,18 @@ public sealed class PlayedOfferTests : PlayedTest
     }
 
     [Fact]
+    public void A_holiday_that_ends_while_its_offer_waits_is_not_offered_any_more()
+    {
+        Begin(new(Level: 72) { Date = new(2025, 9, 11, 7, 30, 0), LooksAtOffers = true });
+        Game.WaitFor<StarterPanel>();
+        Assert.True(PlayerArchitecture.S.GetSystem<FoolDaySystem>().CanShow());
+        Game.MoveClockTo(new(2025, 9, 11, 8, 30, 0));
+        Game.Tap<StarterPanel>("Close");
+        Game.Run(2);
+        Assert.False(Game.IsOpen<FoolDayPackPanel>());
+    }
+
+    [Fact]
     public void The_lesson_that_is_due_follows_the_goods_of_an_offer_that_was_bought()
     {
         Begin(new(Level: 41) { UnseenLessons = ["guide_topTask"], LooksAtOffers = true });

@@ -71,9 +71,10 @@ public sealed class MessagePanelTests : EngineTest
     [Fact]
     public void A_dialog_about_time_goes_on_only_while_some_is_left()
     {
-        var calls = 0;
-        var dialog = Open<PublicDialogPanel>(() => PublicDialogPanel.Open("Title", "Words", 2, () => calls++));
-        Frames(25);
+        var (calls, left) = (0, 900);
+        var dialog = Open<PublicDialogPanel>(() => PublicDialogPanel.Open("Title", "Words", () => left, () => calls++));
+        left = -5;
+        Frames(1);
         Assert.Equal("0<color=#FFEA2E>m</color> 0<color=#FFEA2E>s</color>", dialog.Node.Find("Sheet/Time/TimeTxt")!.Get<MyText>()!.Value);
         dialog.Node.Find("Sheet/GotitBtn")!.Get<MyButton>()!.Click();
         Assert.Equal(0, calls);

@@ -13,19 +13,19 @@ public sealed class PublicDialogPanel : AbstractPanel
     [Bound] private readonly MyButton gotitBtn = null!;
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
-    private float leftTime;
+    private Func<int> secondsLeft = null!;
 
     public Action? gotCallback { get; set; }
 
-    /// <param name="seconds">How many are left.</param>
+    /// <param name="secondsLeft">Reads the clock that ends it.</param>
     /// <param name="goOn">What the button does.</param>
-    public static void Open(string title, string words, int seconds, Action goOn) =>
-        UIMgr.S.OpenPanel<PublicDialogPanel>(panel => ((PublicDialogPanel)panel).gotCallback = goOn, title, words, seconds);
+    public static void Open(string title, string words, Func<int> secondsLeft, Action goOn) =>
+        UIMgr.S.OpenPanel<PublicDialogPanel>(panel => ((PublicDialogPanel)panel).gotCallback = goOn, title, words, secondsLeft);
 
     protected override void OnPanelOpen(object?[]? args)
     {
         title.Value = ListHelper.TryGet(args, 0, "");
-        leftTime = ListHelper.TryGet(args, 2, 0);
+        secondsLeft = ListHelper.TryGet<Func<int>>(args, 2) ?? (() => 0);
     }
 
     protected override void AddEvent()
@@ -34,16 +34,11 @@ public sealed class PublicDialogPanel : AbstractPanel
         OnClick(closeBtn, Leave);
     }
 
-    protected override void OnFixedStep()
-    {
-        if (leftTime <= 0) return;
-        leftTime = Math.Max(0, leftTime - Clock.FixedStep);
-        timeTxt.Value = DateHelper.FormatLeftTimeTwo((int)leftTime, UnitColor);
-    }
+    protected override void OnFrame() => timeTxt.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, secondsLeft()), UnitColor);
 
     private void GoOn()
     {
-        if (leftTime <= 0) return;
+        if (secondsLeft() < 1) return;
         gotCallback?.Invoke();
         Leave();
     }

@@ -17,17 +17,15 @@ public sealed class HomePanel_EndlessBox : HomeEntry
     /// <summary>Whether the tile is shown.</summary>
     public bool RefreshShow()
     {
-        Show(Feature is { IsEnabled: true } && !Shop.NoAdsOffersComeFirst);
+        Show(this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.EndlessTreasure) && !Shop.NoAdsOffersComeFirst);
         ShowRedPoint(Shop.endlessBoxRedPoint);
         return IsShown;
     }
 
     protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);
 
-    /// <summary>At the end of its time the feature goes off, and the tile with it.</summary>
     protected override void OnSecond()
     {
-        if (Feature is { IsEnabled: true, GetLeftSec: < 1 }) this.GetSystem<FeatureSystem>().RefreshFeatureState();
         Refresh();
         if (!IsShown) Home.Arrange();
     }

@@ -36,14 +36,17 @@ public sealed class ShopSystem : ISystem
         return ShowPopList();
     }
 
-    /// <summary>Opens the next of those offers; false when none waits.</summary>
+    /// <summary>Opens the next of those offers that is not over by now; false when none waits.</summary>
     public bool ShowPopList()
     {
-        if (!popIds.TryDequeue(out var popId)) return false;
-        Shop.SetShowTodayPopPanel(true);
-        if (PopOffer.Find(popId) is { } offer) offer.Open(0, whenOpen: panel => ((OfferPanel)panel).closeCallBack = GoOn);
-        else GoOn(isBought: false);
-        return true;
+        while (popIds.TryDequeue(out var popId))
+        {
+            if (PopOffer.Find(popId) is not { } offer || !offer.IsDue()) continue;
+            Shop.SetShowTodayPopPanel(true);
+            offer.Open(0, whenOpen: panel => ((OfferPanel)panel).closeCallBack = GoOn);
+            return true;
+        }
+        return false;
     }
 
     /// <summary>The offers that are due, the best first.</summary>

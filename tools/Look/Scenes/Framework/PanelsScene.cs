@@ -25,7 +25,7 @@ public sealed class PanelsScene : Scene
             "Enable Notification?", "Please enable notifications in your device settings. You’ll be redirected shortly.", _ => { }),
         ["message-icon"] = () => PublicMessageIconPanel.Open(Words(LanguageDefine.dc_op7), Words(LanguageDefine.dc_op8, 100), "offline"),
         ["countdown"] = () => PublicDialogPanel.Open(
-            Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), 1500, () => { }),
+            Words(LanguageDefine.DailyChallenge_Guide5), Words(LanguageDefine.DailyChallenge_Guide4), () => 1500, () => { }),
         ["ad-waiting"] = () => Open<AdWaitingPanel>(),
         ["feedback"] = () => FeedBackPanel.Open(3),
         ["hot-fix"] = () => Open<ForceHotFixPanel>(),

@@ -30,9 +30,15 @@ internal static class DailyGuides
     public static void WarnIfLate(Action begin)
     {
         var left = Challenges.GetLeftTime();
-        if (left > DailyChallengeSystem.LateSeconds) begin();
-        else PublicDialogPanel.Open(
-            I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4), left, begin);
+        if (left > DailyChallengeSystem.LateSeconds)
+        {
+            begin();
+            return;
+        }
+        var end = GameClock.S.DailyChallengeTime.AddSeconds(left);
+        PublicDialogPanel.Open(
+            I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4),
+            () => (int)(end - GameClock.S.DailyChallengeTime).TotalSeconds, begin);
     }
 
     public static void Report(int step) => EventReportMgr.Report(GameReportEvents.daily_challenge_guide, "step", step);

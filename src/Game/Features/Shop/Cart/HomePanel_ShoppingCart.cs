@@ -19,7 +19,11 @@ public sealed class HomePanel_ShoppingCart : HomeEntry
 
     protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.ShoppingCartChargeSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);
 
-    protected override void OnSecond() => Refresh();
+    protected override void OnSecond()
+    {
+        Refresh();
+        if (!IsShown) Home.Arrange();
+    }
 
     protected override void OnBtn()
     {

@@ -9,15 +9,12 @@ public abstract class TimedNoAdsPanel : PackOfferPanel
     [Bound("Sheet/Time/Label")] private readonly MyText timeTxt = null!;
     [Bound] private readonly MyButton close = null!;
 
-    private float leftTime;
-
     /// <summary>The shop id whose time is counted down.</summary>
     protected abstract int Window { get; }
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        leftTime = SaveDataMgr.S.GetData<ShopData>().GetSecondsLeft(Window);
         EverySecond(RefreshTime);
     }
 
@@ -27,8 +24,6 @@ public abstract class TimedNoAdsPanel : PackOfferPanel
         OnClick(close, OnCloseBtnClick);
     }
 
-    protected override void OnFrame() => leftTime = Math.Max(0, leftTime - Engine.Current.Clock.DeltaTime);
-
     protected override void OnBought()
     {
         SendEvent(EventID.RefreshShopItems);
@@ -37,5 +32,5 @@ public abstract class TimedNoAdsPanel : PackOfferPanel
 
     protected void OnCloseBtnClick() => CloseSelfPanel("Close", 0);
 
-    private void RefreshTime() => timeTxt.Value = DateHelper.FormatLeftTimeTwo(leftTime);
+    private void RefreshTime() => timeTxt.Value = DateHelper.FormatLeftTimeTwo(SaveDataMgr.S.GetData<ShopData>().GetSecondsLeft(Window));
 }
