@@ -962,4 +962,5 @@ public enum LanguageDefine
     result_skip,
     save_unreadable,
     Save_Damaged,
+    guide_covered_card,
 }

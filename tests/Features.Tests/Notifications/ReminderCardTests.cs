@@ -79,6 +79,7 @@ public sealed class ReminderCardTests : NotificationTest
             Game.Robot.GoHome();
             Notifications.PushAllNoti("en", row);
             StayAway(TimeSpan.Zero);
+            Assert.DoesNotContain("Open the app", Game.Read<ReminderCardPanel>("Body"));
             Game.Tap<ReminderCardPanel>("Card");
             Game.Find<ReminderCardPanel>()!.Node.FindBelow("Card")!.Get<MyButton>()!.Click();
             Game.WaitUntil($"the place of row {row}", isThere);

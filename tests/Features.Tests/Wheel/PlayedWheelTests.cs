@@ -61,6 +61,15 @@ public sealed class PlayedWheelTests : PlayedTest
     }
 
     [Fact]
+    public void The_last_minute_before_the_next_turn_is_a_minute()
+    {
+        Begin(new(Level: 15) { Date = new(2025, 8, 7, 7, 59, 20) });
+        Data<SpinData>().SetFreeSpinTime();
+        UIMgr.S.OpenPanel<SpinTimePanel>();
+        Assert.Equal("Next spin in 1m", Game.Read<SpinTimePanel>("Time"));
+    }
+
+    [Fact]
     public void The_notification_about_the_wheel_opens_it()
     {
         Begin(new(Level: 15));

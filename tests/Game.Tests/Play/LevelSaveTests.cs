@@ -22,6 +22,17 @@ public sealed class LevelSaveTests : SmallBoardTest
         Assert.Equal(goesOn ? 3 : 6, Run.Board.Grid.GetRemainCardCount());
     }
 
+    [Fact]
+    public void A_level_in_progress_is_offered_with_the_cards_that_are_left()
+    {
+        Open("DOGCAT");
+        Play("DOG");
+        Leave();
+        SelectLevelPanel.Open(Level);
+        WaitFor(IsOpen<SelectLevelPanel>);
+        Assert.Equal("3", UIMgr.S.FindPanel<SelectLevelPanel>()!.Node.FindBelow("CardNum")!.Get<Text>()!.Value);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

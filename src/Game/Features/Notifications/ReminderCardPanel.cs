@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -10,7 +11,7 @@ namespace MainGame;
 /// when he turns to something else. Arguments: the <see cref="Reminder"/> and the home screen.
 /// </summary>
 [UIInfoConfig(nameof(ReminderCardPanel), isPermanent: true)]
-public sealed class ReminderCardPanel : AbstractPanel
+public sealed partial class ReminderCardPanel : AbstractPanel
 {
     /// <summary>Long enough for one popup to follow another, and for a new day to begin.</summary>
     private const float CalmSeconds = 0.6f;
@@ -56,7 +57,7 @@ public sealed class ReminderCardPanel : AbstractPanel
     {
         reminder = due;
         title.Value = KeepPrintable(due.Title);
-        body.Value = KeepPrintable(due.Body);
+        body.Value = InvitingWords().Replace(KeepPrintable(due.Body), match => match.Groups[1].Value.ToUpperInvariant());
         icon.SpriteName = GetPicture(due.RowId);
     }
 
@@ -79,6 +80,10 @@ public sealed class ReminderCardPanel : AbstractPanel
         isLeaving = true;
         CloseSelfPanel("Close", 0);
     }
+
+    /// <summary>Asks somebody to open the game who, on this card, has done so.</summary>
+    [GeneratedRegex(@"\b(?:Open the app and|Open and|Log in now to) (\w)")]
+    private static partial Regex InvitingWords();
 
     /// <summary>The table's texts are strewn with pictographs that our font lacks.</summary>
     private static string KeepPrintable(string text) => string.Concat(text.Where(sign => char.GetUnicodeCategory(sign)

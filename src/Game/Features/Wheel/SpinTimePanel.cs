@@ -6,6 +6,9 @@ namespace MainGame;
 [UIInfoConfig(nameof(SpinTimePanel))]
 public sealed class SpinTimePanel : AbstractPanel
 {
+    /// <summary>A minute that has begun counts, or the last one would read as none.</summary>
+    private const int BegunMinute = 59;
+
     [Bound] private readonly MyText time = null!;
     [Bound] private readonly MyButton gotBtn = null!, close = null!;
 
@@ -27,7 +30,7 @@ public sealed class SpinTimePanel : AbstractPanel
         var now = GameClock.S.SpinTime;
         var left = (int)(now.Date.AddDays(1) - now).TotalSeconds;
         if (left < 1 || SaveDataMgr.S.GetData<SpinData>().HasFree()) CloseSelfPanel("Close", 0);
-        else time.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Pop_Noreward_Des, DateHelper.FormatLeftTimeShort(left));
+        else time.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Pop_Noreward_Des, DateHelper.FormatLeftTimeShort(left + BegunMinute));
     }
 
     private void Leave()

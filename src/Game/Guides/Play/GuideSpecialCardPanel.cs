@@ -60,8 +60,10 @@ public sealed class GuideSpecialCardPanel : PlayGuide
 
     protected override void ShowGuide(int step)
     {
-        des.Value = I18NMgr.GetCurStr(GetCardType(guideName).Key);
         var cards = FindCards(guideName, Grid);
+        des.Value = I18NMgr.GetCurStr(GetCardType(guideName).Key);
+        // They turn over for the lesson only.
+        if (cards.Exists(card => !Grid.ItemCanShow(card))) des.Value += $" {I18NMgr.GetCurStr(LanguageDefine.guide_covered_card)}";
         cards.ForEach(Show);
         foreach (var (card, place) in ShowPlaces.Find(Grid, cards)) SlideOut(card, place);
     }

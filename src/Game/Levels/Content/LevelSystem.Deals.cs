@@ -47,6 +47,13 @@ public sealed partial class LevelSystem
         return deal;
     }
 
+    /// <summary>Without the cards that the level in progress has cleared, and without those that may stay.</summary>
+    public static int CountCardsToClear(GridData deal)
+    {
+        var cleared = Levels.GetSaveData()?.baseCardDataList?.Where(card => card.cleared).Select(card => card.uid).ToHashSet() ?? [];
+        return deal.data.Count(card => card.cardType is not (CardType.Golden or CardType.Silver) && !cleared.Contains(card.UID));
+    }
+
     /// <summary>Keeps what a level is before it is dealt. Only the player's current level takes the place of another.</summary>
     public void TrySaveLevelConfigToData(LevelConfig config, int level)
     {

@@ -111,7 +111,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         hard.Active = config.diff == 1;
         veryHard.Active = config.diff == 2;
         starGo.Show(result.Star);
-        cardNum.Value = gridData.data.Count.ToString(CultureInfo.InvariantCulture);
+        cardNum.Value = LevelSystem.CountCardsToClear(gridData).ToString(CultureInfo.InvariantCulture);
         var goal = BonusGoal.Read(config.bonusType, config.bonusNum);
         goalLine.Active = bonus.Node.Active = goal != null;
         if (goal != null) bonus.Show(goal, result.Bonus, GlobalVar.BonusReward);
