@@ -116,8 +116,10 @@ public sealed class CardEffectTests : SmallBoardTest
         Assert.Equal([card.card], Run.Board.Grid.selectCards);
     }
 
-    [Fact]
-    public void A_pointer_that_stays_over_the_stock_turns_all_its_cards_and_buys_none_by_mistake()
+    [Theory]
+    [InlineData(0.4f, "rests")]
+    [InlineData(1.2f, "leaves")]
+    public void A_pointer_that_stays_over_the_stock_turns_all_its_cards_and_buys_none_by_mistake(float pace, string thenIt)
     {
         Items.AddItem(ItemId.Coin, 1000);
         Open("DOGCAT");
@@ -131,10 +133,12 @@ public sealed class CardEffectTests : SmallBoardTest
         {
             Assert.Equal(Math.Max(left, 0), stock.Count);
             Host.Tap(place);
-            Host.Run(0.4f);
+            Host.Run(pace);
         }
         Assert.Equal(coins, Items.GetCoinNum());
-        Host.Run(1);
+        if (thenIt == "rests") Host.Run(2);
+        else Host.Engine.Pointer.MoveTo(default);
+        Host.Step(2);
         Host.Tap(place);
         Assert.True(Items.GetCoinNum() < coins);
     }

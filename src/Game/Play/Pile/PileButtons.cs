@@ -11,7 +11,7 @@ public sealed class PileButtons : MyBehaviour
     private const int RecallShopPosition = 2;
     private const int BuyShopPosition = 3;
     private const float RecallSeconds = 0.5f;
-    private const float HastySeconds = 0.8f;
+    private const float HoldSeconds = 2;
 
     [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
     [Bound("+CancelBtn/Content/CostTxt")] private readonly MyText cancelCostTxt = null!;
@@ -21,8 +21,8 @@ public sealed class PileButtons : MyBehaviour
     private LevelRun run = null!;
     private Tween? recall;
 
-    /// <summary>When the last card was turned, or a tap that was meant for another one came too late.</summary>
-    private float lastTurn;
+    /// <summary>Until then the button for new cards does not sell any.</summary>
+    private float heldUntil;
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
@@ -47,11 +47,16 @@ public sealed class PileButtons : MyBehaviour
         RefreshRestartBtn();
     }
 
+    protected override void OnFrame()
+    {
+        if (addBtn.Node.Active && !addBtn.Node.Rect.Contains(addBtn.Node.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
+    }
+
     private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
 
     private void RefreshAddBtn()
     {
-        if (!addBtn.Node.Active) lastTurn = Engine.Current.Clock.Time;
+        if (!addBtn.Node.Active) HoldAddBtn();
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
         EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
     }
@@ -86,14 +91,18 @@ public sealed class PileButtons : MyBehaviour
         Finish(GameReportEvents.game_orange_purchase);
     }
 
-    /// <summary>The button takes the place of the stock. Who is still turning cards there does not want to pay.</summary>
+    /// <summary>
+    /// The button takes the place of the stock. Who goes on turning cards there does not want to pay, before he has rested or has
+    /// been elsewhere with the pointer.
+    /// </summary>
     private bool IsHasty()
     {
-        var now = Engine.Current.Clock.Time;
-        if (now - lastTurn >= HastySeconds) return false;
-        lastTurn = now;
+        if (Engine.Current.Clock.Time >= heldUntil) return false;
+        HoldAddBtn();
         return true;
     }
+
+    private void HoldAddBtn() => heldUntil = Engine.Current.Clock.Time + HoldSeconds;
 
     private bool TryPress()
     {
