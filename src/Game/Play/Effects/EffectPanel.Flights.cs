@@ -7,9 +7,6 @@ namespace MainGame;
 /// <remarks>What flies from one place of the screen to another.</remarks>
 public sealed partial class EffectPanel
 {
-    /// <summary>By the numbers of the pairs of locks and keys.</summary>
-    private static readonly string[] KeyColors = ["#FFD45E", "#6FC4F5", "#FF8F7A", "#8BDB6E"];
-
     /// <summary>The way to a place that swings out beyond it first.</summary>
     private static Vector2 SwingPast(Vector2 from, Vector2 to, float beyond) => new(to.X + beyond * MathF.Sign(to.X - from.X), (from.Y + to.Y) / 2);
 
@@ -30,7 +27,7 @@ public sealed partial class EffectPanel
             opens?.Invoke();
             return;
         }
-        key.Get<Image>()!.Tint = Styles.Color(KeyColors[Math.Max(0, pair - 1) % KeyColors.Length]);
+        key.Get<Image>()!.SpriteName = $"key-{pair}";
         Flourish.AddTrail(key, 26);
         key.RotateTo(375, seconds);
         key.ScaleTo(1.5f, seconds);

@@ -40,7 +40,7 @@ public sealed class DailyChallengeInfoPanel : AbstractPanel
     {
         CardType.Lock => new("card-lock-1", CardLettering.Lock, "L"),
         CardType.Key => new("card-key-1", CardLettering.OverEmblem, "K"),
-        CardType.Enchanted => new("card-enchanted-3", CardLettering.UnderMarks, "E"),
+        CardType.Enchanted => new("card-enchanted-3", CardLettering.Plain, "E"),
         CardType.Slot => new("card-slot", CardLettering.Slot, "S"),
         CardType.Multiplier => new("card-mult-2", CardLettering.Multiplier, "A", Note: "×2"),
         CardType.Shutter => new("card-shutter-shut", CardLettering.Shut, "T"),
@@ -50,7 +50,7 @@ public sealed class DailyChallengeInfoPanel : AbstractPanel
         CardType.Mirror => new("card-mirror", CardLettering.None),
         CardType.Head => new("card-head", CardLettering.Head, "H"),
         CardType.ShutterMirror => new("card-shuttermirror-open", CardLettering.None),
-        CardType.Sorcery => new("card-sorcery-3", CardLettering.UnderMarks, "O"),
+        CardType.Sorcery => new("card-sorcery-3", CardLettering.Plain, "O"),
         _ => CardLook.Back("normal"),
     };
 

@@ -11,9 +11,6 @@ public sealed record CardLettering
     /// <summary>Raised a little, over an emblem in the lower corner.</summary>
     public static readonly CardLettering OverEmblem = new() { BaseLine = 102 };
 
-    /// <summary>Lowered a little, under a row of marks.</summary>
-    public static readonly CardLettering UnderMarks = new() { BaseLine = 113 };
-
     public static readonly CardLettering Lock = new() { BaseLine = 80, Share = 0.84f, Color = "#64738A", ShowsScore = false };
     public static readonly CardLettering Seal = new() { BaseLine = 84, Share = 0.86f, ShowsScore = false, NoteX = 63, NoteBaseLine = 132, NoteSize = 31 };
     public static readonly CardLettering Multiplier = OverEmblem with { NoteX = 35, NoteBaseLine = 147, NoteSize = 33 };

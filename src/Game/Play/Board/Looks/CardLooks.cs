@@ -20,8 +20,8 @@ public static class CardLooks
         {
             LockCard { unlock: false } => New($"card-lock-{GetPair(card)}", CardLettering.Lock),
             KeyCard { IsUseful: true } => New($"card-key-{GetPair(card)}", CardLettering.OverEmblem),
-            EnchantedCard => New($"card-enchanted-{Math.Clamp(card.remain, 1, MostMarks)}", CardLettering.UnderMarks),
-            SorceryCard => New($"card-sorcery-{Math.Clamp(card.remain, 0, MostMarks)}", CardLettering.UnderMarks),
+            EnchantedCard => New($"card-enchanted-{Math.Clamp(card.remain, 1, MostMarks)}", CardLettering.Plain),
+            SorceryCard => New($"card-sorcery-{Math.Clamp(card.remain, 0, MostMarks)}", CardLettering.Plain),
             SlotCard => New("card-slot", CardLettering.Slot),
             MultiplierCard { Factor: > 0 } multiplier =>
                 New($"card-mult-{Math.Clamp(multiplier.Factor, 2, 3)}", CardLettering.Multiplier, $"×{multiplier.Factor}"),
@@ -37,8 +37,8 @@ public static class CardLooks
             HeadCard => New("card-head", CardLettering.Head),
             HeartCard => New(isPaired ? "card-heart-whole" : "card-heart-broken", CardLettering.OverEmblem),
             GlovesCard => New("card-gloves", CardLettering.OverEmblem),
-            EnchantedCloneCard => New("card-enchanted-1", CardLettering.UnderMarks),
-            SorceryCloneCard => New("card-sorcery-1", CardLettering.UnderMarks),
+            EnchantedCloneCard => New("card-enchanted-1", CardLettering.Plain),
+            SorceryCloneCard => New("card-sorcery-1", CardLettering.Plain),
             SilverCloneCard copy => Silver(copy.state),
             { isExtra: true, data.IsWild: false } => New("card-extra", CardLettering.Extra),
             _ => CardLook.Plain(letter, score),
