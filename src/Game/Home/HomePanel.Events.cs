@@ -64,7 +64,12 @@ public sealed partial class HomePanel
 
     private void OnStartBtn()
     {
-        if (noTouch) return;
+        if (noTouch) arrival.LetLevelFollow();
+        else OpenNextLevel();
+    }
+
+    internal void OpenNextLevel()
+    {
         SelectLevelPanel.Open(CurLevel);
         AudioHelper.PlaySound(1);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.Home_Level_Button_Click);

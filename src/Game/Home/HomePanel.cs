@@ -114,16 +114,17 @@ public sealed partial class HomePanel : AbstractPanel
         noTouch = false;
     }
 
-    /// <summary>What follows an arrival: at most one popup or hint.</summary>
-    internal void AfterHomeAnim(bool isFirst)
+    /// <summary>What follows an arrival: at most one popup or hint. False when there is none and the player can go on.</summary>
+    internal bool AfterHomeAnim(bool isFirst)
     {
         FeatureCheck();
-        popups.Exclusive(isFirst);
+        var isBusy = popups.Exclusive(isFirst);
         Sequential();
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.Home);
     }
 
     internal void Sequential()
+        return isBusy;
     {
         foreach (var entry in Entries) entry.Refresh();
         Arrange();

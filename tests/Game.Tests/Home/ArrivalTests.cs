@@ -77,6 +77,18 @@ public sealed class ArrivalTests : PlayedTest
     }
 
     [Fact]
+    public void A_click_on_the_next_level_while_rewards_fly_opens_it_at_once()
+    {
+        WinLevelBefore(47);
+        LeaveResult();
+        Game.Run(1.5f);
+        Assert.True(Home.noTouch);
+        Game.Host.Tap(Home.StartBtn.Node.Find("Btn")!);
+        Game.WaitUntil("the level", () => Game.IsOpen<SelectLevelPanel>(), atMost: 0.5f);
+        Assert.Equal((1, false), (Game.Host.Engine.Clock.Scale, Home.TopTask.HasProgress()));
+    }
+
+    [Fact]
     public void Nothing_is_said_while_the_screen_is_away()
     {
         WinLevelBefore(39);

@@ -19,6 +19,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
 
     private int current;
     private bool isFirstDue;
+    private bool isLevelWanted;
 
     private static int LastLevelWithoutBoxLesson => Switches.IsNewGuide ? 10 : 3;
 
@@ -29,6 +30,9 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         isFirstDue |= isFirst;
         Run(++current).Forget();
     }
+
+    /// <summary>The player has clicked on the next level: it opens as soon as nothing is left that he has to see first.</summary>
+    public void LetLevelFollow() => isLevelWanted = true;
 
     /// <summary>The player goes off to a level. An arrival that is still under way ends here; the next one has to say the rest.</summary>
     public void HomeCloseAnim()
@@ -53,7 +57,8 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
     private async Task Run(int arrival)
     {
         home.noTouch = true;
-        Hurry.AtClick(home.Node, () => arrival != current || !home.noTouch).Forget();
+        isLevelWanted = false;
+        Hurry.AtClick(home.Node, () => isLevelWanted, () => arrival != current || !home.noTouch).Forget();
         try
         {
             foreach (var step in Steps())
@@ -68,7 +73,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         }
         var isFirst = isFirstDue;
         isFirstDue = false;
-        home.AfterHomeAnim(isFirst);
+        if (!home.AfterHomeAnim(isFirst) && isLevelWanted) home.OpenNextLevel();
     }
 
     /// <summary>Each says whether there is anything left to do.</summary>

@@ -22,16 +22,18 @@ internal sealed class HomePopups(HomePanel home)
     private static BookShelfData Shelf => Data<BookShelfData>();
 
     /// <param name="isFirst">The game has just started.</param>
-    public void Exclusive(bool isFirst)
+    /// <returns>Whether the player has something else to do now.</returns>
+    public bool Exclusive(bool isFirst)
     {
         // Before the buttons answer, an arrival is under way that ends with this, or the player has gone.
-        if (home.noTouch || !UIMgr.S.IsBackHomePanel()) return;
+        if (home.noTouch || !UIMgr.S.IsBackHomePanel()) return true;
         foreach (var step in Steps(isFirst))
         {
             if (!step()) continue;
             GameLog.log_Home($"popup: {step.Method.Name}");
-            return;
+            return true;
         }
+        return false;
     }
 
     private IEnumerable<Func<bool>> Steps(bool isFirst) =>
