@@ -1,11 +1,25 @@
 using Cardwise.Host;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
 /// <summary>Lessons over the play screen.</summary>
 public sealed class PlayLessonTests : PlayedTest
 {
+    [Theory]
+    [InlineData(AllLanguage.English, true)]
+    [InlineData(AllLanguage.Portuguese, false)]
+    public void A_star_flies_only_when_the_word_of_its_lesson_has_earned_one(AllLanguage language, bool isEarned)
+    {
+        Begin(new(Level: 3) { Language = language });
+        var star = Game.WaitFor<Guide3_BPanel>().Node.Find("SafeArea/Guide4/Star")!;
+        var hasFlown = false;
+        Engine.Current.Late.Add(() => hasFlown |= star is { IsAlive: true, ActiveInHierarchy: true });
+        Game.Robot.GoOnUntil("the end of the lesson", () => Data<GuideData>().IsComplete("Bguide_start3"));
+        Assert.Equal(isEarned, hasFlown);
+    }
+
     [Fact]
     public void Words_stay_above_what_they_are_about_when_the_window_changes()
     {

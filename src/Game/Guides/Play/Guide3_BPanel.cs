@@ -45,7 +45,7 @@ public sealed class Guide3_BPanel : WordGuide
                 break;
             case 4:
                 dim.Tint = Color.White.Fade(0);
-                FlyStar().Forget();
+                AnswerWord().Forget();
                 break;
             case 5:
                 dim.Tint = Color.White;
@@ -87,26 +87,29 @@ public sealed class Guide3_BPanel : WordGuide
 
     private void AimSpotlight() => dim.HoleMiddle = Screen.Submit.GetScorePos() ?? Screen.Submit.Node.Position;
 
-    /// <summary>The star that the word has earned flies to its mark on the score bar.</summary>
-    private async Task FlyStar()
+    /// <summary>The word may have earned the first star. Not in every language is it worth so much.</summary>
+    private async Task AnswerWord()
     {
         await WaitForSeconds(0.5f);
-        star.Active = true;
-        // A star that is celebrated stands there already.
-        if (!HasFirstStar) star.Scale = Vector2.Zero;
-        await star.ScaleTo(1, 0.5f).SetEase(Ease.OutBack).Done;
+        if (HasFirstStar) await FlyStar();
+        Guides.Complete(Guide);
+        SendEvent(EventID.GamePanelScoreRefresh);
+        Report("3-4");
         await WaitForSeconds(0.5f);
+        NextGuide();
+    }
+
+    /// <summary>The star, which was celebrated where it now appears, flies to its mark on the score bar.</summary>
+    private async Task FlyStar()
+    {
+        star.Active = true;
+        await WaitForSeconds(1);
         star.ScaleTo(0.3f, 1.875f).SetEase(Ease.InOutCubic);
         AudioHelper.PlaySound(StarFlies);
         await star.FollowPath(GetAllCirclePath(star.Position, Screen.Score.FirstStar.Position, 150, 200), 1.25f, PathKind.CubicBezier).SetEase(Ease.InOutCubic).Done;
         star.Active = false;
-        Guides.Complete(Guide);
-        SendEvent(EventID.GamePanelScoreRefresh);
         AudioHelper.PlaySound(StarLands);
         VibrateHelper.VibrateTest(1);
-        Report("3-4");
-        await WaitForSeconds(0.5f);
-        NextGuide();
     }
 
     /// <summary>A loop and then down to the end.</summary>
