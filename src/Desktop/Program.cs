@@ -18,6 +18,12 @@ Milestones.AreLogged = options.LogsTimes;
 Milestones.Reach("program");
 if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
 using var engine = new Engine();
+if (!PackageFolder.Exists)
+{
+    engine.Fail("Cardwise cannot start, as its folder \"content\" is missing or empty. Please install the game again.");
+    return LastWords.Show(options.Window.Title, engine.Failure!);
+}
+
 Settings.Prepare();
 // Two games on one save would undo each other's progress. The lock is given up before the game starts itself again.
 using (var folderLock = FolderLock.TryTake(PrivateFolder.Path))

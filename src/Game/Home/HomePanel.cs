@@ -62,6 +62,9 @@ public sealed partial class HomePanel : AbstractPanel
 
     internal List<HomeEntry> Entries { get; private set; } = [];
 
+    /// <summary>False when its layout is damaged: the player could do nothing with what he sees.</summary>
+    internal bool IsUsable { get; private set; }
+
     internal static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
 
     /// <summary>Arranges the offers after some of them have come or gone.</summary>
@@ -121,10 +124,10 @@ public sealed partial class HomePanel : AbstractPanel
         var isBusy = popups.Exclusive(isFirst);
         Sequential();
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.Home);
+        return isBusy;
     }
 
     internal void Sequential()
-        return isBusy;
     {
         foreach (var entry in Entries) entry.Refresh();
         Arrange();
@@ -150,6 +153,7 @@ public sealed partial class HomePanel : AbstractPanel
         RefreshAll();
         // A login runs out without a word.
         TweenHelper.AddTimer(-1, 1, RefreshFB, Node);
+        IsUsable = isWhole;
     }
 
     protected override void RemoveEvent()

@@ -11,20 +11,24 @@ public static class PackageFolder
     /// <summary>The folder's full path. Tools and tests may point it elsewhere.</summary>
     public static string Path
     {
-        get => path ??= Find(AppContext.BaseDirectory);
+        get => path ??= Find()
+            ?? throw new DirectoryNotFoundException($"No 'content' folder beside or above {AppContext.BaseDirectory}: the program's files are incomplete.");
         set => path = value;
     }
+
+    /// <summary>False when the program was copied or installed without its files.</summary>
+    public static bool Exists => (path ?? Find()) is { } folder && Directory.EnumerateFileSystemEntries(folder).Any();
 
     /// <summary>The full path of a file or folder inside, named with forward slashes.</summary>
     public static string Combine(string relative) => System.IO.Path.Combine(Path, relative);
 
-    private static string Find(string start)
+    private static string? Find()
     {
-        for (var folder = new DirectoryInfo(start); folder != null; folder = folder.Parent)
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             var candidate = System.IO.Path.Combine(folder.FullName, "content");
             if (Directory.Exists(candidate)) return candidate;
         }
-        throw new DirectoryNotFoundException($"No 'content' folder beside or above {start}: the program's files are incomplete.");
+        return null;
     }
 }

@@ -141,6 +141,42 @@ public sealed class BadMomentTests : PlayedTest
 
     [Theory]
     [InlineData(0)]
+    [InlineData(0.5)]
+    [InlineData(0.88)]
+    public void A_home_screen_whose_layout_was_cut_off_ends_the_start_with_a_sentence(double rest)
+    {
+        Begin(new(Level: 9));
+        Game.Close();
+        Game.AllowError("");
+        var shipped = PackageFolder.Path;
+        var damaged = Directory.CreateTempSubdirectory("damaged-content-").FullName;
+        try
+        {
+            LinkAllBut("layouts", shipped, damaged);
+            LinkAllBut("home", Path.Combine(shipped, "layouts"), Path.Combine(damaged, "layouts"));
+            LinkAllBut("HomePanel.layout", Path.Combine(shipped, "layouts/home"), Path.Combine(damaged, "layouts/home"));
+            var layout = File.ReadAllText(Path.Combine(shipped, "layouts/home/HomePanel.layout"));
+            File.WriteAllText(Path.Combine(damaged, "layouts/home/HomePanel.layout"), layout[..(int)(rest * layout.Length)]);
+            PackageFolder.Path = damaged;
+            Game.Launch();
+            Assert.True(Game.Host.RunUntil(() => Game.Host.Engine.Failure?.StartsWith("The game cannot start", StringComparison.Ordinal) == true, 10));
+        }
+        finally
+        {
+            PackageFolder.Path = shipped;
+            Directory.Delete(damaged, recursive: true);
+        }
+
+        static void LinkAllBut(string name, string from, string to)
+        {
+            Directory.CreateDirectory(to);
+            foreach (var entry in Directory.EnumerateFileSystemEntries(from))
+                if (Path.GetFileName(entry) != name) File.CreateSymbolicLink(Path.Combine(to, Path.GetFileName(entry)), entry);
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]

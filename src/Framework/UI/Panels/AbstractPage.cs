@@ -29,6 +29,9 @@ public abstract partial class AbstractPage : AbstractUIElement
 
     public bool hasOpen { get; private set; }
 
+    /// <summary>The layout has everything that the page asks for.</summary>
+    protected bool isWhole { get; private set; }
+
     public int GetParentPanelID() => parentPage?.GetParentPanelID() ?? ownPanelID;
 
     /// <summary>Closes the whole panel, whichever of its pages asks.</summary>
@@ -76,7 +79,8 @@ public abstract partial class AbstractPage : AbstractUIElement
     protected virtual void AutoUIInit()
     {
         var missing = PageBinding.Bind(this);
-        if (missing.Count > 0) HostLog.Error($"{Node.Name} auto init UI failed: its layout lacks {string.Join(", ", missing)}");
+        isWhole = missing.Count == 0;
+        if (!isWhole) HostLog.Error($"{Node.Name} auto init UI failed: its layout lacks {string.Join(", ", missing)}");
     }
 
     protected virtual void OnUIInit()

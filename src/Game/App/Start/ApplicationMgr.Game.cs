@@ -28,7 +28,7 @@ public sealed partial class ApplicationMgr
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
             HostLog.Error("Start: there is no first screen", problem);
-            if (UIMgr.S.FindPanel<HomePanel>() == null) Engine.Current.Fail(I18NMgr.GetCurStr(LanguageDefine.Start_Failed));
+            if (UIMgr.S.FindPanel<HomePanel>() is not { IsUsable: true }) Engine.Current.Fail(I18NMgr.GetCurStr(LanguageDefine.Start_Failed));
         }
         CloseLogoPanel().Forget();
         StartStep.Run("reports", ReportStart);
@@ -72,9 +72,10 @@ public sealed partial class ApplicationMgr
         }
         UIMgr.S.OpenPanel<HomePanel>(panel => home = (HomePanel)panel);
         await flight;
-        if (!await Wait.Until(() => home != null, HomePatience, Node)) throw new InvalidOperationException("The home screen does not open.");
+        await Wait.Until(() => home != null || !UIMgr.S.IsOpenOrLoading<HomePanel>(), HomePatience, Node);
+        if (home is not { IsUsable: true }) throw new InvalidOperationException("The home screen does not open.");
         StartStep.Run("music", AudioHelper.PlayBGM);
-        await ShowFirstScreen(home!);
+        await ShowFirstScreen(home);
     }
 
     /// <summary>Asks for the player's id and token on the server unless they are known.</summary>
