@@ -9,14 +9,17 @@ public static partial class CustomExtensions
     private const float PointsPerInch = 160;
 
     /// <summary>
-    /// Calls an action after some seconds of game time; 0 or less means the next frame. The call dies with the component's node.
+    /// Calls an action after some seconds of game time; 0 or less means the next frame. The call dies with the component's node, and
+    /// also when that is switched off meanwhile.
     /// </summary>
     public static Task CallWithDelay(this Component obj, float delay, Action? call) => DoCallWithDelay(call, delay, obj.Node);
 
     public static async Task DoCallWithDelay(Action? call, float delay, Node? owner = null)
     {
-        await (delay <= 0 ? Wait.NextFrame(owner) : Wait.Seconds(delay, owner));
-        call?.Invoke();
+        var isOff = false;
+        var time = delay <= 0 ? Wait.NextFrame(owner) : Wait.Seconds(delay, owner);
+        await Wait.Until(() => (isOff = owner is { ActiveInHierarchy: false }) || time.IsCompleted, owner);
+        if (!isOff) call?.Invoke();
     }
 
     /// <summary>Runs an action and writes to the host's log how long it took.</summary>

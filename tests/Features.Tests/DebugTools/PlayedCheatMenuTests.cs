@@ -185,7 +185,7 @@ public sealed class PlayedCheatMenuTests : DebugMenuTest<UniversalTest>
         Press("清关卡存档");
         Assert.Null(Levels.GetSaveData());
 
-        foreach (var (typed, level) in new[] { ("ninety", 90), ("50", 90), ("2000000000", 90), ("95", 95) })
+        foreach (var (typed, level) in new[] { ("ninety", 90), ("50", 90), ("2000000000", 90), ($"{Levels.GetMaxLevel() + 1}", 90), ("95", 95) })
         {
             Press("裸跳", typed);
             Assert.Equal(level, Levels.GetCurLevel());

@@ -26,6 +26,7 @@ public sealed class DownloadTests : ContentTest
         Assert.True(Download("far"));
         Assert.True(ResMgr.S.CheckResReady("far"));
         Assert.Equal(5000, TextAssets.Read("far").Length);
+        Assert.False(Download("in no table"));
     }
 
     [Theory]

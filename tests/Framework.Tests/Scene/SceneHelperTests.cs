@@ -42,7 +42,7 @@ public class SceneHelperTests : EngineTest
     }
 
     [Fact]
-    public void A_delayed_call_waits_on_game_time_and_dies_with_its_node()
+    public void A_delayed_call_waits_on_game_time_and_dies_with_its_node_or_when_that_sleeps()
     {
         var calls = new List<string>();
         var owner = new Node("owner", Engine.Root).Add<Group>();
@@ -52,10 +52,14 @@ public class SceneHelperTests : EngineTest
         owner.CallWithDelay(0.25f, () => calls.Add("later"));
         doomed.CallWithDelay(0.25f, () => calls.Add("never"));
         doomed.Node.Destroy();
+        var sleeper = new Node("sleeper", Engine.Root).Add<Group>();
+        sleeper.CallWithDelay(0.25f, () => calls.Add("never"));
+        sleeper.Node.Active = false;
         Assert.Empty(calls);
 
         Frames(1);
         Assert.Equal(["next frame"], calls);
+        sleeper.Node.Active = true;
         Engine.Clock.Scale = 0;
         Frames(9);
         Assert.Single(calls);

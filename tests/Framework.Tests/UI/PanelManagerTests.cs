@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using Xunit;
 
 namespace ZendaFramework.Tests;
@@ -116,7 +117,8 @@ public sealed class PanelManagerTests : PanelTest
         UIMgr.S.OpenPanel<DPanel>("again");
         Frames(2);
         Assert.Same(first, UIMgr.S.FindPanel<DPanel>());
-        Assert.Equal("D open again", NotingPanel.Notes[^1]);
+        first.Node.Get<Button>()!.Click();
+        Assert.Equal(["D open again", "D click"], NotingPanel.Notes[^2..]);
 
         first.Node.Destroy();
         UIMgr.S.ClosePanel<DPanel>();

@@ -25,7 +25,7 @@ public abstract class NotingPanel : AbstractPanel
 
     public override void OnBecomeHide() => Note("hide");
 
-    private void Note(string what) => Notes.Add($"{GetType().Name[0]} {what}");
+    protected void Note(string what) => Notes.Add($"{GetType().Name[0]} {what}");
 }
 
 [UIInfoConfig(nameof(APanel))]
@@ -38,7 +38,10 @@ public sealed class BPanel : NotingPanel;
 public sealed class CPanel : NotingPanel;
 
 [UIInfoConfig(nameof(DPanel), cacheCount: 1)]
-public sealed class DPanel : NotingPanel;
+public sealed class DPanel : NotingPanel
+{
+    protected override void AddEvent() => OnClick(Node.GetOrAdd<Button>(), () => Note("click"));
+}
 
 [UIInfoConfig(nameof(EDialog), cacheCount: 1)]
 public sealed class EDialog : BaseDialogPanel

@@ -19,8 +19,9 @@ public sealed partial class ResMgr
     }
 
     /// <summary>
-    /// Downloads the bundles that hold these assets. The callback hears whether all of them are there now. It is called
-    /// once: when all downloads have ended or, if that is earlier, after <paramref name="atMost"/> seconds, while they go on.
+    /// Downloads the bundles that hold these assets. The callback hears whether all of them are there now; one that no table knows
+    /// never is. It is called once: when all downloads have ended or, if that is earlier, after <paramref name="atMost"/> seconds,
+    /// while they go on.
     /// </summary>
     public void TryDownloadRemoteRes(IEnumerable<string> resList, Action<bool>? callback, float atMost = float.PositiveInfinity)
     {
@@ -31,7 +32,8 @@ public sealed partial class ResMgr
         }
 
         var loader = ResLoader.Allocate("ResPackageHolder");
-        foreach (var unit in resList.Select(AssetDataTable.S.GetABUnit).OfType<ABUnit>().DistinctBy(unit => unit.abName))
+        var units = resList.Select(AssetDataTable.S.GetABUnit).ToList();
+        foreach (var unit in units.OfType<ABUnit>().DistinctBy(unit => unit.abName))
         {
             var name = ResPackageHandler.AssetName2ResName(unit.abName);
             loader.Add2Load(name);
@@ -41,7 +43,7 @@ public sealed partial class ResMgr
         var hasAnswered = false;
         loader.LoadAsync(() =>
         {
-            var isThere = loader.IsAllResLoadSuccess();
+            var isThere = !units.Contains(null) && loader.IsAllResLoadSuccess();
             loader.Recycle2Cache();
             Answer(isThere);
         });

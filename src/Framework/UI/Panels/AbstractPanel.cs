@@ -17,6 +17,7 @@ public abstract partial class AbstractPanel : AbstractPage
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
     private readonly List<Button> listenedButtons = [];
+    private bool hasStoppedListening;
     private PanelHideMask mask;
     private Action? openActions;
     private Action? closeActions;
@@ -119,7 +120,7 @@ public abstract partial class AbstractPanel : AbstractPage
     {
     }
 
-    /// <summary>Registers the panel's listeners; called once.</summary>
+    /// <summary>Registers the panel's listeners; called once, and again when a panel that was kept for reuse opens.</summary>
     protected virtual void AddEvent()
     {
     }
@@ -168,6 +169,11 @@ public abstract partial class AbstractPanel : AbstractPage
     internal void OnPanelOpen(int firstOpen, object?[]? args)
     {
         lastOpenFrame = Engine.Current.Clock.FrameCount;
+        if (hasStoppedListening && !hasOpen)
+        {
+            hasStoppedListening = false;
+            AddEvent();
+        }
         FitSafeArea();
         // Before the panel's own opening, which may show or hide the banner.
         RegisterEvent(EventID.OnBannerChange, FitForBanner);
@@ -204,6 +210,7 @@ public abstract partial class AbstractPanel : AbstractPage
 
     private void StopListening()
     {
+        hasStoppedListening = true;
         foreach (var button in listenedButtons) button.ClearClicked();
         listenedButtons.Clear();
         RemoveEvent();

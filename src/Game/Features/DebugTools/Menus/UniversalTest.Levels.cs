@@ -8,9 +8,6 @@ public sealed partial class UniversalTest
 {
     private const int AllStars = 3, BonusCoins = 40, LastGroupNumber = 9;
 
-    /// <summary>Every level on the way gets a record, so a slip of the finger must not ask for a billion.</summary>
-    private const int FarthestJump = 100_000;
-
     [ABTestBtn]
     private static void 清关卡存档() => RunStore.DropLevel();
 
@@ -83,13 +80,13 @@ public sealed partial class UniversalTest
 
     private static void WinFully(int level) => Levels.SetData(level, AllStars, bonus: true, win: true, costExtraNum: 0, test: true);
 
-    /// <summary>The last level that was passed; null when the jump is refused.</summary>
+    /// <summary>The last level that was passed; null when the jump is refused: every level on the way gets a record.</summary>
     private int? PassLevelsBelowNumber(Action<int> pass)
     {
         var target = Number;
-        if (target > FarthestJump)
+        if (target > Levels.GetMaxLevel())
         {
-            Log.logRed($"No jump leads beyond level {FarthestJump}.");
+            Log.logRed($"No jump leads beyond level {Levels.GetMaxLevel()}.");
             return null;
         }
         for (var level = 1; level < target; level++) pass(level);
