@@ -9,7 +9,7 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     private const int MostSounds = 24;
 
     /// <summary>Frames that the device takes at a time. With fewer there are holes while the processor is busy; more would be heard late.</summary>
-    private static ReadOnlySpan<byte> FramesAtOnce => "2048"u8;
+    private const string FramesAtOnce = "2048";
 
     private readonly SDL_AudioDeviceID device;
     private readonly List<Voice> sounds = [];
