@@ -48,6 +48,20 @@ public sealed class TextTests
         Assert.InRange(widths.Min(), widths.Max() * 0.7f, widths.Max());
     }
 
+    [Theory]
+    [InlineData("Three words with five letters", "Three words")]
+    [InlineData("Three long words with five letters", "Three long words with")]
+    public void Lines_change_only_where_a_word_would_be_left_alone(string words, string firstLine)
+    {
+        using var host = new HeadlessHost();
+        var text = new Node("Text", host.Root) { Size = new(470, 170) }.Add<Text>();
+        (text.Value, text.FontSize, text.Fit) = (words, 42, TextFit.WrapThenShrink);
+        (text.Align, text.LeavesNoWordAlone) = (TextAlign.Left, true);
+
+        var top = text.GlyphBox(0).Min.Y;
+        Assert.Equal(firstLine, words[..Enumerable.Range(0, words.Length).Count(at => text.GlyphBox(at).Min.Y == top)].TrimEnd());
+    }
+
     [Fact]
     public void Marks_change_parts_and_strangers_stay()
     {

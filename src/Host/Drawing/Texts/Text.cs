@@ -74,6 +74,9 @@ public class Text : PictureGraphic, IPreferredSize
     /// <summary>Broken lines become about equally long, as those of a centred text always do. Typed text would jump at every letter.</summary>
     public bool HasEvenLines { get => spec.HasEvenLines; set => Set(spec with { HasEvenLines = value }); }
 
+    /// <summary>The lines become even only where the last one would be a single word.</summary>
+    public bool LeavesNoWordAlone { get => spec.LeavesNoWordAlone; set => Set(spec with { LeavesNoWordAlone = value }); }
+
     /// <summary>From one base line to the next, in font sizes.</summary>
     public float LineHeight { get => spec.LineHeight; set => Set(spec with { LineHeight = value }); }
 

@@ -157,7 +157,8 @@ internal sealed class TextLayout : Picture
         for (var broken = 1f; broken > Math.Max(share, SmallestShareEver); broken -= ShrinkStep)
         {
             var limit = spec.Box.X / broken;
-            var found = spec.HasEvenLines || spec.Align == TextAlign.Middle ? measure.BreakEvenly(limit) : measure.Break(limit);
+            var found = measure.Break(limit);
+            if (spec.HasEvenLines || spec.Align == TextAlign.Middle || (spec.LeavesNoWordAlone && measure.IsOneWord(found[^1]))) found = measure.BreakEvenly(limit);
             if (TextMeasure.WidestOf(found) <= limit && HeightShare(found) >= broken) return (found, broken);
         }
         return (unbroken, share);

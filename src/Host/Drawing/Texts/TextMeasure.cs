@@ -87,6 +87,8 @@ internal sealed class TextMeasure
         return Break(wide);
     }
 
+    public bool IsOneWord(TextLine line) => !text.AsSpan(line.Start, line.End - line.Start).Contains(' ');
+
     public static float WidestOf(List<TextLine> lines) => lines.Max(line => line.Width);
 
     private TextLine Line(int start, int end)

@@ -16,6 +16,7 @@ internal sealed record TextSpec
     public TextFit Fit { get; init; }
     public float SmallestShare { get; init; }
     public bool HasEvenLines { get; init; }
+    public bool LeavesNoWordAlone { get; init; }
     public float LineHeight { get; init; }
     public float LetterSpacing { get; init; }
     public bool HasEqualDigits { get; init; }
