@@ -5,17 +5,31 @@ using Cardwise.Host;
 namespace Cardwise.Server;
 
 /// <summary>
-/// The dictionary that ships with the game: a packed text with one line a word in ordinal order. Tabs part the word, then a
+/// A dictionary that ships with the game: a packed text with one line a word in ordinal order. Tabs part the word, then a
 /// part of speech and a definition by turns, then <c>=WORD</c> for each word that this one is a form of.
 /// </summary>
-internal sealed class WordDefinitions
+public sealed class WordDefinitions
 {
     private const char Form = '=';
 
-    private readonly Lazy<byte[]> lines = new(Unpack);
+    private static readonly Dictionary<string, WordDefinitions> All = new()
+    {
+        ["en"] = new("EN_definitions"),
+        ["es"] = new("ES_definitions"),
+        ["pt"] = new("PT_definitions"),
+    };
+
+    private readonly Lazy<byte[]> lines;
+
+    private WordDefinitions(string file) => lines = new(() => Unpack(file));
+
+    /// <param name="language">A code such as "en".</param>
+    public static WordDefinitions? In(string language) => All.GetValueOrDefault(language);
+
+    public bool Explain(string word) => Define(word).Count > 0;
 
     /// <summary>Its own senses and those of the words that it is a form of; none for a word that is not there.</summary>
-    public List<WordSense> Define(string word)
+    internal List<WordSense> Define(string word)
     {
         var fields = GetFields(word.ToUpperInvariant());
         var forms = fields.Where(field => field.StartsWith(Form)).Select(field => field[1..]);
@@ -29,21 +43,21 @@ internal sealed class WordDefinitions
     private string[] GetFields(string word)
     {
         var text = lines.Value.AsSpan();
-        var wanted = Encoding.ASCII.GetBytes(word + "\t");
+        var wanted = Encoding.UTF8.GetBytes(word + "\t");
         while (!text.IsEmpty)
         {
             var start = text[..(text.Length / 2)].LastIndexOf((byte)'\n') + 1;
             var end = start + text[start..].IndexOf((byte)'\n');
             var line = text[start..end];
-            if (line.StartsWith(wanted)) return Encoding.ASCII.GetString(line[wanted.Length..]).Split('\t');
+            if (line.StartsWith(wanted)) return Encoding.UTF8.GetString(line[wanted.Length..]).Split('\t');
             text = line.SequenceCompareTo(wanted) < 0 ? text[(end + 1)..] : text[..start];
         }
         return [];
     }
 
-    private static byte[] Unpack()
+    private static byte[] Unpack(string file)
     {
-        using var packed = new GZipStream(new MemoryStream(Bundles.ReadFile("words", "EN_definitions")), CompressionMode.Decompress);
+        using var packed = new GZipStream(new MemoryStream(Bundles.ReadFile("words", file)), CompressionMode.Decompress);
         using var text = new MemoryStream();
         packed.CopyTo(text);
         return text.ToArray();

@@ -10,6 +10,9 @@ var tables = TableMgr.S.tableCfg;
 // Verbs have so many forms in Spanish and Portuguese that rarer ones are mostly forms of words that nobody would think of.
 const int RomanceCommon = 15_000;
 
+// A rarer synonym explains nothing.
+const int KnownSynonyms = 20_000;
+
 WriteEnglish();
 WriteSpanish();
 WritePortuguese();
@@ -30,14 +33,15 @@ void WriteEnglish()
     list.AddNamed(TableWords.English());
     WriteDictionary("EN", 11, list);
 
-    var definitions = new DefinitionWriter(new WordNet(), OwnDefinitions(), Hand("EN_rude"));
-    definitions.Write(PackageFolder.Combine("words/EN_definitions.gz"), list.InOrder().Where(word => word.Length is >= 2 and <= 11));
+    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind), Hand("EN_rude"));
+    WriteDefinitions("EN", list.InOrder().Where(word => word.Length is >= 2 and <= 11), definitions.Fields);
 }
 
 void WriteSpanish()
 {
     var spanish = WordFiles.Spanish();
-    var list = new WordList(WordFiles.Spoken(modules, "es-es"));
+    var spoken = WordFiles.Spoken(modules, "es-es").ToList();
+    var list = new WordList(spoken);
     list.AddPlain(spanish.Stems.Where(HasVowel));
     list.AddPlain(spanish.Words.Where(HasVowel));
     WriteRomanceCommon("ES", list, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
@@ -47,6 +51,7 @@ void WriteSpanish()
     list.Remove(Hand("ES_left_out").Words);
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
     WriteDictionary("ES", 9, list);
+    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, new Thesaurus("th_es_ES_v2"));
 }
 
 void WritePortuguese()
@@ -62,6 +67,8 @@ void WritePortuguese()
 
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
     WriteDictionary("PT", 9, list);
+    WriteRomanceDefinitions(
+        "PT", RomanceGrammar.Portuguese, WordFiles.BrazilianSpelling(), spoken, list, new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
 }
 
 void WriteRomanceCommon(string prefix, WordList list, IEnumerable<WordScoreRow> scores)
@@ -90,11 +97,31 @@ void WriteCommon(string prefix, IEnumerable<string> words, IEnumerable<WordScore
     writer.WriteBestWords(prefix + "_Lengthx", cards.Rank(polite));
 }
 
-// Pronouns, articles and other small words that WordNet does not explain.
-Dictionary<string, string> OwnDefinitions() =>
-    File.ReadLines(Path.Combine(tool, "Lists/EN_definitions.txt")).Select(line => line.Split(": ", 2))
-        .GroupBy(parts => parts[0].Split(' ')[0], parts => $"{parts[0].Split(' ')[1]}\t{parts[1]}")
-        .ToDictionary(word => word.Key, word => string.Join('\t', word));
+void WriteRomanceDefinitions(
+    string prefix, RomanceGrammar grammar, HunspellDictionary dictionary, List<string> spoken, WordList list, params Thesaurus[] thesauri)
+{
+    var (rude, unoffered) = (Hand(prefix + "_rude"), Hand(prefix + "_unoffered"));
+    var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).ToHashSet();
+    var nearest = new NearestMeanings(thesauri[0], thesauri[1..], known.Contains, IsRude);
+    var isWord = dictionary.Words.ToHashSet().Contains;
+    var headwords = spoken.Where(word => word.All(char.IsLower) && !IsRude(word)).Select(word => (word, nearest.Of(word)
+        .Select(line => $"{grammar.GetKind(word, line.Part, line.Words, isWord)}\t{string.Join(", ", line.Words)}")));
+
+    var own = OwnDefinitions(prefix, kind => grammar.Kinds[kind]);
+    var irregular = File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_forms.txt")).Select(line => line.Split(' '));
+    var definitions = new RomanceDefinitions(grammar, dictionary, headwords, own, irregular, rude);
+    WriteDefinitions(prefix, list.InOrder().Where(word => word.Length <= 9).Concat(definitions.Headwords), definitions.Fields);
+
+    bool IsRude(string word) => rude.Holds(Letters.Base(word));
+}
+
+void WriteDefinitions(string prefix, IEnumerable<string> words, Func<string, string> fields) =>
+    DefinitionWriter.Write(PackageFolder.Combine($"words/{prefix}_definitions.gz"), words, fields);
+
+// Words that the sources do not explain, or not well: lines of "WORD kind: text".
+ILookup<string, string> OwnDefinitions(string prefix, Func<string, string> nameKind) =>
+    File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_definitions.txt")).Select(line => line.Split([' ', ':'], 3))
+        .ToLookup(parts => parts[0], parts => parts.Length > 1 ? $"{nameKind(parts[1])}\t{parts[2].Trim()}" : "");
 
 ListFile Hand(string name) => new(Path.Combine(tool, "Lists", name + ".txt"));
 

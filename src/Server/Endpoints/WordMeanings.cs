@@ -1,18 +1,19 @@
 namespace Cardwise.Server;
 
-/// <summary>Says what words mean. Only English ones have definitions.</summary>
+/// <summary>
+/// Says what words mean, in their own language. The gender of a noun stands with its part of speech: a reply has a single one for
+/// all senses of a word, and its verbs have none.
+/// </summary>
 internal sealed class WordMeanings() : Endpoint(HttpMethod.Get, "/api/data/get_words/")
 {
     private const int MostWords = 25;
 
-    private readonly WordDefinitions definitions = new();
-
     public override object Answer(ServerRequest request)
     {
-        var isEnglish = request.Query.GetText("language") == "en";
+        var definitions = WordDefinitions.In(request.Query.GetText("language"));
         var words = request.Query.GetText("words").Split(',', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length > MostWords) throw new Refusal(Refusal.BadRequest, "there are too many words");
-        return new { data = words.Select(word => Describe(word, isEnglish ? definitions.Define(word) : [])) };
+        return new { data = words.Select(word => Describe(word, definitions?.Define(word) ?? [])) };
     }
 
     private static object Describe(string word, List<WordSense> senses) =>

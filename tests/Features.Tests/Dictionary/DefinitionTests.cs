@@ -16,6 +16,7 @@ public sealed class DefinitionTests
         Assert.Equal(["W30", "W6"], pages.GetWordInfos(reply).Select(info => info.word));
         Assert.Equal([("(noun,feminine)", "a"), ("(verb,feminine)", "b")], DictionaryPages.GetLines(reply[1]));
         Assert.Equal(("(noun,masculine)", "a"), DictionaryPages.GetLines(reply[0])[0]);
+        Assert.Equal(("", "a"), DictionaryPages.GetLines(reply[2] with { content = [new WordDef("a", "")] })[0]);
         Assert.Empty(DictionaryPages.GetLines(reply[2] with { exist = 0 }));
     }
 

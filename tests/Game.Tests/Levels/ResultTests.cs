@@ -67,6 +67,20 @@ public class ResultTests : PlayerTest
         Assert.Equal(1, button.Get<Group>()!.Alpha);
     }
 
+    [Theory]
+    [InlineData(AllLanguage.Spanish, true, "UZ", "GATOS")]
+    [InlineData(AllLanguage.Spanish, false, "UZ", "SHIPS")]
+    [InlineData(AllLanguage.Portuguese, true, "FELIZES")]
+    [InlineData(AllLanguage.English, true, "SHIPS")]
+    [InlineData(AllLanguage.English, false)]
+    public void Words_are_offered_for_looking_up_where_the_dictionary_has_one(AllLanguage language, bool isOffered, params string[] words)
+    {
+        Data<LevelsData>().configLanguage = language;
+        SettlePanel.Open(Result with { submitWords = words });
+        Host.Run(5);
+        Assert.Equal(isOffered, Find("DicBtn").ActiveInHierarchy);
+    }
+
     /// <summary>Won again: the goal was paid before, also where the level is the free retry.</summary>
     [Theory]
     [InlineData(true, false, 40)]

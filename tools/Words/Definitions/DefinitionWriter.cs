@@ -7,24 +7,13 @@ namespace WordLists;
 /// Writes what the words of a dictionary mean: one line a word in ordinal order, a tab between fields. The fields are
 /// a part of speech and a text by turns, then <c>=WORD</c> for each word that this one is a form of.
 /// </summary>
-internal sealed class DefinitionWriter(WordNet wordNet, IReadOnlyDictionary<string, string> own, ListFile rude)
+internal static class DefinitionWriter
 {
-    public void Write(string path, IEnumerable<string> words)
+    /// <param name="fields">Says them for a word; nothing when it has no meaning to show.</param>
+    public static void Write(string path, IEnumerable<string> words, Func<string, string> fields)
     {
         using var file = new GZipStream(File.Create(path), CompressionLevel.SmallestSize);
-        foreach (var word in words.Order(StringComparer.Ordinal))
-            if (Fields(word) is { Length: > 0 } fields) file.Write(Encoding.ASCII.GetBytes($"{word}\t{fields}\n"));
+        foreach (var word in words.Distinct().Order(StringComparer.Ordinal))
+            if (fields(word) is { Length: > 0 } text) file.Write(Encoding.UTF8.GetBytes($"{word}\t{text}\n"));
     }
-
-    private string Fields(string word)
-    {
-        if (own.TryGetValue(word, out var definition)) return definition;
-        var small = word.ToLowerInvariant();
-        var senses = wordNet.Senses(small, HasOnlyRudeSenses(small)).Select(sense => $"{sense.Part}\t{sense.Text}");
-        var bases = wordNet.Bases(small).Where(form => rude.Holds(word) || !HasOnlyRudeSenses(form)).Select(form => "=" + form.ToUpperInvariant());
-        return string.Join('\t', senses.Concat(bases));
-    }
-
-    /// <summary>A word of the rude list that means nothing else says what it means.</summary>
-    private bool HasOnlyRudeSenses(string word) => rude.Holds(word.ToUpperInvariant()) && !wordNet.Senses(word, withRude: false).Any();
 }

@@ -33,7 +33,7 @@ internal static partial class WordFiles
     /// are no words and are left out.
     /// </summary>
     public static IEnumerable<string> Brazilian(Func<string, bool> isKnown) =>
-        new HunspellDictionary(Hunspell, "pt_BR").Families(stem => stem.Length <= LongestStem)
+        BrazilianSpelling().Families(stem => stem.Length <= LongestStem)
             .SelectMany(family => family.Forms.Any(isKnown)
                 ? family.Forms.Where(form => form == family.Stem || !ClippedVerb().IsMatch(form))
                 : family.Forms.Intersect([family.Stem, family.Stem + "s"]))
@@ -41,6 +41,8 @@ internal static partial class WordFiles
 
     /// <summary>All that the Brazilian thesaurus names, its misprints included.</summary>
     public static IEnumerable<string> BrazilianSynonyms() => File.ReadLines(Thesaurus).SelectMany(line => line.Split('|'));
+
+    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR");
 
     public static HunspellDictionary Spanish() => new(Hunspell, "es_ES");
 

@@ -25,7 +25,7 @@ public sealed class DictionaryItem : MyBehaviour
         {
             var line = item.Copy(item.Parent);
             line.Find<MyText>("Number/Label")!.Value = (i + 1).ToString(CultureInfo.InvariantCulture);
-            line.Find<MyText>("Words")!.Value = $"<color={KindColor}>{kind}</color> {definition}";
+            line.Find<MyText>("Words")!.Value = kind.Length > 0 ? $"<color={KindColor}>{kind}</color> {definition}" : definition;
             line.Find("Divider")!.Active = i > 0;
             line.Active = true;
         }

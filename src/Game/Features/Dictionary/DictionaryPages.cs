@@ -1,3 +1,6 @@
+using Cardwise.Server;
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>The words of the definition screen: which are asked for, and what their pages say.</summary>
@@ -15,7 +18,11 @@ public sealed class DictionaryPages(IEnumerable<string> played)
     public List<WordInfo> GetWordInfos(List<WordInfo> reply) =>
         [.. Enumerable.Reverse(words).Select(word => reply.Find(info => info?.word == word)).OfType<WordInfo>()];
 
-    /// <summary>The definitions of a page, each with the kind of word that it is about.</summary>
+    /// <summary>Whether there is anything to read about one of the words at least.</summary>
+    public static bool Explain(IEnumerable<string> words) =>
+        WordDefinitions.In(I18NMgr.GetLanCode(PlayedLanguage.S.Current)) is { } definitions && words.Any(definitions.Explain);
+
+    /// <summary>The definitions of a page, each with the kind of word that it is about where that is known.</summary>
     public static List<(string Kind, string Definition)> GetLines(WordInfo info)
     {
         if (info is not { exist: 1, content: { } content }) return [];
@@ -25,6 +32,6 @@ public sealed class DictionaryPages(IEnumerable<string> played)
             2 => ",feminine",
             _ => "",
         };
-        return [.. content.Select(sense => ($"({sense.POS}{gender})", sense.definition))];
+        return [.. content.Select(sense => (sense.POS + gender is { Length: > 0 } kind ? $"({kind})" : "", sense.definition))];
     }
 }

@@ -73,8 +73,8 @@ public sealed class ResultSummary : MyBehaviour
         feedBack.Node.Active = !IsChallenge && result.level >= FeedbackLevel;
         feedBack.Result = result;
         tabSkip.Active = true;
-        // A level can be cleared with the hammer alone, and then there is no word to look up.
-        dicBtn.Active = result.submitWords.Count > 0;
+        // A level can be cleared with the hammer alone, or with words that no dictionary has.
+        dicBtn.Active = DictionaryPages.Explain(result.submitWords);
         replayBtn.Active = canReplay;
         if (result.dcData is { IsRanked: true } challenge && challenge.newRank < challenge.oldRank)
         {

@@ -9,7 +9,10 @@ public sealed class DictionaryScene : Scene
     private static readonly List<string> Words = ["SHIP", "KITTENS", "SEA", "HARBOUR", "WALK", "RUN", "LIGHTHOUSES", "ANCHOR"];
 
     /// <summary>States of an answered question, with how often the page is turned.</summary>
-    private static readonly Dictionary<string, int> Pages = new() { ["first"] = 0, ["long-word"] = 1, ["many-lines"] = 2, ["last"] = 7, ["no-definition"] = 0 };
+    private static readonly Dictionary<string, int> Pages = new()
+    {
+        ["first"] = 0, ["long-word"] = 1, ["many-lines"] = 2, ["last"] = 7, ["no-definition"] = 0, ["spanish"] = 1, ["portuguese"] = 1,
+    };
 
     public override string About => "what words mean, on their pages";
 
@@ -23,7 +26,15 @@ public sealed class DictionaryScene : Scene
         ResMgr.S.Init();
         if (options.State == "offline") Device.Reachability = Reachability.Off;
         if (options.State == "waiting") OutsideServices.Server = new SilentServer();
-        DictionaryPanel.Open(options.State == "no-definition" ? ["CAFECITO"] : Words);
+        var (language, words) = options.State switch
+        {
+            "no-definition" => (AllLanguage.English, ["CAFECITO"]),
+            "spanish" => (AllLanguage.Spanish, ["VIAJE", "VALORES", "GATO"]),
+            "portuguese" => (AllLanguage.Portuguese, ["VIAGEM", "CONFLITOS", "GATO"]),
+            _ => (AllLanguage.English, Words),
+        };
+        SaveDataMgr.S.GetData<LevelsData>().configLanguage = language;
+        DictionaryPanel.Open(words);
     }
 
     public override void Run(HeadlessHost host, LookOptions options)

@@ -1,0 +1,109 @@
+namespace WordLists;
+
+/// <summary>
+/// What Spanish or Portuguese words mean: by the hand-kept definitions, or else by their nearest synonyms. Plurals, the feminine of
+/// adjectives and the forms of verbs lead to their headwords.
+/// </summary>
+internal sealed class RomanceDefinitions
+{
+    /// <summary>A verb with no more in the spelling dictionary is one whose forms it does not know as such.</summary>
+    private const int FewForms = 5;
+
+    /// <summary>The shortest verbs are the least regular ones.</summary>
+    private const int ShortestRegular = 5;
+
+    private static readonly string[] Derivations = ["DOR", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
+
+    private readonly RomanceGrammar grammar;
+    private readonly ILookup<string, string> own;
+    private readonly ListFile rude;
+    private readonly Dictionary<string, List<string>> senses = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, List<string>> bases = new(StringComparer.Ordinal);
+
+    /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
+    /// <param name="own">By plain word, each with its kind and text. An empty one keeps a word's synonyms out.</param>
+    /// <param name="irregular">Headwords, each with forms that no rule makes.</param>
+    public RomanceDefinitions(
+        RomanceGrammar grammar, HunspellDictionary dictionary, IEnumerable<(string Word, IEnumerable<string> Senses)> headwords,
+        ILookup<string, string> own, IEnumerable<string[]> irregular, ListFile rude)
+    {
+        (this.grammar, this.own, this.rude) = (grammar, own, rude);
+        foreach (var word in own) senses.Add(word.Key, [.. word.Where(sense => sense.Length > 0)]);
+        foreach (var (word, found) in headwords.Where(headword => !own.Contains(Letters.Base(headword.Word))))
+            foreach (var sense in found) Add(senses, Letters.Base(word), sense);
+
+        foreach (var family in irregular)
+            foreach (var form in family[1..]) AddForm(form, family[0]);
+        AddNouns();
+        AddVerbs(dictionary);
+    }
+
+    /// <summary>The words that have a meaning of their own.</summary>
+    public IEnumerable<string> Headwords => senses.Keys;
+
+    public string Fields(string word)
+    {
+        var plain = Letters.Base(word);
+        var meanings = senses.GetValueOrDefault(plain, []);
+        return own[plain].Any(sense => sense.Length > 0) ? string.Join('\t', meanings)
+            : rude.Holds(plain) ? ""
+            : string.Join('\t', meanings.Concat(bases.GetValueOrDefault(plain, []).Select(form => "=" + form)));
+    }
+
+    /// <summary>The plurals of nouns and adjectives, and the feminine of these.</summary>
+    private void AddNouns()
+    {
+        foreach (var word in senses.Keys.Where(word => IsA(word, "n") || IsA(word, "adj") || IsA(word, "")).Order(StringComparer.Ordinal))
+        {
+            foreach (var plural in Plurals(word)) AddForm(plural, word);
+            if (!IsA(word, "adj") || word[^1] != 'O') continue;
+            AddForm(word[..^1] + "A", word);
+            AddForm(word[..^1] + "AS", word);
+        }
+    }
+
+    private void AddVerbs(HunspellDictionary dictionary)
+    {
+        var verbs = senses.Keys.Where(word => IsA(word, "v")).ToHashSet();
+        var regular = verbs.Where(verb => verb.Length >= ShortestRegular && grammar.VerbEndings.ContainsKey(verb[^2..])).ToHashSet();
+        foreach (var (stem, forms) in dictionary.Families(stem => stem.EndsWith('r') && verbs.Contains(Letters.Base(stem))))
+        {
+            var verb = Letters.Base(stem);
+            foreach (var form in forms.Select(Letters.Base).Where(form => !IsDerived(form, verb))) AddForm(form, verb);
+            if (forms.Count > FewForms) regular.Remove(verb);
+        }
+        foreach (var verb in regular)
+            foreach (var ending in grammar.VerbEndings[verb[^2..]].Split(' ')) AddForm(verb[..^2] + ending, verb);
+    }
+
+    /// <param name="kind">Its short sign; "n" stands for all nouns, and nothing for a kind that is not known.</param>
+    private bool IsA(string word, string kind) =>
+        senses[word].Exists(sense => sense.StartsWith(kind.Length > 0 ? grammar.Kinds[kind] : "\t", StringComparison.Ordinal));
+
+    /// <summary>The spelling dictionaries also count words such as "jogador" among the forms of a verb.</summary>
+    private static bool IsDerived(string form, string verb) =>
+        Derivations.Any(ending => form.StartsWith(verb[..^1] + ending, StringComparison.Ordinal));
+
+    private void AddForm(string form, string word)
+    {
+        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, word);
+    }
+
+    private static void Add(Dictionary<string, List<string>> map, string key, string value)
+    {
+        if (!map.TryGetValue(key, out var values)) map.Add(key, values = []);
+        if (!values.Contains(value)) values.Add(value);
+    }
+
+    /// <summary>Those of both languages; what neither makes is in no word list.</summary>
+    private static IEnumerable<string> Plurals(string word) => word switch
+    {
+        [.., 'Z'] => [word[..^1] + "CES", word + "ES"],
+        [.., 'A', 'O'] => [word + "S", word[..^2] + "OES", word[..^2] + "AES"],
+        [.., 'M'] => [word[..^1] + "NS"],
+        [.., 'I', 'L'] => [word[..^1] + "S", word + "ES"],
+        [.., 'L'] => [word[..^1] + "IS", word + "ES"],
+        [.., 'A' or 'E' or 'O'] => [word + "S"],
+        _ => [word + "S", word + "ES"],
+    };
+}
