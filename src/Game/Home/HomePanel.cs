@@ -172,7 +172,7 @@ public sealed partial class HomePanel : AbstractPanel
         bg.Land = this.GetSystem<LandSystem>().GetCurBg();
         StartBtn.RefreshStartBtn();
         RefreshProfile();
-        fbTxt.Value = $"+{FaceBookSystem.RewardCoins}";
+        fbTxt.Value = "+" + Figures.Write(FaceBookSystem.RewardCoins);
         RefreshFB();
     }
 

@@ -102,5 +102,5 @@ public sealed partial class GamePanel
 
     private string GetSubmitLabel(bool isWord) => !isWord || GamePanelHelper.ShowSubmitTxt()
         ? I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit)
-        : I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit_Points, submitter.GetWordPoints());
+        : I18NMgr.S.GetCurrentLanguageStr(LanguageDefine.Game_Submit_Points, Figures.Write(submitter.GetWordPoints()));
 }

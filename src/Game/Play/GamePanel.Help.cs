@@ -25,7 +25,7 @@ public sealed partial class GamePanel
     {
         if (!CanTouch() || Run.IsDailyChallenge) return;
         AudioHelper.PlaySound(1);
-        PlayTips.Show(Score.Node, I18NMgr.GetCurStr(LanguageDefine.Game_Star_Tip, Run.scoreSum));
+        PlayTips.Show(Score.Node, I18NMgr.GetCurStr(LanguageDefine.Game_Star_Tip, Figures.Write(Run.scoreSum)));
     }
 
     /// <summary>Looks up the word in the tray, or else those found so far.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -27,7 +26,7 @@ public sealed class Prize : Component
     {
         ItemId.DoubleReward => $"{count}min",
         ItemId.NoAds => "",
-        _ => count.ToString(CultureInfo.InvariantCulture),
+        _ => Figures.Write(count),
     };
 
     /// <summary>Each item once, with all of it.</summary>

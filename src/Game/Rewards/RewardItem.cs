@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -25,6 +24,6 @@ public sealed class RewardItem : MyBehaviour
         (ItemId.NoAds, 2) => I18NMgr.GetCurStr(LanguageDefine.reward_days, 7),
         (ItemId.NoAds, 3) => I18NMgr.GetCurStr(LanguageDefine.reward_days, 14),
         (ItemId.NoAds, 4) => I18NMgr.GetCurStr(LanguageDefine.reward_forever),
-        _ => num.ToString(CultureInfo.InvariantCulture),
+        _ => Figures.Write(num),
     };
 }

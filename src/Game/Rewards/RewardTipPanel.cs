@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using ZendaFramework;
 
@@ -21,7 +20,7 @@ public sealed class RewardTipPanel : RewardBubblePanel
         base.OnPanelOpen(args);
         var rewards = ListHelper.TryGet<List<(int Item, int Count)>>(args, 1, []);
         Show(
-            ListHelper.TryGet(args, 0, Vector2.Zero), rewards.ConvertAll(reward => (reward.Item, reward.Count.ToString(CultureInfo.InvariantCulture))),
+            ListHelper.TryGet(args, 0, Vector2.Zero), rewards.ConvertAll(reward => (reward.Item, Figures.Write(reward.Count))),
             ListHelper.TryGet(args, 2, false), ListHelper.TryGet(args, 3, true), ListHelper.TryGet(args, 4, true));
     }
 }

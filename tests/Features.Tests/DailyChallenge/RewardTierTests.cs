@@ -27,15 +27,16 @@ public sealed class RewardTierTests
 
     [Theory]
     [InlineData(0, "-", "-", "-", "-")]
-    [InlineData(3, "3", "3", "#3", "#3")]
-    [InlineData(4, "15%", "TOP\n15%", "Top15%", "Top 15%")]
-    [InlineData(11, "11", "11", "#11", "#11")]
-    public void A_rank_is_written_as_its_tier_says(int rank, string plain, string onBar, string onCard, string shared)
+    [InlineData(3, "3", "3", "#3", "3")]
+    [InlineData(4, "15%", "TOP\n15%", "Top 15%", "15%")]
+    [InlineData(11, "11", "11", "#11", "11")]
+    [InlineData(28946, "28,946", "28,946", "#28,946", "28946")]
+    public void A_rank_is_written_as_its_tier_says(int rank, string plain, string onBar, string onCard, string kept)
     {
         var share = Read(Tiers).GetRankShowType(rank);
         Assert.Equal(
-            (plain, onBar, onCard, shared),
-            (RankText.Plain(rank, share), RankText.OnBar(rank, share), RankText.OnCard(rank, share), RankText.ToShare(rank, share)));
+            (plain, onBar, onCard, kept),
+            (RankText.Plain(rank, share), RankText.OnBar(rank, share), RankText.OnCard(rank, share), RankText.ToKeep(rank, share)));
     }
 
     [Theory]

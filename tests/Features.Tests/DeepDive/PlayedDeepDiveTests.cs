@@ -93,7 +93,7 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Assert.Equal(("6d 23h", 0), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
         Open();
         Game.WaitUntil("the next group's path", () => Game.Sees<DeepDiveJourneyPanel>("Shell3/Amount"));
-        Assert.Equal("2000", Game.Read<DeepDiveJourneyPanel>("Shell3/Amount"));
+        Assert.Equal("2,000", Game.Read<DeepDiveJourneyPanel>("Shell3/Amount"));
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class PlayedSharingTests : PlayedTest
         Game.WaitUntil("the plain button", () => Game.CanTap<SettlePanel>("ShareBtn"));
 
         Game.KillAndStart();
-        Sharing.TryOpenDCShare(ShareOpenWhere.DCSettle, 412, 28, RankText.ToShare(28, share: 0));
+        Sharing.TryOpenDCShare(ShareOpenWhere.DCSettle, 412, 28, RankText.OnCard(28, share: 0));
         Game.Tap<SharePanel>("ShareInsBtn");
         Game.Tap<SharePanel>("ShareFBBtn");
         Game.Run(1);

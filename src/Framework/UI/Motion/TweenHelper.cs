@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Cardwise.Host;
 
@@ -19,7 +18,7 @@ public static class TweenHelper
 
     /// <summary>Counts a number up or down.</summary>
     public static Tween DoNum(Text label, int curScore, int targetScore, Action? callback = null, float time = 0.2f) =>
-        Tween.Int(curScore, targetScore, time, score => label.Value = score.ToString(CultureInfo.InvariantCulture))
+        Tween.Int(curScore, targetScore, time, score => label.Value = Figures.Write(score))
             .SetTarget(label).OnComplete(() => callback?.Invoke());
 
     public static Tween DoBreathAlpha(Graphic image, float dstValue, float duration, int loop = -1) =>

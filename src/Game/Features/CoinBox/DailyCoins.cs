@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -17,8 +16,8 @@ public sealed class DailyCoins : MyBehaviour
     {
         PageBinding.Bind(this);
         Data.TryFixLastReviewFreeTime();
-        dailyRewardFree_Txt.Value = CoinBox.FreeCoins.ToString(CultureInfo.InvariantCulture);
-        dailyRewardAd_Txt.Value = CoinBox.AdCoins.ToString(CultureInfo.InvariantCulture);
+        dailyRewardFree_Txt.Value = Figures.Write(CoinBox.FreeCoins);
+        dailyRewardAd_Txt.Value = Figures.Write(CoinBox.AdCoins);
         dailyRewardFreeBtn.AddListener(OnDailyRewardFreeBtn);
         dailyRewardAdBtn.AddListener(OnDailyRewardAdsBtn);
         TweenHelper.AddTimer(-1, 1, Refresh, Node);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZendaFramework;
 
 namespace MainGame;
@@ -10,5 +9,5 @@ public sealed class HomePanel_Coin : MyBehaviour
 
     public void Init() => PageBinding.Bind(this);
 
-    public void RefreshNum() => txt.Value = this.GetModel<ItemModel>().GetCoinNum().ToString("N0", CultureInfo.InvariantCulture);
+    public void RefreshNum() => txt.Value = Figures.Write(this.GetModel<ItemModel>().GetCoinNum());
 }

@@ -164,6 +164,6 @@ public sealed partial class DailyChallengeSystem : ISystem
         if (rank == 1) Record.SetDc1stMap(historyChallengeConfig!.date);
         if (Record.bestRankInt != 0 && rank >= Record.bestRankInt) return;
         Record.SetBestRankInt(historyRankingData.rankingInfo.date, rank);
-        Record.SetBestRank(RankText.Plain(rank, historyChallengeConfig!.GetRankShowType(rank)));
+        Record.SetBestRank(RankText.ToKeep(rank, historyChallengeConfig!.GetRankShowType(rank)));
     }
 }

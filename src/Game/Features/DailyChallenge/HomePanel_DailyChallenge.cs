@@ -29,7 +29,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         Icon.SpriteName = isOnline ? "HP_ic_dc" : "HP_ic_dc_offline";
         Icon.IsGrey = !IsUnlock() || !isOnline;
         effect.Active = IsUnlock();
-        day.Value = RankText.Number(GameClock.S.DailyChallengeTime.Day);
+        day.Value = $"{GameClock.S.DailyChallengeTime.Day}";
     }
 
     public override void AutoRefresh() => RefreshRedPoint();

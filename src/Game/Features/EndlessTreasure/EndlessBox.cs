@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Cardwise.Host;
 using TableDataConfig;
@@ -23,7 +22,7 @@ public sealed class EndlessBox : TreasureCrate
         Glows = isUnlocked = row.id == EndlessTreasureSystem.Data.unlockId;
         starFishObj.Active = row.starfish > 0;
         starFishImg.Scale = Vector2.One;
-        fishText.Value = row.starfish.ToString(CultureInfo.InvariantCulture);
+        fishText.Value = Figures.Write(row.starfish);
         lockObj.Node.Active = !isUnlocked;
         if (!isUnlocked) lockObj.Play("Shut");
     }

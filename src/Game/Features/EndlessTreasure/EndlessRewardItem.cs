@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -9,6 +10,6 @@ public sealed class EndlessRewardItem : MyBehaviour
     {
         var prize = Get<Prize>()!;
         prize.Show(id, count);
-        if (id != ItemId.Coin) prize.Amount!.Value = $"x{count}";
+        if (id != ItemId.Coin) prize.Amount!.Value = "x" + Figures.Write(count);
     }
 }

@@ -61,7 +61,7 @@ public sealed class StarfishBar : MyBehaviour
     private float ShowGoal(int starfish, int box)
     {
         var need = Boxes.GetNeedFishCount(box);
-        progressText.Value = $"{starfish}/{need}";
+        progressText.Value = $"{Figures.Write(starfish)}/{Figures.Write(need)}";
         fishReward.Init(Boxes.GetRewardId(box), Boxes.GetRewardCount(box));
         return (float)starfish / need;
     }

@@ -44,7 +44,7 @@ public sealed class SettingPanel : AbstractPanel
     {
         saveBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
-        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
+        fbRewardNum.Value = "+" + Figures.Write(FaceBookSystem.RewardCoins);
     }
 
     /// <summary>The way to the cheat menu in a build for players, on the testers' own devices only.</summary>

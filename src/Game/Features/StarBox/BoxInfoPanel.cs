@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -23,7 +22,7 @@ public sealed class BoxInfoPanel : AbstractPanel
         var tier = ListHelper.TryGet<StarBoxBaseConfig>(args, 0) ?? boxes.CanReward().Tier;
         var (current, need) = boxes.GetProgress();
         slider.Value = (float)current / need;
-        sliderTxt.Value = $"{current}/{need}";
+        sliderTxt.Value = $"{Figures.Write(current)}/{Figures.Write(need)}";
 
         var drawn = this.GetSystem<BoxSystem>().OpenBox(tier.boxId, ItemReason.StarBox, review: false);
         reward1.Active = drawn != null;
@@ -46,7 +45,7 @@ public sealed class BoxInfoPanel : AbstractPanel
     {
         place.Active = true;
         place.Find<Image>("Icon")!.SpriteName = this.GetModel<ItemModel>().GetItemIconStr(reward[0]);
-        place.Find<MyText>("Count")!.Value = reward[1].ToString(CultureInfo.InvariantCulture);
+        place.Find<MyText>("Count")!.Value = Figures.Write(reward[1]);
     }
 
     private void Close()

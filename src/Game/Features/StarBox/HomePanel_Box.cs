@@ -99,6 +99,6 @@ public sealed class HomePanel_Box : HomeEntry
     private void ShowStars(int count)
     {
         starCount = count;
-        ShowLabel($"{count}/{Boxes.GetProgress().Need}");
+        ShowLabel($"{Figures.Write(count)}/{Figures.Write(Boxes.GetProgress().Need)}");
     }
 }

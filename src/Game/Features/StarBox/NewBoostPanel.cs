@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -24,7 +23,7 @@ public sealed class NewBoostPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         coinNum = this.GetSystem<StarBoxSystem>().GetProgress().Current * CoinsForStar;
-        txtCount.Value = coinNum.ToString(CultureInfo.InvariantCulture);
+        txtCount.Value = Figures.Write(coinNum);
         MoveToNewLadder();
         this.GetModel<ItemModel>().AddItem(ItemId.Coin, coinNum, ItemReason.Gift);
     }

@@ -17,7 +17,7 @@ internal sealed class TopTaskGauge(Node node)
     public void ShowProgress(int progress, int target)
     {
         bar.Value = (float)progress / target;
-        txtProgress.Value = $"{progress}/{target}";
+        txtProgress.Value = $"{Figures.Write(progress)}/{Figures.Write(target)}";
     }
 
     /// <summary>Counts down for as long as that node lives, seen or not: the countdown is what ends a race that has run out.</summary>

@@ -14,11 +14,11 @@ internal static class TopTaskLooks
 
     /// <summary>What a stage asks for.</summary>
     public static string GetGoal(int target) =>
-        I18NMgr.GetCurStr(CountsPoints ? LanguageDefine.toptask_point_toast : LanguageDefine.toptask_card_toast, target);
+        I18NMgr.GetCurStr(CountsPoints ? LanguageDefine.toptask_point_toast : LanguageDefine.toptask_card_toast, Figures.Write(target));
 
     /// <summary>What fills the bar.</summary>
     public static string GetRule(int target) =>
-        I18NMgr.GetCurStr(CountsPoints ? LanguageDefine.toptask_point_guide : LanguageDefine.toptask_card_guide, target);
+        I18NMgr.GetCurStr(CountsPoints ? LanguageDefine.toptask_point_guide : LanguageDefine.toptask_card_guide, Figures.Write(target));
 
     /// <summary>A layout holds both forms, tagged "points" and "cards"; this leaves awake those of the race that runs.</summary>
     public static void ShowMode(Node root)

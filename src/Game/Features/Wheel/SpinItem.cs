@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -13,7 +12,7 @@ public sealed class SpinItem : MyBehaviour
     public void Show(SpinModel.SpinConfigClone prize)
     {
         icon.SpriteName = prize.icon;
-        num.Value = prize.num.ToString(CultureInfo.InvariantCulture);
+        num.Value = Figures.Write(prize.num);
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -76,6 +75,6 @@ public sealed class Top_Coin : MyBehaviour
     private void Show(int coins)
     {
         shown = coins;
-        amount.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
+        amount.Value = Figures.Write(coins);
     }
 }

@@ -24,7 +24,7 @@ public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
     /// <summary>The whole goal in one phrase.</summary>
     public string Title => Type switch
     {
-        BonusGoalType.Points => Say(LanguageDefine.goal_points, Number),
+        BonusGoalType.Points => Say(LanguageDefine.goal_points, Figures.Write(Number)),
         BonusGoalType.Word => SayWords(LanguageDefine.goal_word_one, LanguageDefine.goal_word_few, LanguageDefine.goal_word_many),
         BonusGoalType.Time => Say(LanguageDefine.goal_time, DateHelper.FormatMinutesAndSeconds(Number)),
         BonusGoalType.NoWords => Say(LanguageDefine.bonus_goal_no2, Number),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -18,7 +17,7 @@ public sealed class GoalRow : MyBehaviour
         bonusIcon.SpriteName = goal.Icon;
         bonusTitle.Value = goal.Title;
         gotImg.Active = isReached;
-        rewardGo.Find<MyText>("Amount")!.Value = coins.ToString(CultureInfo.InvariantCulture);
+        rewardGo.Find<MyText>("Amount")!.Value = Figures.Write(coins);
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);

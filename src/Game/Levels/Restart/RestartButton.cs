@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -17,7 +16,7 @@ public sealed class RestartButton : MyBehaviour
         film.Active = wild.Active = isForFilm;
         glyph.Active = !isForFilm;
         price.Active = cost > 0 && !isForFilm;
-        amount.Value = "−" + cost.ToString(CultureInfo.InvariantCulture);
+        amount.Value = "−" + Figures.Write(cost);
     }
 
     public void SetLabel(GamePlayType playType) => label.Value = GamePanelHelper.GetRestartLabel(playType);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -55,7 +54,7 @@ public sealed class RestartPanel : AbstractPanel
         var items = this.GetModel<ItemModel>();
         payBtn.Node.Active = items.ItemEnough(ItemId.Coin, restart.Cost);
         adsBtn.Node.Active = !payBtn.Node.Active;
-        coinNumTxt.Value = items.GetCoinNum().ToString("N0", CultureInfo.InvariantCulture);
+        coinNumTxt.Value = Figures.Write(items.GetCoinNum());
     }
 
     private async Task OnPayBtn()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -27,7 +26,7 @@ public sealed class ResultGoal : MyBehaviour
         bonusIcon.IsGrey = true;
         words.Value = goal.Title;
         words.Node.OffsetMax = words.Node.OffsetMax with { X = words.Node.OffsetMin.X + (coins > 0 ? WordsWidth : WordsWidthAlone) };
-        bonusReward.Find<MyText>("Amount")!.Value = "+" + coins.ToString(CultureInfo.InvariantCulture);
+        bonusReward.Find<MyText>("Amount")!.Value = "+" + Figures.Write(coins);
         mark.Node.Active = bonusReward.Active = false;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -138,7 +137,7 @@ public sealed class ResultSummary : MyBehaviour
     {
         tabSkip.Active = false;
         scoreTxt.Node.KillTweens();
-        scoreTxt.Value = result.score.ToString(CultureInfo.InvariantCulture);
+        scoreTxt.Value = Figures.Write(result.score);
         center.Show(BestStars);
         if (IsChallenge) settleRank.Show(result.dcData!, counts: false);
         bonus.ShowResult(result.bonus, result.paidCoins > 0);

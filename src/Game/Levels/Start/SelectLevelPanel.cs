@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -111,7 +110,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         hard.Active = config.diff == 1;
         veryHard.Active = config.diff == 2;
         starGo.Show(result.Star);
-        cardNum.Value = LevelSystem.CountCardsToClear(gridData).ToString(CultureInfo.InvariantCulture);
+        cardNum.Value = Figures.Write(LevelSystem.CountCardsToClear(gridData));
         var goal = BonusGoal.Read(config.bonusType, config.bonusNum);
         goalLine.Active = bonus.Node.Active = goal != null;
         if (goal != null) bonus.Show(goal, result.Bonus, GlobalVar.BonusReward);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -138,7 +137,7 @@ public abstract class GamePropItemBase : MyBehaviour
 
     protected static string Say(LanguageDefine key, params object?[] args) => I18NMgr.S.GetCurrentLanguageStr(key, args);
 
-    private static void SetLabel(MyText label, int number) => label.Value = number.ToString(CultureInfo.InvariantCulture);
+    private static void SetLabel(MyText label, int number) => label.Value = Figures.Write(number);
 
     private void OnBtn()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -29,6 +28,6 @@ public sealed class PropPanel : AbstractPanel
         itemId = ListHelper.TryGet(args, 0, 0);
         before = Owned - ListHelper.TryGet(args, 1, 0);
         icon.SpriteName = ItemIcons.SpriteOf(itemId);
-        amount.Value = before.ToString(CultureInfo.InvariantCulture);
+        amount.Value = Figures.Write(before);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -29,7 +28,7 @@ public sealed class PropUsePanel : AbstractPanel
         if (Items.GetItemConfig(itemId) == null) return;
         use.Active = Items.GetItemNum(itemId) > 0;
         buy.Active = !use.Active;
-        buyTxt.Value = Items.GetItemPrice(itemId).ToString(CultureInfo.InvariantCulture);
+        buyTxt.Value = Figures.Write(Items.GetItemPrice(itemId));
         close.Node.Active = !ListHelper.TryGet(args, 1, false);
     }
 

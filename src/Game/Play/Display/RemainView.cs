@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -47,5 +46,5 @@ public sealed class RemainView : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    private void ShowCount(int count) => remainTxt.Value = count.ToString(CultureInfo.InvariantCulture);
+    private void ShowCount(int count) => remainTxt.Value = Figures.Write(count);
 }

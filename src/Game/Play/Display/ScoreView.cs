@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -73,7 +72,7 @@ public sealed class ScoreView : MyBehaviour
     public void ShowExtra(int points)
     {
         var label = extraScoreEffectTxt.Node;
-        extraScoreEffectTxt.Value = $"+{points}";
+        extraScoreEffectTxt.Value = "+" + Figures.Write(points);
         label.KillTweens();
         label.Active = true;
         label.LocalPosition = label.LocalPosition with { Y = extraHeight };
@@ -97,7 +96,7 @@ public sealed class ScoreView : MyBehaviour
         stars = [.. scoreStarSliderRoot.Children.Where(child => child.Name.StartsWith("Star", StringComparison.Ordinal))];
     }
 
-    private void ShowScore(int score) => scoreTxt.Value = string.Format(CultureInfo.InvariantCulture, Format, score);
+    private void ShowScore(int score) => scoreTxt.Value = string.Format(Format, Figures.Write(score));
 
     private static void Light(Node star, bool isOn)
     {

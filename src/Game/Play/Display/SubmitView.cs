@@ -63,7 +63,7 @@ public sealed partial class SubmitView : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    [GeneratedRegex(@"\+?\d+")]
+    [GeneratedRegex(@"\+?\d+([.,\u00A0]\d{3})*")]
     private static partial Regex Number();
 
     /// <summary>The points stand on a darker chip.</summary>

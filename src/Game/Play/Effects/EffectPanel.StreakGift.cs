@@ -52,10 +52,10 @@ public sealed partial class EffectPanel
 
     private static void ShowContent(Node sheet, StreakGiftContent gift)
     {
-        Show("Coins", $"{gift.Coins}", true);
+        Show("Coins", Figures.Write(gift.Coins), true);
         Show("Pearls", gift.ArePearlsDoubled ? $"<color=#2B7F3E>{2 * gift.Pearls}</color>" : $"{gift.Pearls}", gift.Pearls > 0);
         Show("Cards", $"+{gift.Cards}", gift.Cards > 0);
-        Show("Multiplier", gift.PropId == ItemId.HalfMore ? "1.5x" : "2x", true);
+        Show("Multiplier", gift.PropId == ItemId.HalfMore ? "×1.5" : "×2", true);
         if (!gift.CardsComeFirst) sheet.Find("Row/Cards")!.MoveToFront();
         if (gift.Pearls > 0) sheet.Width += 150;
         TweenHelper.DoScaleFromTo(sheet, 0, 1, 0.2f).SetEase(Ease.OutBack);

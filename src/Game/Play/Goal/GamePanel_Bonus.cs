@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -98,8 +97,6 @@ public sealed class GamePanel_Bonus : MyBehaviour
         if (BonusType == BonusGoalType.Time) RefreshProgress(isAnim: false);
     }
 
-    private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     private static string Say(LanguageDefine key, params object?[] args) => I18NMgr.S.GetCurrentLanguageStr(key, args);
 
     private static void Pulse(Node node)
@@ -114,7 +111,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         if (isAnim) count = Tween.Int(pointsShown, left, 0.5f, Show).BindTo(Node);
         else Show(left);
 
-        void Show(int points) => barTxt.Value = Digits(pointsShown = points);
+        void Show(int points) => barTxt.Value = Figures.Write(pointsShown = points);
     }
 
     private void ShowProgress(BonusGoal shown, int done, bool isAnim)
@@ -145,13 +142,13 @@ public sealed class GamePanel_Bonus : MyBehaviour
             BonusGoalType.Points => (LanguageDefine.Game_BonusGoal_ScoreTitle, ""),
             BonusGoalType.Word => (LanguageDefine.Home_Start_WordBonusTitle, goal.Length < VantleSelectGrid.Slots ? $"{goal.Length}+" : $"{goal.Length}"),
             BonusGoalType.Time => (LanguageDefine.bonus_goal_timer, ""),
-            BonusGoalType.NoWords => (LanguageDefine.bonus_goal_no2_haswords, Digits(goal.Number)),
+            BonusGoalType.NoWords => (LanguageDefine.bonus_goal_no2_haswords, Figures.Write(goal.Number)),
             BonusGoalType.Submit => (LanguageDefine.bonus_goal_attempts1, ""),
-            BonusGoalType.UseGolden => (LanguageDefine.GoldenCard_BonusType6Des2, Digits(goal.Number)),
-            BonusGoalType.WordUseGolden => (LanguageDefine.GoldenCard_BonusType7Des2, Digits(goal.Number)),
-            BonusGoalType.Head => (LanguageDefine.HeadCard_BonusType8Des1, Digits(goal.Length)),
-            BonusGoalType.UseSilver => (LanguageDefine.GoldenCard_BonusType9Des2, Digits(goal.Number)),
-            _ => (LanguageDefine.GoldenCard_BonusType10Des2, Digits(goal.Number)),
+            BonusGoalType.UseGolden => (LanguageDefine.GoldenCard_BonusType6Des2, Figures.Write(goal.Number)),
+            BonusGoalType.WordUseGolden => (LanguageDefine.GoldenCard_BonusType7Des2, Figures.Write(goal.Number)),
+            BonusGoalType.Head => (LanguageDefine.HeadCard_BonusType8Des1, Figures.Write(goal.Length)),
+            BonusGoalType.UseSilver => (LanguageDefine.GoldenCard_BonusType9Des2, Figures.Write(goal.Number)),
+            _ => (LanguageDefine.GoldenCard_BonusType10Des2, Figures.Write(goal.Number)),
         };
         var isSentence = goal.Type is BonusGoalType.NoWords or BonusGoalType.WordUseGolden or BonusGoalType.WordUseSilver;
         title.Node.Active = bar.Node.Active = !isSentence;
@@ -171,7 +168,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         var left = goal.Number - goal.GetDone(run.Progress, run.score);
         var text = goal.Type switch
         {
-            BonusGoalType.Points => Say(LanguageDefine.Game_BonusGoal_ScoreLeft, left),
+            BonusGoalType.Points => Say(LanguageDefine.Game_BonusGoal_ScoreLeft, Figures.Write(left)),
             BonusGoalType.Word => Say(LanguageDefine.Game_BonusGoal_WordLeft, left, goal.Length),
             BonusGoalType.Time => Say(LanguageDefine.toast_timer, GetTimeLeft()),
             BonusGoalType.NoWords => Say(LanguageDefine.toast_no2, goal.Number),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -70,7 +69,7 @@ public sealed class PileButtons : MyBehaviour
     private void Show(MyButton button, MyText label, string color, bool isShown, int cost)
     {
         button.Node.Active = isShown;
-        label.Value = cost.ToString(CultureInfo.InvariantCulture);
+        label.Value = Figures.Write(cost);
         button.SetColor(Items.ItemEnough(ItemId.Coin, cost) ? color : "grey");
     }
 

@@ -32,8 +32,8 @@ public sealed class GuideScoutGiftPanel : AbstractPanel
     {
         var gift = StreakGift.GetContent(grade);
         stage.Find<Image>("Shell")!.SpriteName = StreakGift.GetPicture(grade);
-        Show("Coins", $"{gift.Coins}", true);
-        Show("Multiplier", gift.PropId == ItemId.HalfMore ? "1.5x" : "2x", true);
+        Show("Coins", Figures.Write(gift.Coins), true);
+        Show("Multiplier", gift.PropId == ItemId.HalfMore ? "×1.5" : "×2", true);
         Show("Cards", $"+{gift.Cards}", gift.Cards > 0);
         Show("Pearls", $"{gift.Pearls * (gift.ArePearlsDoubled ? 2 : 1)}", gift.Pearls > 0);
 

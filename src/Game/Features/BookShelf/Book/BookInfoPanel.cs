@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -100,7 +99,7 @@ public sealed class BookInfoPanel : AbstractPanel
         sheet.Notches = reward.Active ? lines : [];
         rewardBtn.Node.Active = System.CanTakeReward(bookId);
         rewardDes.Active = !rewardBtn.Node.Active;
-        var (item, count) = (book.reward[0], book.reward[1].ToString(CultureInfo.InvariantCulture));
+        var (item, count) = (book.reward[0], Figures.Write(book.reward[1]));
         rewardIcon.SpriteName = GlobalVar.BookRewardIconMap.GetValueOrDefault(item) ?? this.GetModel<ItemModel>().GetItemIconStr(item);
         rewardNum.Value = item == ItemId.Coin ? count : $"x{count}";
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -27,7 +26,7 @@ public sealed class BookItem : MyBehaviour
         var record = Shelf.GetBookData(BookId);
         var count = record.findNewWords.Count;
         newWords.Active = record.unlock && count > 0;
-        newWordCount.Value = count.ToString(CultureInfo.InvariantCulture);
+        newWordCount.Value = Figures.Write(count);
         redPoint.Active = record.unlock && count == 0
             && (!record.opened || record.findNewWord || this.GetSystem<BookShelfSystem>().CanTakeReward(BookId));
     }

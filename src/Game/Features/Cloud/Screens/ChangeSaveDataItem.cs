@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -23,7 +22,7 @@ public sealed class ChangeSaveDataItem : MyBehaviour
             var row = listItem.Copy(connect);
             row.Active = true;
             row.Find<Image>("Icon")!.SpriteName = this.GetModel<ItemModel>().GetItemIconStr(item);
-            row.Find<MyText>("Txt")!.Value = count.ToString(CultureInfo.InvariantCulture);
+            row.Find<MyText>("Txt")!.Value = Figures.Write(count);
         }
     }
 

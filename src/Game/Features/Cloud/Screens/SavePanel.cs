@@ -35,7 +35,7 @@ public sealed class SavePanel : AbstractPanel
     private void RefreshFB()
     {
         fbReward.Active = !OutsideServices.Login.IsLoggedIn && !SaveDataMgr.S.GetGameData().claimedFbReward;
-        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
+        fbRewardNum.Value = "+" + Figures.Write(FaceBookSystem.RewardCoins);
     }
 
     private void OnSaveBtn()

@@ -61,7 +61,7 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
         QuestType.RepeatedLetter => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType3, $"{quest.parameter}+"),
         QuestType.GoldenCards => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType4, progress, quest.parameter),
         QuestType.GoldenWord => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType5, quest.parameter),
-        QuestType.Points => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType7, quest.parameter),
+        QuestType.Points => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType7, Figures.Write(quest.parameter)),
         QuestType.TopicWord or QuestType.LongTopicWord => I18NMgr.GetCurStr($"DCTaskType{quest.type}WordType{quest.word_type}Des", quest.parameter),
         _ => "",
     };
@@ -81,7 +81,7 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
         if (anim) animator.Play("Trigger");
     }
 
-    private void RefreshAddScore() => addScore.Value = $"+{Chain!.Current!.points}";
+    private void RefreshAddScore() => addScore.Value = "+" + Figures.Write(Chain!.Current!.points);
 
     /// <summary>Arguments: the cards of the word, the word, its points.</summary>
     private void OnCardEvent_WordSubmitSuccess(int key, object?[] args)

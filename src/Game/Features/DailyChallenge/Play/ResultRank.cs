@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -21,7 +20,7 @@ public sealed class ResultRank : MyBehaviour
     {
         var rose = result.oldHistoryScore < result.newHistoryScore;
         best.Node.KillTweens();
-        best.Value = result.newHistoryScore.ToString(CultureInfo.InvariantCulture);
+        best.Value = Figures.Write(result.newHistoryScore);
         if (counts) TweenHelper.DoNum(best, rose ? result.oldHistoryScore : 0, result.newHistoryScore, time: CountSeconds).SetDelay(CountDelay);
         isNewBest.Active = rose;
         rank.Value = result.IsRanked ? GetRankText(result.newRank) : "–";

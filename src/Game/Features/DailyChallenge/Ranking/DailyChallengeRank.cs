@@ -43,7 +43,7 @@ public sealed class DailyChallengeRank : MyBehaviour
 
     public void RefreshRankShowing(string place) => rank.Value = place;
 
-    public void SetRank(int place) => RefreshRankShowing(RankText.Number(m_Rank = place));
+    public void SetRank(int place) => RefreshRankShowing(Figures.Write(m_Rank = place));
 
     /// <summary>Comes after <see cref="SetRank"/>, which decides the box.</summary>
     public void SetItem(List<(int Item, int Count)> reward) => prize.Show(m_Rank, reward);
@@ -57,7 +57,7 @@ public sealed class DailyChallengeRank : MyBehaviour
             return;
         }
         SetName(avatarComponent.Show(entry));
-        SetScore(RankText.Number(entry.score));
+        SetScore(Figures.Write(entry.score));
     }
 
     public void SetNone()

@@ -29,10 +29,10 @@ public sealed class DailyChallengeRankReward : MyBehaviour
         rankTxt.Value = RankText.OnCard(rank, rankShowType);
         player.SetOwn();
         nameTxt.Value = SaveDataMgr.S.GetGameData().userName ?? "";
-        scoreTxt.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, score);
+        scoreTxt.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, Figures.Write(score));
         prize.Show(rank, rewardList);
         shareBtnRoot.Node.Active = rank > 0;
-        shareBtnRoot.SetShareData(ShareOpenWhere.DCSettle, score, rank, RankText.ToShare(rank, rankShowType));
+        shareBtnRoot.SetShareData(ShareOpenWhere.DCSettle, score, rank, RankText.OnCard(rank, rankShowType));
         ani.Play(isOnPodium ? "type1" : "type2");
         collectBtn.RemoveAllListeners();
         if (BtnCallBack != null) collectBtn.AddListener(BtnCallBack);

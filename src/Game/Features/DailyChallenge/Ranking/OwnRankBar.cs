@@ -30,7 +30,7 @@ public sealed class OwnRankBar : MyBehaviour
         var share = day.GetRankShowType(own);
         rank.Value = RankText.OnBar(own, share);
         rank.FontSize = share == 0 && own <= HighestLarge ? 50 : 34;
-        score.Value = RankText.Number(ranking.currentUser!.score);
+        score.Value = Figures.Write(ranking.currentUser!.score);
         prize.Show(own, day.GetReward(own, isDeepDive));
     }
 

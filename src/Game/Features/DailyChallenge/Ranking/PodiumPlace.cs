@@ -18,7 +18,7 @@ public sealed class PodiumPlace : MyBehaviour
     public void Show(int rank, RankingItem? entry, List<(int Item, int Count)> reward)
     {
         userName.Value = player.Show(entry);
-        score.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, entry == null ? RankText.None : RankText.Number(entry.score));
+        score.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, entry == null ? RankText.None : Figures.Write(entry.score));
         effect.Active = ownPlate.Active = DailyChallengeAvatar.IsOwn(entry);
         prize.Show(rank, reward);
     }

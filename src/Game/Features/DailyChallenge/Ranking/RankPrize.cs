@@ -23,7 +23,7 @@ public sealed class RankPrize : MyBehaviour
         icon.Node.Parent!.Active = picture == "";
         if (picture != "") box.Get<Image>()!.SpriteName = picture;
         icon.SpriteName = ItemIcons.SpriteOf(items[0].Item);
-        Num.Value = RankText.Number(items[0].Count);
+        Num.Value = Figures.Write(items[0].Count);
     }
 
     protected override void OnCreate()

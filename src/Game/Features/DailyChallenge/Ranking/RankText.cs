@@ -1,4 +1,4 @@
-using System.Globalization;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -7,17 +7,16 @@ public static class RankText
 {
     public const string None = "-";
 
-    public static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     public static string Plain(int rank, float share) => Write(rank, share, "", "");
 
     public static string OnBar(int rank, float share) => Write(rank, share, "", "TOP\n");
 
-    public static string OnCard(int rank, float share) => Write(rank, share, "#", "Top");
+    /// <summary>For the card and for what is shared of it.</summary>
+    public static string OnCard(int rank, float share) => Write(rank, share, "#", "Top ");
 
-    /// <summary>What the card shows, within a sentence.</summary>
-    public static string ToShare(int rank, float share) => Write(rank, share, "#", "Top ");
+    /// <summary>For the record, which is read again and in any language.</summary>
+    public static string ToKeep(int rank, float share) => rank > 0 && share == 0 ? $"{rank}" : Plain(rank, share);
 
     private static string Write(int rank, float share, string beforeNumber, string beforeShare) =>
-        rank < 1 ? None : share == 0 ? beforeNumber + Number(rank) : FormattableString.Invariant($"{beforeShare}{share * 100:0.##}%");
+        rank < 1 ? None : share == 0 ? beforeNumber + Figures.Write(rank) : FormattableString.Invariant($"{beforeShare}{share * 100:0.##}%");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -43,7 +42,7 @@ public sealed class DDJLockBtn : MyBehaviour
         pearl.Active = !isCompleted && !node.IsPaid;
         label.Value = isCompleted ? I18NMgr.GetCurStr(LanguageDefine.reward_claimed)
             : node.IsPaid ? GameIAPMgr.S.GetShopItemInfoById(node.ShopId)?.displayPrice ?? ""
-            : node.PearlCost.ToString(CultureInfo.InvariantCulture);
+            : Figures.Write(node.PearlCost);
     }
 
     public void TryToUnlock()

@@ -111,7 +111,7 @@ public sealed class IRIslandItem : MyBehaviour
         SetCanClickShowPop(false);
         var info = this.GetSystem<IslandRushSystem>().GetActivityStatusInfo();
         var words = IsCurrentIsland(info) ? I18NMgr.GetCurStr(LanguageDefine.island_rush_guide2, info.remainingBots)
-            : IsFinalIsland() ? I18NMgr.GetCurStr(LanguageDefine.island_rush_guide4, this.GetModel<IslandRushModel>().GetTotalCoinPool())
+            : IsFinalIsland() ? I18NMgr.GetCurStr(LanguageDefine.island_rush_guide4, Figures.Write(this.GetModel<IslandRushModel>().GetTotalCoinPool()))
             : I18NMgr.GetCurStr(LanguageDefine.island_rush_guide3);
         GameTipPanel.Open(Node.Position, words, HasTipAbove, distance: Node.Height, closesAtTap: canClickClose);
     }

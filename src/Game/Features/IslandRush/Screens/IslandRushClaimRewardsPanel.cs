@@ -27,7 +27,7 @@ public sealed class IslandRushClaimRewardsPanel : IslandRushScreen
         AudioHelper.PlaySoundByName("ir_settle_success");
         var others = Model.GetRemainingBots() - 1;
         txtDesc.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_win4, others);
-        rewardCount.Value = $"{ListHelper.TryGet(args, 0, 0)}";
+        rewardCount.Value = Figures.Write(ListHelper.TryGet(args, 0, 0));
         txtGrandPrize.Value = PrizeText;
         Dress(me, Race.GetUserAvatarInfo());
 

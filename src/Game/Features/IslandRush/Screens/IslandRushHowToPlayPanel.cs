@@ -18,7 +18,7 @@ public sealed class IslandRushHowToPlayPanel : IslandRushScreen
         var levels = Model.CanParticipate() ? Model.GetDefaultRequiredLevels() : Model.GetTotalRequiredLevels();
         txtPart1.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_intro1, Model.GetInitialBotCount());
         txtPart2.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_intro2, levels);
-        txtPart3.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_intro3, Model.GetTotalCoinPool());
+        txtPart3.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_intro3, Figures.Write(Model.GetTotalCoinPool()));
         txtGrandPrize.Value = PrizeText;
     }
 

@@ -10,7 +10,7 @@ public abstract class IslandRushScreen : AbstractPanel
 
     protected IslandRushSystem Race => this.GetSystem<IslandRushSystem>();
 
-    protected string PrizeText => I18NMgr.GetCurStr(LanguageDefine.island_rush_text2, Model.GetTotalCoinPool());
+    protected string PrizeText => I18NMgr.GetCurStr(LanguageDefine.island_rush_text2, Figures.Write(Model.GetTotalCoinPool()));
 
     /// <summary>Lets in what the home screen has held back while the race was shown.</summary>
     protected static void ComeHome()

@@ -15,7 +15,7 @@ public sealed class IslandRushStartPanel : IslandRushScreen
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        txtDesc.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_text1, Model.GetDefaultRequiredLevels(), Model.GetTotalCoinPool());
+        txtDesc.Value = I18NMgr.GetCurStr(LanguageDefine.island_rush_text1, Model.GetDefaultRequiredLevels(), Figures.Write(Model.GetTotalCoinPool()));
     }
 
     protected override void AddEvent()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -14,6 +13,8 @@ public sealed class Top_Camera : MyBehaviour
 
     [Bound] private readonly MyText amount = null!;
     [Bound] private readonly Node glow = null!;
+
+    private int shown;
 
     private JournalSystem Journal => this.GetSystem<JournalSystem>();
 
@@ -31,14 +32,13 @@ public sealed class Top_Camera : MyBehaviour
     public void RefreshAll()
     {
         glow.Active = false;
-        amount.Value = Journal.GetCameras().ToString(CultureInfo.InvariantCulture);
+        amount.Value = Figures.Write(shown = Journal.GetCameras());
     }
 
     private void OnCameraFlyFinish(int key, object?[] args)
     {
         glow.Active = true;
-        var shown = int.Parse(amount.Value, CultureInfo.InvariantCulture);
-        TweenHelper.DoNum(amount, shown, Journal.GetCameras(), null, args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f));
+        TweenHelper.DoNum(amount, shown, shown = Journal.GetCameras(), null, args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f));
         Node.PunchScale(0.1f * Node.Scale, 2 * BreathSeconds, vibrations: 1, elasticity: 0);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Cardwise.Host;
 using TableDataConfig;
@@ -61,7 +60,7 @@ public sealed class JournalLandmarksItem : MyBehaviour
         taken.Node.Active = IsPhotoUnlocked();
         empty.Active = !taken.Node.Active;
         picture.Photo = slot.GetPictureName(source);
-        cost.Value = Price.ToString(CultureInfo.InvariantCulture);
+        cost.Value = Figures.Write(Price);
         UpdateRedDot(false);
     }
 

@@ -27,7 +27,7 @@ public class LightweightTaskItem : MyBehaviour
         Config = config;
         if (config.reward1 is [var item, var count, ..]) prize.Show(item, count);
         var words = int.TryParse(config.word_type, out var topic) ? ((EnWordType)topic).ToString() : config.word_type;
-        txtDesc.Value = I18NMgr.GetCurStr(Enum.Parse<LanguageDefine>(config.key[0]), config.target, words);
+        txtDesc.Value = I18NMgr.GetCurStr(Enum.Parse<LanguageDefine>(config.key[0]), Figures.Write(config.target), words);
         UpdateProgress(progress, animate: false);
     }
 
@@ -60,6 +60,6 @@ public class LightweightTaskItem : MyBehaviour
     {
         bar.Value = progress / Config.target;
         fill.StyleName = progress < Config.target ? "bar-fill blue" : "bar-fill green";
-        txtProgress.Value = $"{(int)MathF.Round(progress)}/{Config.target}";
+        txtProgress.Value = $"{Figures.Write((int)MathF.Round(progress))}/{Figures.Write(Config.target)}";
     }
 }

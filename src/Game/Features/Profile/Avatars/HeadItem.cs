@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -30,10 +29,10 @@ public sealed class HeadItem : MyBehaviour
         head.SetFrameById(player.headFrameId);
         foreach (var picture in head.Node.AllBelow<Image>(includeInactive: true)) picture.IsGrey = isLocked;
         priceGo.Active = isLocked;
-        num.Value = heads.GetHeadPrice(headId).ToString(CultureInfo.InvariantCulture);
+        num.Value = Figures.Write(heads.GetHeadPrice(headId));
         chosen.Active = headId == player.headId;
         fbReward.Active = isAccounts && !player.claimedFbReward;
-        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
+        fbRewardNum.Value = "+" + Figures.Write(FaceBookSystem.RewardCoins);
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);

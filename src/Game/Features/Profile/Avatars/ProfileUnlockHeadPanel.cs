@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -28,7 +27,7 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
         price = this.GetSystem<HeadSystem>().GetHeadPrice(headId);
         icon.SetHeadById(headId);
         icon.SetFrameById(SaveDataMgr.S.GetGameData().headFrameId);
-        priceTxt.Value = price.ToString(CultureInfo.InvariantCulture);
+        priceTxt.Value = Figures.Write(price);
     }
 
     protected override void AddEvent()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame;
 
@@ -14,6 +15,6 @@ public readonly record struct BestRank(string Text, bool IsTopThree, Color Color
     {
         if (string.IsNullOrEmpty(rank)) return new("-", false, Color.White);
         if (!int.TryParse(rank, NumberStyles.None, CultureInfo.InvariantCulture, out var place)) return new("Top\n" + rank, false, Color.White);
-        return new(rank, place < 4, place switch { <= 10 => High, < 50 => Middle, _ => Low });
+        return new(Figures.Write(place), place < 4, place switch { <= 10 => High, < 50 => Middle, _ => Low });
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -87,11 +86,11 @@ public sealed class ProfilePanel : AbstractPanel
 
     private void RefreshProfile(bool isAnim)
     {
-        levelText.Value = Write(data.level);
+        levelText.Value = $"{data.level}";
         id.Value = IsMine ? data.userid! : ProfileHelper.MaskMiddleThree(data.userid ?? "");
         Show(perfectText, data.perfectPassNum, isAnim);
         userName.Value = data.name ?? "";
-        var head = (data.avatarId == Write(GameData.FacebookHead) ? data.avatarUrl ?? "" : data.avatarId) ?? "-1";
+        var head = (data.avatarId == $"{GameData.FacebookHead}" ? data.avatarUrl ?? "" : data.avatarId) ?? "-1";
         if (IsMine) playerHeadItem.SetHeadById(head);
         else playerHeadItem.SetOthersHead(head);
         playerHeadItem.SetFrameById(data.avatarFrameId);
@@ -123,7 +122,7 @@ public sealed class ProfilePanel : AbstractPanel
         fbState.Active = IsMine && !OutsideServices.Login.IsLoggedIn;
         fbIcon.Active = IsMine && OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !Player.claimedFbReward;
-        fbRewardNum.Value = $"+{FaceBookSystem.RewardCoins}";
+        fbRewardNum.Value = "+" + Figures.Write(FaceBookSystem.RewardCoins);
     }
 
     private void OnIconBtn()
@@ -144,9 +143,7 @@ public sealed class ProfilePanel : AbstractPanel
 
     private static void Show(MyText text, int value, bool isAnim)
     {
-        text.Value = Write(isAnim ? 0 : value);
-        if (isAnim) Tween.Int(0, value, CountSeconds, now => text.Value = Write(now)).SetDelay(CountSeconds).BindTo(text.Node);
+        text.Value = Figures.Write(isAnim ? 0 : value);
+        if (isAnim) Tween.Int(0, value, CountSeconds, now => text.Value = Figures.Write(now)).SetDelay(CountSeconds).BindTo(text.Node);
     }
-
-    private static string Write(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

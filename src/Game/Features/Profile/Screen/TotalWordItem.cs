@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -20,7 +19,7 @@ public sealed class TotalWordItem : MyBehaviour
 
     public void Init(int maxWordCount, int curWordCount)
     {
-        count.Value = curWordCount.ToString(CultureInfo.InvariantCulture);
+        count.Value = Figures.Write(curWordCount);
         Tween.Float(EmptyWidth, GetNativeWidth(maxWordCount, curWordCount), GrowSeconds, width => progressImage.Width = width).BindTo(Node);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -26,7 +25,7 @@ public sealed class TotalWordProFile : MyBehaviour
         var bars = Node.AllBelow<TotalWordItem>(includeInactive: true);
         var counts = GetWordStatisticalList(map);
         var most = GetWordMaxCount(map);
-        totalWordNum.Value = counts.Sum().ToString(CultureInfo.InvariantCulture);
+        totalWordNum.Value = Figures.Write(counts.Sum());
         await Wait.Seconds(FirstBarSeconds, Node);
         for (var i = 0; i < bars.Count; i++)
         {

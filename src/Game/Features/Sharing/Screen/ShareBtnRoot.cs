@@ -23,7 +23,7 @@ public sealed class ShareBtnRoot : MyBehaviour
     {
         shareBtnWithReward.Node.Active = IsCanClaimShareReward();
         shareBtn.Node.Active = !shareBtnWithReward.Node.Active;
-        shareReward.Value = $"+{Sharing.GetShareRewardAmount()}";
+        shareReward.Value = "+" + Figures.Write(Sharing.GetShareRewardAmount());
     }
 
     protected override void OnCreate()

@@ -61,11 +61,11 @@ public sealed class SharePanel : AbstractPanel
         var isScore = where == ShareOpenWhere.DCPass;
         title.SetKeyValue(isScore ? LanguageDefine.dc_op3 : LanguageDefine.dc_op4);
         shareText = (isScore
-            ? I18NMgr.GetCurStr(LanguageDefine.dc_op5, result.score, sharing.GetShareLink())
+            ? I18NMgr.GetCurStr(LanguageDefine.dc_op5, Figures.Write(result.score), sharing.GetShareLink())
             : I18NMgr.GetCurStr(LanguageDefine.dc_op6, result.displayRank, sharing.GetShareLink())).TrimEnd();
         txtName.Value = result.userName;
-        txtScore.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, result.score);
-        txtRank.Value = result.rank.ToString(CultureInfo.InvariantCulture);
+        txtScore.Value = I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des3, Figures.Write(result.score));
+        txtRank.Value = Figures.Write(result.rank);
         txtDate.Value = result.date;
     }
 
@@ -77,7 +77,7 @@ public sealed class SharePanel : AbstractPanel
         void Show(Node badge, SharePlatform platform)
         {
             badge.Active = sharing.CanClaimShareReward(platform);
-            badge.FindBelow("Label")!.Get<MyText>()!.Value = sharing.GetShareRewardAmount().ToString(CultureInfo.InvariantCulture);
+            badge.FindBelow("Label")!.Get<MyText>()!.Value = Figures.Write(sharing.GetShareRewardAmount());
         }
     }
 
@@ -116,7 +116,7 @@ public sealed class SharePanel : AbstractPanel
                 Toast(LanguageDefine.dc_op9);
                 break;
             case ShareResult.Failed when isRewarded:
-                PublicMessageIconPanel.Open(I18NMgr.GetCurStr(LanguageDefine.dc_op7), I18NMgr.GetCurStr(LanguageDefine.dc_op8, coins), "common_offline");
+                PublicMessageIconPanel.Open(I18NMgr.GetCurStr(LanguageDefine.dc_op7), I18NMgr.GetCurStr(LanguageDefine.dc_op8, Figures.Write(coins)), "common_offline");
                 break;
             default:
                 Toast(LanguageDefine.share_failed);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -43,7 +42,7 @@ public class LongShopItem : ShopItemBase
         limitTxt.Value = limit.Active ? I18NMgr.GetCurStr(entry.smallTitle) : "";
         bundle.Active = entry.displayPercent > 0;
         if (entry.displayPercent > 1) bundleTxt.Value = $"+{entry.displayPercent}%";
-        coinTxt?.Value = info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
+        coinTxt?.Value = Figures.Write(info.CountOf(ItemId.Coin));
         if (shopItemList != null) CreateItems(shopItemList, info);
     }
 
@@ -54,7 +53,7 @@ public class LongShopItem : ShopItemBase
         {
             var item = template.Copy(row).Get<LongShopListItem>()!;
             item.SetIcon(ItemIcons.SpriteOf(thing[0]));
-            item.SetTxt($"×{thing[1]}");
+            item.SetTxt("×" + Figures.Write(thing[1]));
             itemList.Add(item);
         }
         template.Active = false;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZendaFramework;
 
 namespace MainGame;
@@ -11,6 +10,6 @@ public sealed class ShortShopItem : ShopItemBase
     protected override void OnBaseAwake(ShopItemInfo info)
     {
         base.OnBaseAwake(info);
-        coinNum.Value = info.CountOf(ItemId.Coin).ToString("N0", CultureInfo.InvariantCulture);
+        coinNum.Value = Figures.Write(info.CountOf(ItemId.Coin));
     }
 }

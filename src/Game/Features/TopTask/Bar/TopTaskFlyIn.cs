@@ -24,7 +24,7 @@ public sealed class TopTaskFlyIn : MyBehaviour
     {
         (collected, HasLeft, HasLanded) = (collections, false, false);
         Node.Active = true;
-        amount.Value = $"+{(Doubles ? collections / 2 : collections)}";
+        amount.Value = "+" + Figures.Write(Doubles ? collections / 2 : collections);
         AudioHelper.PlaySoundByName("disolve");
         Get<Timeline>()!.Play();
     }
@@ -32,7 +32,7 @@ public sealed class TopTaskFlyIn : MyBehaviour
     public void Sign_OnDoubleFix()
     {
         AudioHelper.PlaySoundByName("sound_26");
-        amount.Value = $"+{collected}";
+        amount.Value = "+" + Figures.Write(collected);
     }
 
     public void Sign_OnItemStartFly() => HasLeft = true;

@@ -47,7 +47,7 @@ public sealed class GuideTopTaskFirstEnterPanel : HomeGuide
     {
         var race = this.GetModel<TopTaskModel>();
         guide2Desc.Value = I18NMgr.GetCurStr(
-            race.CountsPoints ? LanguageDefine.toptask_guide_v2_1 : LanguageDefine.toptask_guide_v2_2, race.GetCurRewardConfig().target);
+            race.CountsPoints ? LanguageDefine.toptask_guide_v2_1 : LanguageDefine.toptask_guide_v2_2, Figures.Write(race.GetCurRewardConfig().target));
         var prize = ladder.GrandRewardItem;
         prize.Node.Active = true;
         Lift(prize.Node);
