@@ -8,24 +8,18 @@ namespace ZendaFramework;
 /// </summary>
 public static class Figures
 {
-    private const long Thousand = 1000;
-    private const long TenThousand = 10_000;
-
     public static string Write(long amount) => Write(amount, I18NMgr.S.language);
 
     public static string Write(long amount, AllLanguage language)
     {
-        // Many languages write four digits in one piece.
-        var (mark, smallest) = language switch
+        // Prose in some languages writes four digits in one piece, but amounts stand below each other.
+        var mark = language switch
         {
-            AllLanguage.Portuguese or AllLanguage.Indonesian or AllLanguage.Turkish => (".", Thousand),
-            AllLanguage.Spanish or AllLanguage.German or AllLanguage.Italian or AllLanguage.Romanian => (".", TenThousand),
-            AllLanguage.French => ("\u00A0", Thousand),
-            AllLanguage.Polish or AllLanguage.Russian or AllLanguage.Ukrainian or AllLanguage.Bulgarian => ("\u00A0", TenThousand),
-            _ => (",", Thousand),
+            AllLanguage.Spanish or AllLanguage.Portuguese or AllLanguage.Indonesian or AllLanguage.Turkish => ".",
+            AllLanguage.German or AllLanguage.Italian or AllLanguage.Romanian => ".",
+            AllLanguage.French or AllLanguage.Polish or AllLanguage.Russian or AllLanguage.Ukrainian or AllLanguage.Bulgarian => "\u00A0",
+            _ => ",",
         };
-        return Math.Abs(amount) < smallest
-            ? amount.ToString(CultureInfo.InvariantCulture)
-            : amount.ToString("N0", CultureInfo.InvariantCulture).Replace(",", mark);
+        return amount.ToString("N0", CultureInfo.InvariantCulture).Replace(",", mark);
     }
 }
