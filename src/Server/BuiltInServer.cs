@@ -9,8 +9,8 @@ public sealed class BuiltInServer : HttpMessageHandler
     private string? folder;
     private Lazy<GameServer>? server;
 
-    /// <summary>Removes what is stored about a player.</summary>
-    public void Forget(string player) => GetServer().Value.Forget(player);
+    /// <inheritdoc cref="GameServer.Forget"/>
+    public void Forget(string player, string? account) => GetServer().Value.Forget(player, account);
 
     /// <summary>Stepped frames do not wait for other threads, so there the answer comes at once.</summary>
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)

@@ -74,11 +74,13 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Removes what is stored about a player. His id stays his.</summary>
-    public void Forget(string player)
+    /// <summary>Removes what is stored about a player.</summary>
+    /// <param name="account">The id of his account, which goes with its copy; null when he has none.</param>
+    public void Forget(string player, string? account = null)
     {
         foreach (var endpoint in Endpoints) endpoint.Forget(this, player);
-        Database.RenewCopy();
+        if (account != null) Accounts.Remove(this, account);
+        Database.Purge();
     }
 
     public void Dispose() => Database.Dispose();

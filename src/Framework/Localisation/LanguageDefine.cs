@@ -963,4 +963,9 @@ public enum LanguageDefine
     save_unreadable,
     Save_Damaged,
     guide_covered_card,
+    save_des2_local,
+    delete_account_content1_local,
+    delete_account_content1_server,
+    DailyChallenge_PlayMadeUp,
+    island_rush_intro4,
 }

@@ -35,6 +35,14 @@ public static class Device
         }
     }
 
+    /// <summary>From now on this is another installation.</summary>
+    public static void ForgetId()
+    {
+        Preferences.Remove(IdKey);
+        Preferences.Save();
+        id = null;
+    }
+
     /// <summary>The program's version, such as "1.4.0".</summary>
     public static string Version { get; set; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
 

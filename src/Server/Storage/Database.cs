@@ -39,8 +39,12 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         lock (writing) return Open().Together(write);
     }
 
-    /// <summary>What was removed is to leave the copy too.</summary>
-    public void RenewCopy() => copy.Renew();
+    /// <summary>Removed rows live on in the journal and in the copy until this is called.</summary>
+    public void Purge()
+    {
+        lock (writing) Open().Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        copy.Renew();
+    }
 
     public void Dispose()
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using Cardwise.Host;
 using Cardwise.Server;
 using Xunit;
@@ -142,16 +143,39 @@ public sealed class PlayedLoginTests : CloudTest
     }
 
     [Fact]
-    public void Deleting_the_progress_logs_out_and_leaves_the_copy()
+    public void Deleting_the_progress_logs_out_and_leaves_the_copy_on_another_server()
     {
-        Begin(new(Level: 14));
+        using var server = new LoopbackServer();
+        Begin(new(Level: 14) { BeforeStart = server.Connect });
         MakeAccount("Ana");
         LookAway();
         Delete();
         Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
         Game.KillAndStart();
-        Assert.Equal((false, 1, 14), (IsLoggedIn, Level, CopyLevel));
+        var copy = Directory.GetFiles(Path.Combine(server.Folder, "copies")).Single();
+        Assert.Equal((false, 1, 14), (IsLoggedIn, Level, DataHelper.GetDataFromS3(File.ReadAllBytes(copy))!.curLevel));
     }
+
+    [Fact]
+    public void Deleting_the_progress_leaves_no_trace_of_the_player_on_this_computer()
+    {
+        BeginWithCopy();
+        Data<GameData>().SetUserName("Zenobia");
+        Game.Restart();
+        string[] traces = [Data<GameData>().uid, Device.Id, OutsideServices.Login.Account!.AccountId, "Zenobia"];
+        Assert.All(traces, trace => Assert.NotEmpty(FindFiles(trace)));
+        Delete();
+        Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
+        Game.Close();
+        Assert.All(traces, trace => Assert.Empty(FindFiles(trace)));
+
+        Game.Start();
+        Assert.Equal((false, 1), (IsLoggedIn, Level));
+    }
+
+    /// <summary>The files that name it, or that hold it as plain text.</summary>
+    private IEnumerable<string> FindFiles(string trace) => Directory.GetFiles(Game.Folder, "*", SearchOption.AllDirectories)
+        .Where(file => file.Contains(trace, StringComparison.Ordinal) || File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(trace)) >= 0);
 
     [Fact]
     public void A_deletion_that_fails_is_told_and_the_game_goes_on()

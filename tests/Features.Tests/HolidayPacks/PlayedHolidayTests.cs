@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using TableDataConfig;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -197,7 +198,7 @@ public sealed class PlayedHolidayTests : PlayedTest
 
     private void BeginOn(int month, int day, int level = HolidayOffers.UnlockLevel)
     {
-        Begin(new(level) { Date = new(2025, month, day, 12, 0, 0) });
+        Begin(new(level) { Date = new(2025, month, day, 12, 0, 0), BeforeStart = PricedStore.Open });
         Game.Robot.GoHome();
     }
 

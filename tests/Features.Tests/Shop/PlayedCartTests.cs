@@ -1,3 +1,4 @@
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -67,7 +68,7 @@ public sealed class PlayedCartTests : PlayedTest
 
     private (int Coins, int Wild, int Hammers) OpenCart()
     {
-        Begin(new(Level: 72) { Date = new(2025, 8, 9, 12, 0, 0) });
+        Begin(new(Level: 72) { Date = new(2025, 8, 9, 12, 0, 0), BeforeStart = PricedStore.Open });
         Game.Robot.GoHome();
         Game.Tap<HomePanel>("ShoppingCart/Tile");
         return Goods;

@@ -321,7 +321,8 @@ public sealed class PlayedOfferTests : PlayedTest
         Game.WaitUntilClosed<TourGiftPanel>();
     }
 
-    private static SavedGame Traveller(int level, Action? prepare = null) => new(level) { Prepare = prepare + (() => Shop.TryUnlockTodayTour()) };
+    private static SavedGame Traveller(int level, Action? prepare = null) =>
+        new(level) { Prepare = prepare + (() => Shop.TryUnlockTodayTour()), BeforeStart = PricedStore.Open };
 
     private static void BeginOffer(int shopId, int hours = 48) => Data<ShopData>().SetLimitEndTime(shopId, hours);
 

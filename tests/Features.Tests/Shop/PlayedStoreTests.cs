@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
 
@@ -6,6 +8,37 @@ namespace MainGame.Tests;
 public sealed class PlayedStoreTests : PlayedTest
 {
     private const int NoAdsWithCoins = 0, Coins400 = 6, WeekWithoutAds = 48;
+
+    [Fact]
+    public void Where_all_is_free_no_offer_names_a_price_or_compares_with_one()
+    {
+        Begin(new(Level: 72) { Date = new(2025, 10, 12, 12, 0, 0), Prepare = () => Data<ShopData>().SetLimitEndTime(WeekWithoutAds, 48) });
+        Game.Robot.GoHome();
+        Look<ShopPanel>(() => ShopPanel.Open(0));
+        Look<StarterPanel>(() => OfferPanel.Open<StarterPanel>(1));
+        Look<LimitedTimeNewPanel>(() => UIMgr.S.OpenPanel<LimitedTimeNewPanel>());
+        Look<TourGiftPanel>(() => TourGiftPanel.Open(1, giftType: 3));
+        Look<StPatricksDayPanel>(() => OfferPanel.Open<StPatricksDayPanel>(1));
+        Look<FoolDayPackPanel>(() => OfferPanel.Open<FoolDayPackPanel>(1));
+        Look<DailyChallengeShopPanel>(() => DailyChallengeShopPanel.Open(Coins400));
+        Look<ShoppingCartPanel>(() =>
+        {
+            ShoppingCartPanel.Open(1);
+            Game.Tap<ShoppingCartPanel>("BuyBtn");
+        });
+
+        void Look<T>(Action open) where T : AbstractPanel
+        {
+            open();
+            var panel = Game.WaitFor<T>();
+            Game.Run(2);
+            var words = panel.Node.AllBelow<Text>().Select(text => text.Value).ToList();
+            Assert.Contains("Free", words);
+            Assert.DoesNotContain(words, text => text == "Best value" || Regex.IsMatch(text, @"\$|%|^\d+X$"));
+            UIMgr.S.ClosePanel<T>();
+            Game.WaitUntilClosed<T>();
+        }
+    }
 
     [Fact]
     public void A_fresh_start_is_given_nothing_but_can_restore_what_lasts_once()

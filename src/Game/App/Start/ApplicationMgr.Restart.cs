@@ -20,6 +20,7 @@ public sealed partial class ApplicationMgr
         TakeDown();
         ProgressEraser.EraseAll();
         SaveDataMgr.S.ReleaseInstance();
+        EventFile.S.ReleaseInstance();
         StartAgain().Forget();
     }
 

@@ -37,7 +37,7 @@ public abstract class TreasureCrate : MyBehaviour
         buttons.Alpha = 1;
         buyBtn.Node.Active = EndlessTreasureSystem.IsSold(row);
         freeBtn.Node.Active = !buyBtn.Node.Active;
-        if (buyBtn.Node.Active) txtPrice.Value = GameIAPMgr.S.GetShopItemInfoById(row.shopId)!.displayPrice;
+        if (buyBtn.Node.Active) txtPrice.Value = GameIAPMgr.S.GetShopItemInfoById(row.shopId)!.StorePrice.ToUpperInvariant();
         else freeTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Ad_Free_Button).ToUpperInvariant();
         ShowRewards(EndlessTreasureSystem.Boxes.GetRewards(row.id)!);
     }

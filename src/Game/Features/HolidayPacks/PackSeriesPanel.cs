@@ -1,6 +1,5 @@
 using Cardwise.Host;
 using ZendaFramework;
-using static System.FormattableString;
 
 namespace MainGame;
 
@@ -43,7 +42,7 @@ public abstract class PackSeriesPanel : OfferPanel
 
     protected void ShowTerms(MyButton buyBtn, int bought)
     {
-        buyBtn.Node.Find<MyText>("Label")!.Value = Invariant($"$ {Series.GetPrice()}");
+        buyBtn.Node.Find<MyText>("Label")!.Value = GameIAPMgr.S.GetShopItemInfoById(Series.GetShopId())?.StorePrice ?? "";
         avaliableTxt.Value = I18NMgr.GetCurStr(LanguageDefine.holiday_left, PackSeriesSystem.PackCount - bought, PackSeriesSystem.PackCount);
     }
 

@@ -12,6 +12,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
 
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly Node first = null!, sec = null!, loading = null!;
+    [Bound("Sheet/First/Warning")] private readonly MyText warning = null!;
     [Bound] private readonly MeshTextClick links = null!;
     [Bound] private readonly MyButton close = null!, keepBtn = null!, deleteBtn = null!, secKeepBtn = null!, continueBtn = null!;
     [Bound] private readonly Toggle acceptBtn = null!;
@@ -19,6 +20,8 @@ public sealed class DeleteAccountPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
+        if (OutsideServices.Login.IsLoggedIn)
+            warning.SetKeyValue(MirthNetHelper.remoteUrl == "" ? LanguageDefine.delete_account_content1_local : LanguageDefine.delete_account_content1_server);
         ShowAccepted(acceptBtn.IsOn);
         ShowPage(isSecond: false);
     }

@@ -17,17 +17,20 @@ public sealed class FreeStore : IStore
 
     public string Currency => "USD";
 
+    public bool HasPrices => false;
+
     /// <summary>What costs nothing renews itself for ever.</summary>
     public bool IsSubscribed => owned.Purchases.Exists(static purchase => purchase.Kind == ProductKind.Subscription);
 
     public IReadOnlyList<StorePurchase> Unfinished => unfinished.Purchases;
 
-    public StoreProduct? GetProduct(ShopItemInfo product) => product.IsIAPItem() ? new(product.storeKey, product.displayPrice, Currency) : null;
+    public StoreProduct? GetProduct(ShopItemInfo product) =>
+        product.IsIAPItem() ? new(product.storeKey, I18NMgr.GetCurStr(LanguageDefine.Ad_Free_Button), Currency) : null;
 
     public async Task<StorePurchase?> Buy(ShopItemInfo product)
     {
         var answer = new TaskCompletionSource<bool>();
-        FreeStorePanel.Open(product, wantsIt => answer.TrySetResult(wantsIt));
+        FreeStorePanel.Open(wantsIt => answer.TrySetResult(wantsIt));
         if (!await answer.Task) return null;
         var id = Guid.NewGuid().ToString("N");
         var purchase = new StorePurchase(product.storeKey, id, Token: id, Kind: (ProductKind)product.productType);

@@ -2,24 +2,22 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Says that nothing can be bought here and that the product is free.</summary>
+/// <summary>Says that what the player wants to buy is free here.</summary>
 [UIInfoConfig(nameof(FreeStorePanel))]
 public sealed class FreeStorePanel : AbstractPanel
 {
-    [Bound] private readonly MyText price = null!;
     [Bound] private readonly MyButton getBtn = null!, cancelBtn = null!, close = null!;
 
     private Action<bool>? answer;
     private bool wantsIt;
 
     /// <param name="answer">Hears whether the player wants the product, once, however the panel goes.</param>
-    public static void Open(ShopItemInfo product, Action<bool> answer) => UIMgr.S.OpenTopPanel<FreeStorePanel>(product, answer);
+    public static void Open(Action<bool> answer) => UIMgr.S.OpenTopPanel<FreeStorePanel>(answer);
 
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        price.Value = ListHelper.TryGet<ShopItemInfo>(args, 0)!.displayPrice;
-        answer = ListHelper.TryGet<Action<bool>>(args, 1);
+        answer = ListHelper.TryGet<Action<bool>>(args, 0);
     }
 
     protected override void AddEvent()

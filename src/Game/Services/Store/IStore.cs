@@ -9,6 +9,9 @@ public interface IStore
     /// <summary>The code of the currency that the player pays in.</summary>
     string Currency { get; }
 
+    /// <summary>False where everything is free. Then no offer is compared with a price.</summary>
+    bool HasPrices { get; }
+
     bool IsSubscribed { get; }
 
     /// <summary>

@@ -46,9 +46,12 @@ public sealed class ShopItemInfo
     /// <summary>The price before the discount; 0 without one.</summary>
     public float oldPrice { get; }
 
+    /// <summary>The price of the tables. What the player is told is <see cref="StorePrice"/>.</summary>
     public string displayPrice { get; } = "";
 
     public string displayOldPrice { get; } = "";
+
+    public string StorePrice => OutsideServices.Store.GetProduct(this)?.PriceText ?? displayPrice;
 
     public bool once => maxBuyCount == 1;
 

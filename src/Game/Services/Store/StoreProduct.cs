@@ -1,5 +1,5 @@
 namespace MainGame;
 
 /// <summary>A product as the store offers it to this player.</summary>
-/// <param name="PriceText">In the player's currency.</param>
+/// <param name="PriceText">What the player pays, as the buttons say it.</param>
 public sealed record StoreProduct(string StoreKey, string PriceText, string Currency);

@@ -28,11 +28,14 @@ internal static class AccountList
             // A name may have been tried before it was taken: the later one is its owner's.
             foreach (var account in listed.AsEnumerable().Reverse()) account.Store(sql);
         }
-        else if (stored > listed.Count)
-        {
-            var lines = Account.FindAll(sql).Select(account => '\n' + JsonConvert.SerializeObject(account));
-            Uploads.Store(PathOf(folder), Encoding.UTF8.GetBytes(string.Concat(lines)));
-        }
+        else if (stored > listed.Count) Renew(folder, sql);
+    }
+
+    /// <summary>Writes the list as the database has it.</summary>
+    public static void Renew(string folder, Sql sql)
+    {
+        var lines = Account.FindAll(sql).Select(account => '\n' + JsonConvert.SerializeObject(account));
+        Uploads.Store(PathOf(folder), Encoding.UTF8.GetBytes(string.Concat(lines)));
     }
 
     private static string PathOf(string folder) => Path.Combine(folder, "accounts.jsonl");

@@ -23,6 +23,19 @@ internal sealed class Accounts() : Endpoint(HttpMethod.Post, "/api/user/account/
         return new { accountId = account.Id, name = account.Name, accessToken, expires };
     }
 
+    /// <summary>Removes an account with its copy and all that opens either.</summary>
+    public static void Remove(GameServer server, string id)
+    {
+        CopyFile.Delete(server, id);
+        server.Database.Write(sql =>
+        {
+            sql.Run("DELETE FROM passes WHERE owner = ?1", id);
+            var removed = sql.Run("DELETE FROM accounts WHERE id = ?1", id);
+            AccountList.Renew(server.Folder, sql);
+            return removed;
+        });
+    }
+
     private static Account Add(ServerRequest request, string name, string password)
     {
         var taken = new Refusal(Refusal.Taken, "the name is taken");

@@ -1,6 +1,6 @@
 namespace Cardwise.Server;
 
-/// <summary>A copy of a save. The server never looks into it, and an account's outlasts the deletion of the progress.</summary>
+/// <summary>A copy of a save. The server never looks into it.</summary>
 internal abstract class CopyFile(HttpMethod method) : TicketEndpoint(method, Place)
 {
     private const string Place = "/files/copy/";

@@ -27,6 +27,9 @@ internal sealed class PlayerIds() : Endpoint(HttpMethod.Post, "/api/user/account
         return new { userId, token = PlayerTokens.Of(request.Database, userId) };
     }
 
+    public override void Forget(GameServer server, string player) =>
+        server.Database.Write(sql => sql.Run("DELETE FROM players WHERE id = ?1", player));
+
     /// <summary>The id follows from the device's name, so that it comes back even when the list is lost.</summary>
     public static string Add(Sql sql, string device)
     {

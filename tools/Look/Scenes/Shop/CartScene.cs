@@ -10,13 +10,16 @@ public sealed class CartScene : PlayedScene
 
     protected override SavedGame Save => new(Level: 72);
 
+    private SavedGame Priced => Save with { BeforeStart = PricedStore.Open };
+
     protected override IReadOnlyList<State> Table =>
     [
         new("empty", game => Pack(game)),
         new("one", game => Pack(game, "Entry2/Root")),
         new("four", game => Pack(game, "Entry1/Root", "Entry3/Root", "Entry6/Root", "Entry4/Root")),
         new("full", game => Pack(game, "BuyBtn")),
-        new("savings", game => Pack(game, "DesBtn")) { Seconds = 1 },
+        new("priced", game => Pack(game, "BuyBtn")) { Save = Priced },
+        new("savings", game => Pack(game, "DesBtn")) { Save = Priced, Seconds = 1 },
     ];
 
     private static void Pack(PlayedGame game, params string[] taps)

@@ -17,6 +17,7 @@ public sealed class OffersScene : PlayedScene
         new("four", Open<LimitedMulPanel>),
         new("special", Open<LimitNoAdsPanel>) { Save = Save with { Prepare = () => BeginOffer(ShopModel.SpecialNoAdsId, hours: 24) } },
         new("starter", Open<StarterPanel>),
+        new("starter-priced", Open<StarterPanel>) { Save = Save with { BeforeStart = PricedStore.Open } },
         new("travel-1", game => Open(game, () => TourGiftPanel.Open(0, giftType: 1))),
         new("travel-2", game => Open(game, () => TourGiftPanel.Open(0, giftType: 2))),
         new("travel-3", game => Open(game, () => TourGiftPanel.Open(0, giftType: 3))),

@@ -8,6 +8,7 @@ namespace MainGame;
 public sealed class SavePanel : AbstractPanel
 {
     [Bound] private readonly MyButton close = null!, saveBtn = null!;
+    [Bound] private readonly MyText message = null!;
     [Bound] private readonly Node fbReward = null!;
     [Bound("Sheet/SaveBtn/FBReward/Content/Label")] private readonly MyText fbRewardNum = null!;
 
@@ -20,6 +21,7 @@ public sealed class SavePanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         location = ListHelper.TryGet(args, 0, 0);
+        if (MirthNetHelper.remoteUrl == "") message.SetKeyValue(LanguageDefine.save_des2_local);
         Report(GameReportEvents.save_progress_click);
         RefreshFB();
     }

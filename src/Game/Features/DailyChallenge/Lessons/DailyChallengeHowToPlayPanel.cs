@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame;
@@ -8,7 +9,7 @@ namespace MainGame;
 public sealed class DailyChallengeHowToPlayPanel : AbstractPanel
 {
     [Bound] private readonly MyButton close = null!, gotBtn = null!;
-    [Bound] private readonly Node inEnglish = null!;
+    [Bound] private readonly Node inEnglish = null!, madeUp = null!;
 
     public Action? closeCallBack { get; set; }
 
@@ -17,6 +18,7 @@ public sealed class DailyChallengeHowToPlayPanel : AbstractPanel
         base.OnPanelOpen(args);
         GameAdMgr.S.HideBannerWhileOpen(this);
         inEnglish.Active = WordHelper.GetConfigLanguage() != AllLanguage.English;
+        madeUp.Active = ServerSettings.Read().MadeUpPlayers;
     }
 
     protected override void AddEvent()

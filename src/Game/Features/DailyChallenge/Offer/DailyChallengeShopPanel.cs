@@ -51,8 +51,6 @@ public sealed class DailyChallengeShopPanel : OfferPanel
         ReportPop();
     }
 
-    private static string Dollars(float price) => FormattableString.Invariant($"${price:0.##}");
-
     private void Refresh(ShopItemInfo pack)
     {
         foreach (var shown in rewardConncet.Children.ToArray()) shown.Destroy();
@@ -62,7 +60,7 @@ public sealed class DailyChallengeShopPanel : OfferPanel
             tile.Active = true;
             tile.Get<Prize>()!.Show(goods[0], goods[1]);
         }
-        (oldPrice.Value, newPrice.Value) = (Dollars(pack.oldPrice), Dollars(pack.price));
+        (oldPrice.Value, newPrice.Value) = (pack.displayOldPrice, pack.StorePrice);
     }
 
     private void OnCloseBtn() => CloseSelfPanel("Close", 0);

@@ -41,7 +41,7 @@ public sealed class DDJLockBtn : MyBehaviour
         button.Interactable = !isCompleted;
         pearl.Active = !isCompleted && !node.IsPaid;
         label.Value = isCompleted ? I18NMgr.GetCurStr(LanguageDefine.reward_claimed)
-            : node.IsPaid ? GameIAPMgr.S.GetShopItemInfoById(node.ShopId)?.displayPrice ?? ""
+            : node.IsPaid ? GameIAPMgr.S.GetShopItemInfoById(node.ShopId)?.StorePrice ?? ""
             : Figures.Write(node.PearlCost);
     }
 

@@ -31,7 +31,7 @@ public abstract class ReviewPacksPanel : AbstractPanel
             prize.Node.Active = place < pack.reward.Length;
             if (prize.Node.Active) prize.Show(pack.reward[place][0], pack.reward[place][1]);
         }
-        row.Find<MyText>("BuyBtn/Label")!.Value = pack.displayPrice;
+        row.Find<MyText>("BuyBtn/Label")!.Value = pack.StorePrice;
         if (Sells) OnClick(row.Find<MyButton>("BuyBtn")!, () => GameIAPMgr.S.Buy(shopId));
     }
 }

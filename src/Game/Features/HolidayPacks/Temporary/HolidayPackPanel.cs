@@ -56,7 +56,7 @@ public abstract class HolidayPackPanel : OfferPanel
     {
         if ((currentPack = Pack) is not { } pack) return;
         oldPrice.Value = Invariant($"${pack.old_price}");
-        newPrice.Value = Invariant($"${pack.price}");
+        newPrice.Value = GameIAPMgr.S.GetShopItemInfoById(pack.shop_id)?.StorePrice ?? "";
         txtMutiple.Value = Invariant($"{pack.valuex}X");
         foreach (var (prize, reward) in rewards.AllBelow<Prize>().Zip([pack.reward1, pack.reward2, pack.reward3, pack.reward4]))
             prize.Show(reward[0], reward[1]);

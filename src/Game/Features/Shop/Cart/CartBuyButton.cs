@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Under the bag: offers to fill it while it is empty, then names its price beside what that saves.</summary>
+/// <summary>Under the bag: offers to fill it while it is empty, then names its price beside what that saves, if it has one.</summary>
 public sealed class CartBuyButton : MyBehaviour
 {
     private const float EmptyWidth = 736, PricedWidth = 536, ResizeSeconds = 0.15f;
@@ -23,14 +23,15 @@ public sealed class CartBuyButton : MyBehaviour
     /// <param name="offer">Null when there is no price for so many.</param>
     public void Show(int picks, int most, (ShopItemInfo Product, int Discount)? offer)
     {
+        var isSaving = offer is { Discount: > 0 } && OutsideServices.Store.HasPrices;
         face.KillTweens();
-        face.SizeTo(face.Size with { X = picks == 0 ? EmptyWidth : PricedWidth }, ResizeSeconds);
-        caption.Value = picks == 0 ? I18NMgr.GetCurStr(LanguageDefine.btn_best_offer) : offer?.Product.displayPrice ?? "-";
+        face.SizeTo(face.Size with { X = isSaving ? PricedWidth : EmptyWidth }, ResizeSeconds);
+        caption.Value = picks == 0 ? I18NMgr.GetCurStr(LanguageDefine.btn_best_offer) : offer?.Product.StorePrice ?? "-";
         noEf1.Active = picks == 0;
-        maxEf1.Active = maxEf2.Node.Active = offer != null && picks >= most;
+        maxEf1.Active = maxEf2.Node.Active = isSaving && picks >= most;
         if (maxEf1.Active && picks != shownPicks) maxEf2.Play();
-        oldPrice.Active = badge.Active = offer is { Discount: > 0 };
-        if (offer is { Discount: > 0 } saving && picks != shownPicks) ShowSaving(saving.Product, saving.Discount, (picks - 1f) / Math.Max(1, most - 1));
+        oldPrice.Active = badge.Active = isSaving;
+        if (isSaving && picks != shownPicks) ShowSaving(offer!.Value.Product, offer.Value.Discount, (picks - 1f) / Math.Max(1, most - 1));
         shownPicks = picks;
     }
 

@@ -11,6 +11,13 @@ public sealed class ShoppingCartPanel : AbstractPanel
     /// <summary>The groups of things to choose from.</summary>
     public const int LowGroup = 1, HighGroup = 2;
 
+    /// <summary>What the guide says to an empty bag, to one thing in it and so on, where no price speaks.</summary>
+    private static readonly LanguageDefine[] Comments =
+    [
+        LanguageDefine.shopcart_turtle_1, LanguageDefine.shopcart_turtle_3, LanguageDefine.shopcart_turtle_4, LanguageDefine.shopcart_turtle_3,
+        LanguageDefine.shopcart_turtle_4, LanguageDefine.shopcart_turtle_5, LanguageDefine.shopcart_turtle_6,
+    ];
+
     [Bound] private readonly Node entries = null!, slots = null!;
     [Bound] private readonly MyText des = null!;
     [Bound("Sheet/Time/Label")] private readonly MyText time = null!;
@@ -148,6 +155,7 @@ public sealed class ShoppingCartPanel : AbstractPanel
     /// <summary>What the bag saves now and with one more thing; the empty and the full bag borrow their neighbour's words.</summary>
     private string DescribeNextStep(List<int> discounts)
     {
+        if (!OutsideServices.Store.HasPrices) return I18NMgr.GetCurStr(Comments[Math.Min(selectIndex.Count, Comments.Length - 1)]);
         if (discounts.Count < 2 || selectIndex.Count > discounts.Count) return "";
         var picks = Math.Clamp(selectIndex.Count, 1, discounts.Count - 1);
         var key = picks == 1 ? LanguageDefine.shopcart_turtle_low1_nos : LanguageDefine.shopcart_turtle_low1;

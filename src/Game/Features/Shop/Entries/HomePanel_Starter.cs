@@ -11,7 +11,7 @@ public sealed class HomePanel_Starter : HomeEntry
     {
         Show(Shop.IsCanShowStarter());
         ShowRedPoint(Shop.starterRedPoint);
-        ShowLabel("$0.99", EntryLabel.Ready);
+        ShowLabel(GameIAPMgr.S.GetShopItemInfoById(StarterPanel.StoreId)?.StorePrice ?? "", EntryLabel.Ready);
     }
 
     protected override void Listen() => RefreshOn(EventID.OnIAPPurchaseSuccess, EventID.NewDayByLocal, EventID.RefreshGiftRedPoint);

@@ -22,7 +22,7 @@ public abstract class PackOfferPanel : OfferPanel
             if (place < goods.Count) prize.Show(goods[place][0], goods[place][1]);
         }
         button.Node.Active = pack?.IsIAPItem() == true;
-        button.Node.Find<MyText>("Label")!.Value = pack?.displayPrice ?? "";
+        button.Node.Find<MyText>("Label")!.Value = pack?.StorePrice ?? "";
         OnClick(button, () => Buy(shopId));
     }
 

@@ -6,7 +6,7 @@ namespace MainGame;
 [UIInfoConfig(nameof(StarterPanel))]
 public sealed class StarterPanel : PackOfferPanel
 {
-    private const int StoreId = 2;
+    public const int StoreId = 2;
 
     [Bound("Sheet/OldNum/Label")] private readonly MyText oldNum = null!;
     [Bound("Sheet/Value/Body/Label")] private readonly MyText bonus = null!;

@@ -40,7 +40,7 @@ public class LongShopItem : ShopItemBase
         var entry = TableMgr.S.tableCfg.GetDataConfig<ShopDataConfig>().Get(id)!;
         limit.Active = entry.smallTitle.Length > 0;
         limitTxt.Value = limit.Active ? I18NMgr.GetCurStr(entry.smallTitle) : "";
-        bundle.Active = entry.displayPercent > 0;
+        bundle.Active = entry.displayPercent > 0 && OutsideServices.Store.HasPrices;
         if (entry.displayPercent > 1) bundleTxt.Value = $"+{entry.displayPercent}%";
         coinTxt?.Value = Figures.Write(info.CountOf(ItemId.Coin));
         if (shopItemList != null) CreateItems(shopItemList, info);

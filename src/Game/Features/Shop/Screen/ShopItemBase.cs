@@ -42,7 +42,7 @@ public abstract class ShopItemBase : MyBehaviour
     protected override void OnDestroy() => events.UnRegisterAll();
 
     /// <summary>Writes what the entry sells. The catalogue does not change while the game runs.</summary>
-    protected virtual void OnBaseAwake(ShopItemInfo info) => BuyBtn.Node.Find<MyText>("Label")!.Value = info.displayPrice;
+    protected virtual void OnBaseAwake(ShopItemInfo info) => BuyBtn.Node.Find<MyText>("Label")!.Value = info.StorePrice;
 
     protected virtual void OnBuyBtn() => GameIAPMgr.S.Buy(id);
 

@@ -26,7 +26,7 @@ public sealed class WeekSubscribePanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         foreach (var (prize, (item, count)) in gift.AllBelow<Prize>().Zip(Subscription.GetReward(day: 1))) prize.Show(item, count);
-        price.Value = GameIAPMgr.S.GetShopItemInfoById(Subscription.GetWeekStoreID())?.displayPrice ?? "";
+        price.Value = GameIAPMgr.S.GetShopItemInfoById(Subscription.GetWeekStoreID())?.StorePrice ?? "";
         RefreshAll();
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.vantle_vip_pop, new()
         {

@@ -28,6 +28,7 @@ public sealed class EventFile : TSingleton<EventFile>
     private List<Entry> waiting = [];
     private Task? writing;
     private bool hasFailed;
+    private bool isClosed;
 
     /// <param name="parameters">They belong to the file from now on.</param>
     public void Write(string service, string name, params KeyValuePair<string, object?>[] parameters)
@@ -35,6 +36,7 @@ public sealed class EventFile : TSingleton<EventFile>
         if (!ReportSettings.S.eventFile) return;
         lock (gate)
         {
+            if (isClosed) return;
             if (waiting.Count < MostWaiting) waiting.Add(new Entry(DateHelper.GetNowTimeStampMil(), service, name, parameters));
             writing ??= Task.Run(WriteWaiting);
         }
@@ -43,6 +45,19 @@ public sealed class EventFile : TSingleton<EventFile>
 
     /// <summary>Waits a short while at most until everything is in the file.</summary>
     public void Flush() => Volatile.Read(ref writing)?.Wait(Patience);
+
+    /// <summary>Deletes all events. What this run of the program still has to tell belongs to the same player and is not written.</summary>
+    public void Delete()
+    {
+        lock (gate)
+        {
+            isClosed = true;
+            waiting = [];
+        }
+        Flush();
+        File.Delete(path);
+        File.Delete(olderPath);
+    }
 
     public override void OnSingletonInit() => engine.Quitting += Flush;
 
