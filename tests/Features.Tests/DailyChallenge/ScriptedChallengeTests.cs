@@ -289,7 +289,11 @@ public sealed class ScriptedChallengeTests : PlayedTest
 
     private void Start(int level, Action? prepare) => Begin(new SavedGame(level)
     {
-        BeforeStart = server.Install + PricedStore.Open,
+        BeforeStart = () =>
+        {
+            server.Install();
+            PricedStore.Open();
+        },
         Prepare = () =>
         {
             (Data<GameData>().userName, Data<GameData>().headId) = ("Marina", 1);

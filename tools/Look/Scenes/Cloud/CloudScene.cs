@@ -35,6 +35,7 @@ public sealed class CloudScene : PlayedScene
         }),
         new("profile", game => OpenLoggedIn<ProfilePanel>(game)),
         new("feedback", game => OpenLoggedIn<FeedBackPanel>(game)),
+        new("deletion", game => OpenLoggedIn<DeleteAccountPanel>(game)),
         new("avatars", _ => UIMgr.S.OpenPanel<EditProfilePanel>()),
     ];
 

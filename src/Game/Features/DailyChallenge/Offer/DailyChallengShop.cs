@@ -20,6 +20,8 @@ public sealed class DailyChallengShop : MyBehaviour
     {
         Node.Find("RedPoint")!.Active = redPointActive;
         Node.Active = storeId > 0;
+        // The layout's words are a discount.
+        if (!OutsideServices.Store.HasPrices) Node.Find<MyText>("Label/Text")!.Value = GameIAPMgr.S.GetShopItemInfoById(storeId)?.StorePrice ?? "";
     }
 
     private void OnBtnClick()
