@@ -147,6 +147,32 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
+    public void A_save_that_has_lost_its_items_does_not_replace_the_copy_that_still_has_them()
+    {
+        BeginWithCopy();
+        Items.AddItem(ItemId.Coin, 40_000);
+        var coins = Items.GetCoinNum();
+        LookAway();
+        Game.AllowError("load MainGame.ItemData");
+        Game.Close();
+        foreach (var folder in new[] { "cache", "cache/last-good" }) File.WriteAllText(Path.Combine(Game.Folder, folder, "MainGame.ItemData"), "?");
+        Game.Start();
+        foreach (var start in new[] { "the first", "another" })
+        {
+            Game.Tap<ChangeSaveDataPanel>("Close");
+            Game.WaitUntilClosed<ChangeSaveDataPanel>();
+            LookAway();
+            Assert.True(Items.GetCoinNum() < coins, start);
+            Game.Restart();
+        }
+        Game.Tap<ChangeSaveDataPanel>("Right");
+        Game.Tap<ChangeSaveDataPanel>("SaveBtn");
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntilClosed<LogoPanel>();
+        Assert.Equal(coins, Items.GetCoinNum());
+    }
+
+    [Fact]
     public void A_copy_that_another_machine_has_stored_meanwhile_is_looked_at_before_it_is_replaced()
     {
         BeginWithCopy();

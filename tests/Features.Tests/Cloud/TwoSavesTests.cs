@@ -5,7 +5,7 @@ namespace MainGame.Tests;
 
 public sealed class TwoSavesTests
 {
-    /// <summary>A save is its levels and the ids of its purchases.</summary>
+    /// <summary>A save is its levels and the ids of its purchases, or "damaged" when one of its records began anew.</summary>
     [Theory]
     [InlineData("English:14", "English:14", TwoSaves.Verdict.Upload)]
     [InlineData("English:15 a b", "English:14 a", TwoSaves.Verdict.Upload)]
@@ -16,6 +16,8 @@ public sealed class TwoSavesTests
     [InlineData("English:50", "English:30 Spanish:25", TwoSaves.Verdict.Ask)]
     [InlineData("English:50 a", "English:50 b", TwoSaves.Verdict.Ask)]
     [InlineData("English:50 a", null, TwoSaves.Verdict.Ask)]
+    [InlineData("English:14 damaged", "English:14", TwoSaves.Verdict.Ask)]
+    [InlineData("English:1 damaged", "English:14", TwoSaves.Verdict.Restore)]
     public void Only_a_save_that_holds_the_other_takes_its_place_unasked(string save, string? copy, TwoSaves.Verdict expected)
     {
         var content = Read(copy ?? "");
@@ -27,11 +29,11 @@ public sealed class TwoSavesTests
 
     private static SaveContent Read(string save)
     {
-        var content = new SaveContent(new(), new(), new());
+        var content = new SaveContent(new(), new(), new()) { LacksRecord = save.Contains("damaged") };
         foreach (var part in save.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split(':')))
         {
             if (part is [var language, var level]) content.Levels.lanCurLevel[Enum.Parse<AllLanguage>(language)] = int.Parse(level);
-            else content.Items.TryAddPurchase(part[0]);
+            else if (part[0] != "damaged") content.Items.TryAddPurchase(part[0]);
         }
         return content;
     }

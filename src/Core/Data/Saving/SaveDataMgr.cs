@@ -108,8 +108,12 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
             if (!isClosed) handler.File.SetUnreadableAside();
             handler.FinishLoad();
         }
-        // He has preferred a save that had more than this one.
-        if (HasLostRecord) GetGameData().SetChosenOverCopy("");
+        if (HasLostRecord)
+        {
+            // He has preferred a save that had more than this one.
+            GetGameData().SetChosenOverCopy("");
+            GetGameData().SetLacksRecord(true);
+        }
 
         GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
         if (isClosed) return;

@@ -18,13 +18,14 @@ public static class TwoSaves
         Ask,
     }
 
+    /// <param name="save">This device's. Even if it holds the copy, it must not replace it unasked while it lacks a record.</param>
     /// <param name="copy">Null when there is none.</param>
     /// <param name="chosenOver">The mark of the copy over which the player has chosen this device's save.</param>
     public static Verdict Compare(SaveContent save, CloudCopy? copy, string chosenOver)
     {
         if (copy == null || copy.Mark == chosenOver) return Verdict.Upload;
         if (SaveContent.Of(copy) is not { } other) return Verdict.Ask;
-        if (Holds(save, other)) return Verdict.Upload;
+        if (Holds(save, other)) return save.LacksRecord ? Verdict.Ask : Verdict.Upload;
         return Holds(other, save) ? Verdict.Restore : Verdict.Ask;
     }
 

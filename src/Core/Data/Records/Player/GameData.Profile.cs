@@ -38,6 +38,9 @@ public sealed partial class GameData
     /// <summary>The mark of the account's copy in whose place the player has chosen this save.</summary>
     public string chosenOverCopy { get; set; } = "";
 
+    /// <summary>A record began anew. Until this save has a copy of its own, an older one may hold what is missing.</summary>
+    public bool lacksRecord { get; set; }
+
     public bool clickedVIPFrameRedpoint { get; set; }
 
     /// <summary>Owned things that are no counted items: the avatars that were bought.</summary>
@@ -70,6 +73,8 @@ public sealed partial class GameData
     public void SetClaimedFbReward(bool isClaimed) => claimedFbReward = Changed(isClaimed);
 
     public void SetChosenOverCopy(string mark) => chosenOverCopy = Changed(mark);
+
+    public void SetLacksRecord(bool lacks) => lacksRecord = Changed(lacks);
 
     public void SetClickedVIPFrameRedpoint(bool isClicked) => clickedVIPFrameRedpoint = Changed(isClicked);
 

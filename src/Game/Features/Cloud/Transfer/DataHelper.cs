@@ -30,8 +30,9 @@ public static partial class DataHelper
             PlayerArchitecture.Release();
             RecoverData(copy.result);
         }
-        if (verdict == TwoSaves.Verdict.Ask) session.Question = copy;
-        else session.Replaceable = copy.Mark;
+        // The session may have outlasted a restart, and with it what it knew of an earlier copy.
+        session.Question = verdict == TwoSaves.Verdict.Ask ? copy : null;
+        session.Replaceable = verdict == TwoSaves.Verdict.Ask ? null : copy.Mark;
         return !copy.IsDamaged;
     }
 
@@ -74,7 +75,9 @@ public static partial class DataHelper
             if (session.Replaceable is not { } replaced) return;
             var url = await GetFBUpLoadUrl();
             GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
-            if (string.IsNullOrEmpty(url) || !MayGoOn() || ExportDataForZip() is not { } archive) return;
+            if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
+            SaveDataMgr.S.GetGameData().SetLacksRecord(false);
+            if (ExportDataForZip() is not { } archive) return;
             var (problem, isOtherCopy) = LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced));
             // What failed may have arrived all the same, and only its answer been lost.
             session.Replaceable = problem == null ? CopyMark.Of(archive) : null;
