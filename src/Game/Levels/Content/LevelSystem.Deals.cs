@@ -43,6 +43,7 @@ public sealed partial class LevelSystem
             return kept;
         }
         var deal = GetCardData(config);
+        RunStore.DropLevel();
         Levels.SetSaveData(new LevelSaveData { level = level, gridData = deal });
         return deal;
     }
@@ -57,8 +58,9 @@ public sealed partial class LevelSystem
     /// <summary>Keeps what a level is before it is dealt. Only the player's current level takes the place of another.</summary>
     public void TrySaveLevelConfigToData(LevelConfig config, int level)
     {
-        if (Levels.GetSaveData() is not { } kept || kept.level != level && level == Levels.GetCurLevel())
-            Levels.SetSaveData(new LevelSaveData { level = level, config = config });
+        if (Levels.GetSaveData() is { } kept && (kept.level == level || level != Levels.GetCurLevel())) return;
+        RunStore.DropLevel();
+        Levels.SetSaveData(new LevelSaveData { level = level, config = config });
     }
 
     /// <summary>The board that every level can fall back on, without letters.</summary>
