@@ -159,8 +159,9 @@ public sealed class PlayedLoginTests : CloudTest
     [Fact]
     public void Deleting_the_progress_leaves_no_trace_of_the_player_on_this_computer()
     {
-        BeginWithCopy();
-        Data<GameData>().SetUserName("Zenobia");
+        Begin(new(Level: 14));
+        MakeAccount("Zenobia");
+        LookAway();
         Game.Restart();
         string[] traces = [Data<GameData>().uid, Device.Id, OutsideServices.Login.Account!.AccountId, "Zenobia"];
         Assert.All(traces, trace => Assert.NotEmpty(FindFiles(trace)));

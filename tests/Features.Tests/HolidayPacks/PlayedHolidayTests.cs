@@ -34,7 +34,7 @@ public sealed class PlayedHolidayTests : PlayedTest
         Game.WaitFor<GameTipPanel>();
         Game.WaitUntilClosed<GameTipPanel>();
 
-        foreach (var (bought, (price, gifts)) in ((string[])["$ 4.99", "$ 4.99", "$ 4.99", "$ 9.99", "$ 9.99"]).Zip([12, 12, 12, 24, 24]).Index())
+        foreach (var (bought, (price, gifts)) in ((string[])["$4.99", "$4.99", "$4.99", "$9.99", "$9.99"]).Zip([12, 12, 12, 24, 24]).Index())
         {
             Assert.Equal(price, Game.Read<FoolDayPackPanel>("LeftBtn"));
             Buy<FoolDayPackPanel>("LeftBtn");
@@ -97,7 +97,7 @@ public sealed class PlayedHolidayTests : PlayedTest
         Assert.Matches(@"^\d+-\d", Game.Read<RewardTipIAPPanel>("num"));
         TapEgg(3);
         TakeReward();
-        Assert.Equal("$ 3.99", Game.Read<EasterBasketPanel>("IapBtn"));
+        Assert.Equal("$3.99", Game.Read<EasterBasketPanel>("IapBtn"));
         Assert.Equal(6, Game.Find<EasterBasketPanel>()!.Node.AllBelow<EasterBonusItem>().Count);
     }
 
