@@ -10,6 +10,7 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
 {
     private const string Balance = "3";
     private const string Difficulty = "4";
+    private const int MostLastLetters = 3;
     private static readonly string[] Cycle = [Difficulty, Difficulty, Balance];
     private static readonly string[] HopelessPairs = ["J_QU", "K_X", "QU_QU", "QU_X"];
 
@@ -87,30 +88,48 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
     /// <summary>Lines up letters that go with the hardest ones, and gives the first of them.</summary>
     private string TryShortWord2(List<string> letters)
     {
-        if (tables.LastWords.GetConfig(GetHardestLetters(letters)) is { } row)
-            lastLetters = new Queue<string>(tables.LastWords.RandomLetters(row, random));
+        var hardest = GetHardestLetters(letters);
+        var row = tables.LastWords.GetConfig(string.Join('_', hardest));
+        var given = row == null ? [] : tables.LastWords.RandomLetters(row, random);
+        // The table was written for English.
+        if (FindWord([.. hardest, .. given]) == null) given = FindFinishingLetters(hardest) ?? given;
+        if (given.Count > 0) lastLetters = new Queue<string>(given);
         return TryExtraCardData();
+    }
+
+    /// <summary>The fewest letters that make a common word with these.</summary>
+    private List<string>? FindFinishingLetters(List<string> letters)
+    {
+        for (var count = 1; count <= MostLastLetters; count++)
+            if (FindWord([.. letters, .. Enumerable.Repeat(CardData.Wild, count)]) is var (word, pattern))
+                return [.. word.Where((_, place) => pattern[place] == CardData.Wild[0]).Select(letter => words.ResetLetter($"{letter}"))];
+        return null;
+    }
+
+    /// <summary>A common word that uses all these letters, and the order of them that it fits.</summary>
+    private (string Word, string Pattern)? FindWord(List<string> letters)
+    {
+        var patterns = ListHelper.GetPermutations(letters).Distinct().ToArray();
+        random.Shuffle(patterns);
+        foreach (var pattern in patterns)
+            if (words.GetTrueCommonWords(pattern) is [var word, ..])
+                return (word, pattern);
+        return null;
     }
 
     /// <summary>The letter that makes one common word with all the others.</summary>
     private string? TryShortWord3(List<string> letters)
     {
-        var patterns = ListHelper.GetPermutations([.. letters, CardData.Wild]).ToArray();
-        random.Shuffle(patterns);
-        foreach (var pattern in patterns)
-            if (words.GetTrueCommonWords(pattern) is [var word, ..])
-                return word[pattern.IndexOf(CardData.Wild, StringComparison.Ordinal)].ToString();
-        return null;
+        var found = FindWord([.. letters, CardData.Wild]);
+        return found?.Word[found.Value.Pattern.IndexOf(CardData.Wild, StringComparison.Ordinal)].ToString();
     }
 
-    /// <summary>The one or two letters of most points, as the table names them.</summary>
-    private string GetHardestLetters(List<string> letters)
+    /// <summary>The one or two letters of most points, in the order in which the table names them.</summary>
+    private List<string> GetHardestLetters(List<string> letters)
     {
         var count = letters.Count < 3 ? 2 : random.Next(1, 3);
-        var key = Join(words.GetMaxScoreWord(letters, count));
-        return HopelessPairs.Contains(key) ? Join(words.GetMaxScoreWord(letters, 1)) : key;
-
-        static string Join(List<string> some) => string.Join('_', some.Order(StringComparer.Ordinal));
+        var hardest = words.GetMaxScoreWord(letters, count).Order(StringComparer.Ordinal).ToList();
+        return HopelessPairs.Contains(string.Join('_', hardest)) ? words.GetMaxScoreWord(letters, 1) : hardest;
     }
 
     private string TryExtraCardData()

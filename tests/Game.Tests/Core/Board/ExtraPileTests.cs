@@ -15,6 +15,7 @@ public class ExtraPileTests
     [InlineData("B C D", "", 5, "A", "Z A T")]
     [InlineData("B C D", "", 500, "A", "A T T")]
     [InlineData("G X", "", 500, "D", "A I N D T")]
+    [InlineData("B Z", "", 500, "A", "C D A T")]
     [InlineData("G X:Golden", "", 500, "D", "D T T")]
     public void A_card_gets_the_letter_that_helps(string deal, string tray, int level, string fixedLetters, string letters)
     {
