@@ -1,24 +1,40 @@
 using Cardwise.Boards;
 
 const string Help = """
-    make           designs all boards, writes them into the package and says how they play
-    play           lets a middling player play the boards in the package
-    first          designs only the boards of the first four levels and says how they end
-    dead-ends      says how many plays of the first four levels in the package get stuck
-    boards FOLDER  draws the boards in the package on contact sheets
-    daily          designs the boards and quests of the daily challenge and writes them into the package
-    days FOLDER    draws the daily boards in the package on contact sheets
-    shapes FOLDER  draws the figures in all sizes and reliefs, without letters
+    make                      designs all boards, writes them into the package and says how they play
+    make LANGUAGE FIRST LAST  does so for some levels of EN, ES or PT: these boards come out as when all are made
+    make BOARD...             does so for the boards of these names
+    play                      lets a beginner, a casual and a good player play all levels with the boards in the package
+    play STEP                 lets them play only every so manieth level, which is quicker
+    play LANGUAGE FIRST LAST  says how each of some levels plays
+    first                     designs only the boards of the first four levels and says how they end
+    dead-ends                 says how many plays of the first four levels in the package get stuck
+    boards FOLDER             draws the boards in the package on contact sheets
+    daily                     designs the boards and quests of the daily challenge and writes them into the package
+    days FOLDER               draws the daily boards in the package on contact sheets
+    shapes FOLDER             draws the figures in all sizes and reliefs, without letters
     """;
 
 switch (args)
 {
     case ["make"]:
-        Make();
-        Play();
+        Make(_ => true);
+        Report.PrintPlay(new WordPools(), step: 1);
+        break;
+    case ["make", ("EN" or "ES" or "PT") and var language, var first, var last]:
+        Make(wish => wish.Language == language && wish.FirstLevel >= int.Parse(first) && wish.FirstLevel <= int.Parse(last));
+        break;
+    case ["make", .. var names]:
+        Make(wish => names.Contains(wish.Name));
         break;
     case ["play"]:
-        Play();
+        Report.PrintPlay(new WordPools(), step: 1);
+        break;
+    case ["play", var step]:
+        Report.PrintPlay(new WordPools(), int.Parse(step));
+        break;
+    case ["play", var language, var first, var last]:
+        Report.PrintPlay(new WordPools(), language, int.Parse(first), int.Parse(last));
         break;
     case ["first"]:
         MakeFirst();
@@ -45,7 +61,8 @@ switch (args)
         break;
 }
 
-static void Make() => BoardFiles.Write(new Workshop(Gallery.Build(), seed: 1).MakeAll(WishList.Read()));
+static void Make(Predicate<Wish> isAsked) =>
+    BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked));
 
 static void MakeFirst() => BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).MakeOpenings(WishList.Read()).Values);
 
@@ -61,12 +78,4 @@ static void MakeDaily()
     var days = new Calendar(Gallery.Build(), seed: 1).MakeAll();
     DayFiles.Write(days);
     Report.Print(days);
-}
-
-static void Play()
-{
-    var pools = new WordPools();
-    var boards = WishList.Read().Select(wish => (Wish: wish, Deal: BoardFiles.Read(wish.Name))).ToList();
-    var trials = boards.AsParallel().AsOrdered().Select(b => Judge.Play(b.Deal, b.Wish, pools[b.Wish]));
-    Report.Print([.. boards.Zip(trials, (b, trial) => (b.Wish, b.Deal.data.Count, trial))]);
 }

@@ -9,12 +9,19 @@ namespace MainGame.Tests;
 /// <summary>Every board that a level can reach is there, and its solution wins the levels that are played on it.</summary>
 public class SolutionTests
 {
+    /// <summary>What a player gets who has played all levels of the language.</summary>
+    private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 0, [], 500, 1, "700", 5);
+
     [Fact]
     public void Every_board_is_won_by_its_solution()
     {
-        var layouts = Levels<En_A, En_AClass>(AllLanguage.English).Concat(Levels<En_B, En_BClass>(AllLanguage.English))
-            .Concat(Levels<En_C, En_CClass>(AllLanguage.English)).Concat(Levels<Es_A, Es_AClass>(AllLanguage.Spanish))
-            .Concat(Levels<Pt_A, Pt_AClass>(AllLanguage.Portuguese)).GroupBy(level => level.Row.levelConfigName);
+        (AllLanguage Language, LevelRow Row)[] levels =
+        [
+            .. Levels<En_A, En_AClass>(AllLanguage.English), .. Levels<En_B, En_BClass>(AllLanguage.English), .. Levels<En_C, En_CClass>(AllLanguage.English),
+            .. Levels<Es_A, Es_AClass>(AllLanguage.Spanish), (AllLanguage.Spanish, AfterTheTable),
+            .. Levels<Pt_A, Pt_AClass>(AllLanguage.Portuguese), (AllLanguage.Portuguese, AfterTheTable),
+        ];
+        var layouts = levels.GroupBy(level => FileOf(level.Row.levelConfigName, level.Language));
         var models = new[] { AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese }
             .ToDictionary(language => language, language => new WordMapModel(new Player(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
 
@@ -61,6 +68,10 @@ public class SolutionTests
         where word.StartsWith(card.data.word, StringComparison.Ordinal)
         from rest in Spellings(word[card.data.word.Length..], cards.FindAll(other => other != card))
         select (int[])[card.data.cardId, .. rest];
+
+    /// <summary>A language may have its own board for a layout that others name too.</summary>
+    private static string FileOf(string layout, AllLanguage language) =>
+        LayoutText.NameIn(WordLanguage.Of(language), layout) is var own && File.Exists(PackageFolder.Combine($"boards/{own}")) ? own : layout;
 
     private static GridData Read(string layout) => LayoutText.Read(File.ReadAllText(PackageFolder.Combine($"boards/{layout}")));
 

@@ -64,6 +64,17 @@ public class LevelContentTests : PlayerTest
         }
     }
 
+    [Theory]
+    [InlineData(AllLanguage.Spanish, 22, "Level_22_A")]
+    [InlineData(AllLanguage.Portuguese, 22, "Level_22_A_PT")]
+    [InlineData(AllLanguage.English, 99999, "lv2072")]
+    [InlineData(AllLanguage.Spanish, 99999, "lv2072_ES")]
+    public void Languages_that_share_a_layout_have_boards_of_their_own(AllLanguage language, int level, string board)
+    {
+        Data<LevelsData>().configLanguage = language;
+        Assert.Equal(board, Levels.GetCardData(Levels.GetLevelConfig(level)).uid);
+    }
+
     [Fact]
     public void Groups_spell_one_of_their_words_and_fill_up_with_s()
     {

@@ -26,7 +26,7 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         var board = Screen!.Run.Board;
         // The cards of a board are numbered in the order in which its solution takes them.
         var cards = new Queue<BaseCard>(board.Grid.GetAllItems().OrderBy(card => card.data.cardId));
-        foreach (var word in WrittenSolutions.ByLayout[Screen.Run.config.levelConfigName])
+        foreach (var word in WrittenSolutions.ByLayout[Screen.Run.gridData.uid!])
         {
             Spell([.. word.Select(_ => cards.Dequeue())]);
             ClearSpare(board);

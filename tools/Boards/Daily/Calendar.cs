@@ -9,12 +9,12 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
 
     private const int Rounds = 60;
     private const int RoundsOfWish = 4;
-    private const int Versions = 4;
-    private const int FirstGames = 6;
+    private const int Versions = 12;
+    private const int FirstGames = 10;
     private const int Games = 30;
 
-    /// <summary>Only a cleared board has a score, so most players should clear it without buying cards.</summary>
-    private const double FairWins = 0.6;
+    /// <summary>Only a cleared board has a score, so nearly all players should clear it without buying cards.</summary>
+    private const double FairWins = 0.88;
 
     private readonly WordPool pool = new("EN");
 
@@ -39,7 +39,7 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
             (Order Order, Quest? Topic) Take(int place)
             {
                 var (wish, recipe, size, topic) = DayWish.For(place, pool, Dice(place, round / RoundsOfWish));
-                return (new Order(wish, place, recipe, hanging.Choose(wish, size, recipe.FreeCards, place, refused[place])), topic);
+                return (new Order(wish, place, recipe, hanging.Choose(wish, size, recipe.FreeCards, place, refused[place])!), topic);
             }
         }
 
@@ -59,7 +59,7 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
         if (QuestPlan.Find(solution, topic, random) is not { } quests)
             return null;
         var scores = new List<int>();
-        foreach (var (played, game) in Trial.Games(board.ToDeal(), pool, DayWish.Pile, seed, quests).Take(Games).Index())
+        foreach (var (played, game) in Trial.Play(board.ToDeal(), pool, Habit.Casual, DayWish.Pile, seed, quests).Take(Games).Index())
         {
             if (game.Won)
                 scores.Add(game.Score);

@@ -58,15 +58,6 @@ internal sealed class Board(string name, Shape shape, Course? course)
             Cards[spare].Id = Boards.SpareLock.Id;
     }
 
-    /// <summary>The same board for players of any language: the game makes its letters up while it is played.</summary>
-    public Board WithoutLetters()
-    {
-        var board = new Board(Name, Shape, null) { LetterRule = MainGame.LetterRule.Balance };
-        foreach (var (mine, other) in Cards.Zip(board.Cards))
-            (other.Kind, other.Extra, other.Id) = (mine.Kind, mine.Kind == CardType.Slot ? "" : mine.Extra, mine.Id);
-        return board;
-    }
-
     /// <summary>The words of the solution, as <see cref="Replay"/> reads them.</summary>
     public IEnumerable<string> SolutionWords() =>
         from play in Solution

@@ -9,6 +9,17 @@ internal static class BoardFiles
     private static string Folder => PackageFolder.Combine("boards");
     private static string Solutions => Path.Combine(PackageFolder.Path, "..", "tests", "Game.Tests", "Boards", "solutions.tsv");
 
+    /// <summary>The board as the players of the level get it.</summary>
+    public static GridData Read(Stage stage)
+    {
+        var own = NameIn(stage.Language, stage.Layout);
+        return Read(File.Exists(Path.Combine(Folder, own)) ? own : stage.Layout);
+    }
+
+    /// <summary>The name of a board that only this language has, where several name its layout.</summary>
+    public static string NameIn(string language, string layout) =>
+        LayoutText.NameIn(WordLanguage.All.Single(l => l.Prefix == language), layout);
+
     public static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Path.Combine(Folder, name)));
 
     public static void Write(IReadOnlyCollection<Board> boards)

@@ -16,14 +16,38 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
     /// <summary>So many letters does a word need that a goal counts words of a few.</summary>
     private const double CardsOfWord = 5.8;
 
+    /// <summary>An ordinary board has at most so many times the cards of its neighbours.</summary>
+    private const double Step = 1.35;
+
+    /// <summary>The sizes of boards in the order of play. Where two ordinary neighbours differ much, the smaller one grows.</summary>
+    public static Dictionary<Wish, BoardSize> ForAll(List<Wish> wishes, WordPools pools)
+    {
+        var sizes = wishes.ToDictionary(wish => wish, wish => For(wish, pools[wish]));
+        foreach (var levels in wishes.Where(wish => wish.Grade == 0 && sizes[wish].Needed == 0).GroupBy(wish => wish.Language))
+        {
+            var row = levels.ToList();
+            for (var i = 1; i < row.Count; i++)
+                Grow(row[i], row[i - 1]);
+            for (var i = row.Count - 2; i >= 0; i--)
+                Grow(row[i], row[i + 1]);
+        }
+
+        return sizes;
+
+        void Grow(Wish wish, Wish neighbour)
+        {
+            var cards = (int)Math.Ceiling(sizes[neighbour].Least / Step);
+            if (sizes[wish].Least < cards)
+                sizes[wish] = new BoardSize(cards, cards + 4, 0);
+        }
+    }
+
     /// <summary>
     /// About one card for 8 to 10 points; at least what the level's own words need, and more where they earn too little.
     /// </summary>
     public static BoardSize For(Wish wish, WordPool pool)
     {
         var given = wish.Words.Sum(w => pool.Make(w).Length);
-        if (!wish.HasLetters)
-            return new BoardSize(given, given, given);
         if (given > 0)
         {
             var missing = wish.Score - wish.Words.Sum(w => pool.Make(w).Value);
@@ -34,9 +58,11 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
         }
 
         // On a hard level every card has to earn more.
-        var wished = wish.Score / 1.3 / (7.2 + 0.004 * wish.Target) * (1 - 0.07 * wish.Grade);
+        var wished = wish.Target / (7.2 + 0.004 * wish.Target) * (1 - 0.08 * wish.Grade);
         if (wish.Find(GoalKind.Submits) is { } submits)
             wished = Math.Min(wished, CardsOfWord * submits.Count);
+        foreach (var goal in wish.Goals.Where(g => g.Kind is GoalKind.Words or GoalKind.HeadWords))
+            wished = Math.Max(wished, goal.Length * goal.Count + ShortWord);
         var cards = Math.Clamp((int)Math.Round(wished), Smallest, Largest);
         return new BoardSize(cards - 2, cards + 2, 0);
     }

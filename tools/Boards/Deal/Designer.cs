@@ -8,6 +8,9 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
     private const int Tries = 60;
     private const int MostMultipliers = 3;
 
+    /// <summary>Where there are multiplier cards the letters alone need not earn the whole score, so they can be cheap ones.</summary>
+    private const double ShareOfLetters = 0.85;
+
     private readonly Wish wish = order.Wish;
     private readonly Recipe recipe = order.Recipe;
     private readonly Lesson lesson = Lesson.For(order.Wish, pool);
@@ -17,8 +20,6 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
     {
         if (Charms.Add(order.Shape, recipe.FreeCards) is not var (shape, charms))
             return null;
-        if (wish.IsDrawn)
-            return Drawn(shape);
         var settled = SettledWords();
         var last = charms[recipe.Charms..];
         var cards = Enumerable.Range(0, shape.Spots.Length).Except(charms[..recipe.Charms]).ToList();
@@ -27,25 +28,15 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         {
             var course = Course.Find(shape, cards, lengths, FirstStep(shape), last, random);
             if (course != null && Fill(new StackPlan(shape, course, charms[..recipe.Charms], settled), last) is { } board)
-                return wish.HasLetters ? board : board.WithoutLetters();
+                return board;
         }
 
         return null;
     }
 
-    /// <summary>A board whose letters the game draws when it deals.</summary>
-    private Board Drawn(Shape shape)
-    {
-        var board = new Board(wish.Name, shape, null) { LetterRule = LetterRule.Random };
-        board.Finish();
-        return board;
-    }
-
     /// <summary>The words that the level's row names, as far as players can submit them.</summary>
     private List<Word> SettledWords()
     {
-        if (!wish.HasLetters)
-            return [];
         var words = wish.Words.Select(w => pool.Make(w)).ToList();
         if (lesson.FirstWord != null)
             words[0] = lesson.FirstWord;
@@ -80,7 +71,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         if (lesson.SpareLock && !SpareLock.Plan(plan, last[0]))
             return null;
         var share = pool.ForBoard(order.Place, wish.FirstLevel);
-        var score = wish.Score - settled.Sum(w => w.Value);
+        var score = (int)((recipe.Factor > 0 ? ShareOfLetters : 1) * wish.Score) - settled.Sum(w => w.Value);
         var words = WordChooser.Choose(plan.Needs[settled.Count..], share, pool, settled, score, random);
         if (words == null)
             return null;
@@ -94,7 +85,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         }
 
         foreach (var (step, word) in settled.Concat(words).Index())
-            board.Solution.Add(Speller.Spell(word, plan.Course.Steps[step], plan.Needs[step], random));
+            board.Solution.Add(Speller.Spell(word, plan.Course.Steps[step], plan.Needs[step], plan.Course.Seen, random));
         if (lesson.Top.Length == 0)
             LetterSpread.Improve(board, random);
         return Decorate(board) ? board : null;
@@ -107,6 +98,6 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         for (var i = 0; i < MostMultipliers && board.Score < wish.Score && recipe.Factor > 0; i++)
             new Multiplier(recipe.Factor).Place(board, random);
         board.Finish();
-        return board.Score >= wish.Score || !wish.HasLetters;
+        return board.Score >= wish.Score;
     }
 }

@@ -8,6 +8,9 @@ internal sealed class Hanging(List<Shape> shapes)
     /// <summary>So many boards lie at least between two of the same figure, as long as there are enough figures.</summary>
     private const int Distance = 50;
 
+    /// <summary>A shape of quite another size is not even looked at.</summary>
+    private const int MostMisfit = 8;
+
     /// <summary>So many boards on either side should have another relief.</summary>
     private const int Neighbours = 2;
 
@@ -16,11 +19,16 @@ internal sealed class Hanging(List<Shape> shapes)
     private readonly Dictionary<Shape, int> uses = [];
 
     /// <param name="freeCards">How many cards have to find room beside the figure.</param>
+    /// <returns>Null when no more shapes suit the wish.</returns>
     /// <param name="refused">Shapes that did not do. After many of one size it is the turn of another.</param>
-    public Shape Choose(Wish wish, BoardSize size, int freeCards, int place, IReadOnlySet<Shape> refused)
+    public Shape? Choose(Wish wish, BoardSize size, int freeCards, int place, IReadOnlySet<Shape> refused)
     {
-        var best = shapes.Where(s => !refused.Contains(s) && size.Allows(s.Spots.Length) && s.Room >= freeCards && Suits(s, wish))
-            .MinBy(s => Cost(s, wish, size, place) + 4 * refused.Count(r => r.Spots.Length == s.Spots.Length))!;
+        var suitable = shapes.Where(s => size.Misfit(s.Spots.Length) <= MostMisfit && !refused.Contains(s) && size.Allows(s.Spots.Length)
+            && s.Room >= freeCards && Suits(s, wish));
+        var best = suitable
+            .MinBy(s => Cost(s, wish, size, place) + 4 * refused.Count(r => r.Spots.Length == s.Spots.Length));
+        if (best == null)
+            return null;
         uses[best] = uses.GetValueOrDefault(best) + 1;
         if (!figurePlaces.TryGetValue(best.Figure, out var places))
             figurePlaces[best.Figure] = places = [];
@@ -43,12 +51,12 @@ internal sealed class Hanging(List<Shape> shapes)
         var alike = Enumerable.Range(place - Neighbours, 2 * Neighbours + 1)
             .Count(p => p != place && runs.TryGetValue(p, out var run) && run == shape.Run);
         var deep = shape.Layers - MostLayers(wish);
-        return (wish.HasLetters ? 15 : 60) * size.Misfit(shape.Spots.Length) + 15 * Math.Max(0, deep) + Math.Max(0, near)
+        return 15 * size.Misfit(shape.Spots.Length) + 15 * Math.Max(0, deep) + Math.Max(0, near)
             + 40 * uses.GetValueOrDefault(shape) + 4 * alike + 3 * same.Count;
     }
 
     /// <summary>Difficulty grows by layers.</summary>
-    private static int MostLayers(Wish wish) => wish.FirstLevel switch { <= 30 => 4, <= 100 => 5, <= 300 => 6, _ => 7 };
+    private static int MostLayers(Wish wish) => wish.FirstLevel switch { <= 30 => 4, <= 200 => 5, _ => 6 };
 
     /// <summary>
     /// The level's own words need as many open cards. A lesson that leads through the top layer wants that in one row, with a
@@ -56,8 +64,6 @@ internal sealed class Hanging(List<Shape> shapes)
     /// </summary>
     private static bool Suits(Shape shape, Wish wish)
     {
-        if (!wish.HasLetters)
-            return true;
         if (Lesson.LettersOnTop(wish) is not { } letters)
             return wish.Words.All(w => w.Length <= shape.Open);
         var top = shape.Spots.Where(s => s.Layer == shape.Layers).ToList();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Cardwise.Boards;
 
 /// <summary>
@@ -9,14 +11,17 @@ internal static class LetterSpread
     private const int Tries = 150;
     private const double Vowels = 0.4;
 
+    /// <summary>A bit for each of A, E, I, O and U.</summary>
+    private const int VowelKinds = 1 | 1 << 4 | 1 << 8 | 1 << 14 | 1 << 20;
+
     public static void Improve(Board board, Random random)
     {
         var badness = Badness(board);
         for (var i = 0; i < Tries; i++)
         {
-            var taps = board.Solution[random.Next(board.Solution.Count)].Taps;
+            var (word, taps) = board.Solution[random.Next(board.Solution.Count)];
             var (one, two) = (random.Next(taps.Length), random.Next(taps.Length));
-            if (!CanMove(board, taps[one]) || !CanMove(board, taps[two]))
+            if (!CanMove(one) || !CanMove(two))
                 continue;
             (taps[one], taps[two]) = (taps[two], taps[one]);
             var after = Badness(board);
@@ -24,27 +29,40 @@ internal static class LetterSpread
                 badness = after;
             else
                 (taps[one], taps[two]) = (taps[two], taps[one]);
+
+            // Rare letters stay on the cards that lie open.
+            bool CanMove(int place) => !taps[place].Copy && board.Cards[taps[place].Card].IsPlain && !word.RareCards.Contains(word.Cards[place]);
         }
     }
 
-    private static bool CanMove(Board board, Tap tap) => !tap.Copy && board.Cards[tap.Card].IsPlain;
-
     private static double Badness(Board board)
     {
-        var letters = new string[board.Cards.Length];
+        var letters = new int[board.Cards.Length];
         var gone = new int[board.Cards.Length];
+        Array.Fill(gone, -1);
         foreach (var (step, play) in board.Solution.Index())
         {
-            foreach (var (letter, tap) in play.Word.Cards.Zip(play.Taps).Where(t => !t.Second.Copy))
-                (letters[tap.Card], gone[tap.Card]) = (letter, step);
+            foreach (var (place, tap) in play.Taps.Index())
+            {
+                if (!tap.Copy)
+                    (letters[tap.Card], gone[tap.Card]) = (LetterCount.KindOf(play.Word.Cards[place]), step);
+            }
         }
 
         var sum = 0.0;
         for (var step = 0; step < board.Solution.Count; step++)
         {
-            var hand = letters.Where((letter, i) => letter != null && board.Course!.Seen[i] <= step && gone[i] >= step).ToList();
-            sum += Math.Abs(hand.Count(l => "AEIOU".Contains(l[0])) / (double)hand.Count - Vowels);
-            sum += 0.3 * (hand.Count - hand.Distinct().Count()) / hand.Count;
+            var (hand, vowels, kinds) = (0, 0, 0u);
+            for (var card = 0; card < gone.Length; card++)
+            {
+                if (gone[card] < step || board.Course!.Seen[card] > step)
+                    continue;
+                hand++;
+                vowels += (VowelKinds >> letters[card]) & 1;
+                kinds |= 1u << letters[card];
+            }
+
+            sum += Math.Abs(vowels / (double)hand - Vowels) + 0.3 * (hand - BitOperations.PopCount(kinds)) / hand;
         }
 
         return sum;

@@ -1,9 +1,12 @@
 namespace Cardwise.Boards;
 
 /// <summary>What the word of one step has to hold besides its cards.</summary>
-internal sealed class Need(int cards)
+internal sealed class Need(int cards, int open)
 {
     public int Cards { get; } = cards;
+
+    /// <summary>How many of them lie open at the deal. Only these take a rare letter: below it would turn up when few others are left.</summary>
+    public int Open { get; } = open;
 
     /// <summary>Letters that copies of stacked cards give, with the card that gives each.</summary>
     public List<(string Letter, int Source)> Copies { get; } = [];
@@ -22,7 +25,7 @@ internal sealed class Need(int cards)
 
     public bool Fits(Word word)
     {
-        if (word.Length != Length)
+        if (word.Length != Length || word.RareCards.Length > Open - Own.Count)
             return false;
         foreach (var letter in Copies.Select(c => c.Letter).Concat(Own.Select(o => o.Letter)).Distinct())
         {

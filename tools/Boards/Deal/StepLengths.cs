@@ -5,8 +5,13 @@ internal sealed record StepLengths
 {
     private const double Spread = 2.4;
 
-    /// <summary>What an average letter of a common word is worth.</summary>
-    private const double PointsOfLetter = 2.15;
+    /// <summary>
+    /// What a letter should be worth. That is little, so the words are long: the cheap letters are those that make many other words
+    /// too, and a player who sees only those gets stuck half as often.
+    /// </summary>
+    private const double PointsOfLetter = 1.65;
+
+    private const double LongestAverage = 7.2;
 
     /// <summary>The lengths of the first steps, when their words are given.</summary>
     public int[] First { get; init; } = [];
@@ -24,10 +29,8 @@ internal sealed record StepLengths
     /// <param name="settled">The words of the first steps.</param>
     public static StepLengths For(Wish wish, Recipe recipe, List<Word> settled, int cards)
     {
-        if (!wish.HasLetters)
-            return new StepLengths();
         var most = wish.Find(GoalKind.Submits)?.Count ?? int.MaxValue;
-        var average = Math.Max(1 + wish.Score / (PointsOfLetter * cards), cards / (most - 0.5));
+        var average = Math.Max(Math.Min(LongestAverage, 1 + wish.Score / (PointsOfLetter * cards)), cards / (most - 0.5));
         var twins = recipe.Stacks.OfType<TwinLetter>().ToList();
         var precious = recipe.Stacks.OfType<Precious>().ToList();
         return new StepLengths

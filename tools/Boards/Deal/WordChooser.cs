@@ -3,7 +3,11 @@ namespace Cardwise.Boards;
 /// <summary>Finds a word for every step, so that all together earn about the wished score.</summary>
 internal static class WordChooser
 {
-    private const int Tries = 400;
+    private const int Tries = 250;
+    private const double CostOfScore = 10;
+
+    /// <summary>So much of a burden may a letter be on average. With less, no board would have a B or a W any more, and all the same few words.</summary>
+    private const double FairBurden = 0.013;
 
     /// <param name="share">The words that this board should take; where none fits it may take others.</param>
     /// <param name="settled">Words that the board has already.</param>
@@ -26,21 +30,21 @@ internal static class WordChooser
         }
 
         var words = candidates.Select(c => Pick(c, random)).ToArray();
+        var cost = Cost();
         for (var i = 0; i < Tries; i++)
         {
-            var sum = words.Sum(w => w.Value);
-            var repeated = words.Distinct().Count() < words.Length;
-            if (!repeated && sum >= score && sum <= score * 1.25)
-                return words;
             var step = random.Next(words.Length);
-            var other = Pick(candidates[step], random);
-            if (!words.Contains(other) && (repeated || Distance(sum - words[step].Value + other.Value) < Distance(sum)))
-                words[step] = other;
+            var before = words[step];
+            words[step] = Pick(candidates[step], random);
+            var after = Cost();
+            (cost, words[step]) = after < cost ? (after, words[step]) : (cost, before);
         }
 
         return words.Distinct().Count() == words.Length ? words : null;
 
-        double Distance(int sum) => Math.Abs(sum - 1.1 * score);
+        // Letters that are worth much are hard to use up, so there should be no more of them than the score needs.
+        double Cost() => Math.Max(0, words.Sum(w => w.Burden - FairBurden * w.Length)) + CostOfScore * Math.Max(0, 1 - words.Sum(w => w.Value) / (1.02 * score))
+            + words.Length - words.Distinct().Count();
     }
 
     private static List<Word> Candidates(Need need, List<Word> words, WordPool pool) => need.Plural

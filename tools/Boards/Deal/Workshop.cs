@@ -1,19 +1,27 @@
+using System.Collections.Concurrent;
+
 namespace Cardwise.Boards;
 
 /// <summary>
-/// Makes the boards for all wishes, in rounds: whoever got no good board on one shape tries the next. The same seed gives
-/// the same boards, on any number of cores.
+/// Makes the boards for all wishes or some of them. The same seed gives the same boards, on any number of cores and whichever others
+/// are made.
 /// </summary>
 internal sealed class Workshop(List<Shape> shapes, int seed)
 {
-    private const int Rounds = 40;
-    private const int RoundsOfRecipe = 5;
-    private const int Versions = 6;
-    private const int Finalists = 2;
+    /// <summary>So many shapes does a board have to choose from, and so many mixes of special cards.</summary>
+    private const int ShapesOfBoard = 4;
+    private const int Mixes = 24;
 
-    /// <summary>The first rounds take only boards that play better than they must, and do not look long for them.</summary>
-    private const int PatientRounds = 8;
-    private const double Patience = 0.15;
+    /// <summary>So many designs are looked at in a round, until so many of them are promising; the best of these are looked at closely.</summary>
+    private const int DesignsOfRound = 250;
+    private const int PromisingOfRound = 20;
+    private const int Finalists = 3;
+
+    /// <summary>Rounds go on until a board is good; after the first ones it only has to be fair, and where none was promising the demands fall.</summary>
+    private const int MostRounds = 12;
+    private const int StrictRounds = 3;
+    private const double GoodCost = 0.5;
+    private const double FairCost = 0.7;
 
     /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
     private const int Rivals = 4;
@@ -21,38 +29,43 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
 
     private readonly WordPools pools = new();
 
-    public List<Board> MakeAll(List<Wish> wishes)
+    /// <summary>Makes the boards for those of the wishes that are asked for.</summary>
+    /// <param name="wishes">All wishes, as neighbours should look different.</param>
+    public List<Board> Make(List<Wish> wishes, Predicate<Wish> isAsked)
+    {
+        var asked = wishes.FindAll(isAsked);
+        // One of these follows from the others before it.
+        var openings = wishes.FindAll(wish => asked.Exists(other => OpeningDesigner.IsWished(other) && other.Language == wish.Language));
+        var boards = MakeOpenings(openings).Where(opening => isAsked(opening.Key)).ToDictionary();
+        var orders = Hang(wishes).Where(o => isAsked(o[0].Wish) && !boards.ContainsKey(o[0].Wish)).ToArray();
+        var made = Partitioner.Create(orders, loadBalance: true).AsParallel().Select(o => (o[0].Wish, Board: Choose(o))).ToList();
+        foreach (var (wish, board) in made.Where(m => m.Board != null))
+            boards.Add(wish, board!);
+        var missing = asked.Except(boards.Keys).Select(wish => wish.Name).ToList();
+        if (missing.Count > 0)
+            Console.Error.WriteLine($"No board for {string.Join(", ", missing)}: draw more shapes of their size.");
+        return [.. boards.Values];
+    }
+
+    /// <summary>Gives every wish some shapes, so that the board can be chosen without a look at its neighbours.</summary>
+    private List<Order[]> Hang(List<Wish> wishes)
     {
         var hanging = new Hanging(shapes);
         var places = Places(wishes);
-        var sizes = wishes.ToDictionary(w => w, w => BoardSize.For(w, pools[w]));
+        var sizes = BoardSize.ForAll(wishes, pools);
         var refused = wishes.ToDictionary(w => w, _ => new HashSet<Shape>());
-        var boards = MakeOpenings(wishes);
-        for (var round = 0; round < Rounds && boards.Count < wishes.Count; round++)
+        var rounds = Enumerable.Range(0, ShapesOfBoard).Select(round => wishes.ConvertAll(wish => Take(wish, round))).ToList();
+        return [.. wishes.Select((_, i) => Mix([.. rounds.Select(orders => orders[i]).OfType<Order>()]))];
+
+        Order? Take(Wish wish, int round)
         {
-            var orders = wishes.Where(w => !boards.ContainsKey(w)).Select(Take).ToList();
-            var made = orders.AsParallel().AsOrdered().Select(o => Make(o, round)).ToList();
-            foreach (var (order, board) in orders.Zip(made))
-            {
-                refused[order.Wish].Add(order.Shape);
-                if (board != null)
-                    boards.Add(order.Wish, board);
-                else
-                    hanging.TakeBack(order);
-            }
-
-            Order Take(Wish wish)
-            {
-                var recipe = new Recipes(pools[wish]).For(wish, Dice(wish, round / RoundsOfRecipe));
-                var shape = hanging.Choose(wish, sizes[wish], recipe.FreeCards, places[wish], refused[wish]);
-                return new Order(wish, places[wish], recipe, shape);
-            }
+            var recipe = new Recipes(pools[wish]).For(wish, Dice(wish, round));
+            var shape = hanging.Choose(wish, sizes[wish], recipe.FreeCards, places[wish], refused[wish]);
+            if (shape == null)
+                return null;
+            refused[wish].Add(shape);
+            return new Order(wish, places[wish], recipe, shape);
         }
-
-        var missing = wishes.Where(w => !boards.ContainsKey(w)).Select(w => w.Name).ToList();
-        return missing.Count == 0
-            ? [.. wishes.Select(w => boards[w])]
-            : throw new InvalidOperationException($"No board for {string.Join(", ", missing)}: draw more shapes of their size.");
     }
 
     /// <summary>The boards of the first levels among these wishes, which come in the order of play.</summary>
@@ -84,23 +97,47 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         return designs.MinBy(design => design.Cost).Board;
     }
 
-    /// <summary>
-    /// Where each board stands in the order of play. Spanish and Portuguese players meet boards of their own and common ones
-    /// in turn, so theirs stand by level, far from the English ones.
-    /// </summary>
+    /// <summary>Where each board stands in the order of play, the languages far from each other.</summary>
     private static Dictionary<Wish, int> Places(List<Wish> wishes) =>
-        wishes.Index().ToDictionary(w => w.Item, w => w.Item.Language == "EN" ? w.Index : w.Item.FirstLevel + 10 * wishes.Count);
+        wishes.Index().ToDictionary(w => w.Item, w => w.Index + 1000 * Array.IndexOf(Stage.Languages, w.Item.Language));
 
-    /// <summary>Designs the board a few times and keeps the version that plays best; null when none plays well.</summary>
-    private Board? Make(Order order, int round)
+    /// <summary>
+    /// The same shapes with more mixes of special cards, as far as they have room for them. There the level's own words are left
+    /// out unless a lesson needs them, since some of them are too hard.
+    /// </summary>
+    private Order[] Mix(List<Order> orders)
     {
-        var pool = pools[order.Wish];
-        var (finalists, patience) = round < PatientRounds ? (Finalists, Patience) : (Versions, 0);
-        return Enumerable.Range(0, Versions)
-            .Select(version => new Designer(order, pool, Dice(order.Wish, 100 * (round + 1) + version)).Design()).OfType<Board>()
-            .Where(b => Proof.Problem(b, order.Wish, pool) == null)
-            .OrderBy(b => Judge.FirstLook(b.ToDeal(), order.Wish, pool)).Take(finalists)
-            .FirstOrDefault(b => Judge.IsFair(Judge.Play(b.ToDeal(), order.Wish, pool), order.Wish, patience));
+        var wish = Lesson.NeedsWords(orders[0].Wish) ? orders[0].Wish : orders[0].Wish with { Words = [] };
+        var recipes = new Recipes(pools[wish]);
+        var more = Enumerable.Range(orders.Count, Mixes - orders.Count)
+            .Select(i => orders[i % orders.Count] with { Wish = wish, Recipe = recipes.For(wish, Dice(wish, i)) });
+        return [.. orders, .. more.Where(order => order.Shape.Room >= order.Recipe.FreeCards)];
+    }
+
+    /// <summary>Designs the board many times and keeps the version that plays most as its level wants.</summary>
+    /// <returns>Null when no design did.</returns>
+    private Board? Choose(Order[] orders)
+    {
+        var judge = new Judge(orders[0].Wish, pools[orders[0].Wish]);
+        (Board? Board, double Cost) best = (null, double.MaxValue);
+        for (var round = 0; best.Cost > (round < StrictRounds ? GoodCost : FairCost) && round < MostRounds; round++)
+        {
+            var leniency = best.Board == null ? Math.Max(0, round - StrictRounds + 1) : 0;
+            var promising = Promising(orders, judge, round, leniency);
+            var finalists = promising.OrderBy(board => judge.SecondLook(board.ToDeal())).Take(Finalists);
+            best = finalists.Select(board => ((Board?)board, Cost: judge.LastLook(board.ToDeal()))).Append(best).MinBy(b => b.Cost);
+        }
+
+        Console.Error.WriteLine($"{orders[0].Wish.Language} {orders[0].Wish.FirstLevel}");
+        return best.Board;
+    }
+
+    private List<Board> Promising(Order[] orders, Judge judge, int round, int leniency)
+    {
+        var (wish, pool) = (orders[0].Wish, pools[orders[0].Wish]);
+        return [.. Enumerable.Range(round * DesignsOfRound, DesignsOfRound)
+            .Select(i => new Designer(orders[i % orders.Length], pool, Dice(wish, 100 + i)).Design()).OfType<Board>()
+            .Where(board => Proof.Problem(board, wish, pool) == null && judge.IsPromising(board.ToDeal(), leniency)).Take(PromisingOfRound)];
     }
 
     /// <summary>Dice that fall the same way in every run.</summary>

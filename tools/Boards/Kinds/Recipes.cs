@@ -22,6 +22,9 @@ internal sealed class Recipes(WordPool pool)
     private const int LastSharedLesson = 91;
     private const double PracticeLevels = 30;
 
+    /// <summary>A golden card gives its letter without end, which gets a player out of many a dead end.</summary>
+    private const double GoldenWeight = 5;
+
     public Recipe For(Wish wish, Random random)
     {
         if (Lesson.For(wish, pool).SpareLock)
@@ -37,9 +40,9 @@ internal sealed class Recipes(WordPool pool)
 
         return Cook(wish, [.. kinds.Distinct()], known.Exists(k => k.Kind == CardType.Multiplier), random);
 
-        // A kind is practised for some levels after its lesson, then comes up like any other.
+        // A kind is practised for some levels after its lesson, then comes up like any other. Ordinary levels favour the one that helps.
         double Weight((CardType Kind, int Level) lesson) =>
-            1 + 4 * Math.Max(0, 1 - (wish.FirstLevel - lesson.Level) / PracticeLevels);
+            (wish.Grade == 0 && lesson.Kind == CardType.Golden ? GoldenWeight : 1) * (1 + 4 * Math.Max(0, 1 - (wish.FirstLevel - lesson.Level) / PracticeLevels));
     }
 
     private static int MixedKinds(Wish wish, int known, Random random)

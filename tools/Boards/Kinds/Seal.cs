@@ -3,11 +3,11 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>Lies high, and asks for a word of a length that the solution plays while the seal is open to view.</summary>
+/// <summary>Lies high, and asks for a word of a length within everybody's reach, that the solution plays while the seal is open to view.</summary>
 internal sealed class Seal : IDecoration
 {
     private const int Shortest = 3;
-    private const int Longest = 6;
+    private const int Longest = 5;
 
     public bool Place(Board board, Random random)
     {

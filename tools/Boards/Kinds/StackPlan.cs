@@ -15,7 +15,7 @@ internal sealed class StackPlan(Shape shape, Course course, IReadOnlyList<int> c
     /// <summary>The words of the first steps, when the level names them.</summary>
     public List<Word> Settled { get; } = settled;
 
-    public Need[] Needs { get; } = [.. course.Steps.Select(s => new Need(s.Length))];
+    public Need[] Needs { get; } = [.. course.Steps.Select(s => new Need(s.Length, s.Count(card => course.Seen[card] == 0)))];
     /// <summary>Special cards whose letters are settled before the words.</summary>
     public List<(int Card, CardType Kind, string Extra, string Letter)> Cards { get; } = [];
 

@@ -10,7 +10,7 @@ internal sealed class TwinLetter(string word, string letter) : IStack
     /// <summary>One in the first word that the level names and that has a letter twice.</summary>
     public static TwinLetter? In(Wish wish, WordPool pool)
     {
-        foreach (var word in wish.HasLetters ? wish.Words.Select(w => pool.Make(w)) : [])
+        foreach (var word in wish.Words.Select(w => pool.Make(w)))
         {
             if (word.Cards.GroupBy(c => c).FirstOrDefault(g => g.Count() == 2) is { } twin)
                 return new TwinLetter(word.Text, twin.Key);

@@ -16,7 +16,7 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
 
     public static Lesson For(Wish wish, WordPool pool)
     {
-        if (!wish.HasLetters || wish.Words.Length == 0)
+        if (wish.Words.Length == 0)
             return None;
         var word = pool.Make(wish.Words[0]);
         return wish.FirstLevel switch
@@ -28,6 +28,9 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
             _ => None,
         };
     }
+
+    /// <summary>Whether the game shows the player the words of the level's row.</summary>
+    public static bool NeedsWords(Wish wish) => wish.FirstLevel is <= ExtraPile or WildCard or Hammer;
 
     /// <summary>How many cards the top layer has to have, or null where that is free.</summary>
     public static int? LettersOnTop(Wish wish) => wish.FirstLevel switch

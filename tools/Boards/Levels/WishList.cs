@@ -2,43 +2,50 @@ using TableDataConfig;
 
 namespace Cardwise.Boards;
 
-/// <summary>Gathers from the level tables every layout that a level can reach, in the order of play.</summary>
+/// <summary>Gathers from the level tables every board that a level can reach, in the order of play.</summary>
 internal static class WishList
 {
-    private const int FirstHardLevel = 31;
-    private const int DrawnLetters = 1;
+    /// <summary>What the column about made-up letters says of rows whose words are for the player.</summary>
+    private const int Written = 0;
+
+    /// <summary>What the game gives to everybody who has played all levels of these languages.</summary>
+    private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 2, ["NONE"], 500, 1, "700", 5);
 
     public static List<Wish> Read()
     {
-        var rows = Rows<En_A, En_AClass>("EN").Concat(Rows<En_B, En_BClass>("EN"))
-            .Concat(Rows<En_C, En_CClass>("EN")).Concat(Rows<En_D, En_DClass>("EN"))
-            .Concat(Rows<Es_A, Es_AClass>("ES")).Concat(Rows<Pt_A, Pt_AClass>("PT"));
-        return [.. rows.GroupBy(r => r.Row.levelConfigName).Select(Gather)
+        List<(string Language, LevelRow Row)> rows =
+        [
+            .. Rows<En_A, En_AClass>("EN"), .. Rows<En_B, En_BClass>("EN"), .. Rows<En_C, En_CClass>("EN"), .. Rows<En_D, En_DClass>("EN"),
+            .. Rows<Es_A, Es_AClass>("ES"), ("ES", AfterTheTable), .. Rows<Pt_A, Pt_AClass>("PT"), ("PT", AfterTheTable),
+        ];
+        var languages = rows.ToLookup(r => r.Row.levelConfigName, r => r.Language);
+        return [.. rows.GroupBy(r => (r.Language, r.Row.levelConfigName), r => r.Row)
+            .Select(levels => Gather(levels.Key.Language, NameOf(levels.Key), [.. levels]))
             .OrderBy(w => w.Language, StringComparer.Ordinal).ThenBy(w => w.FirstLevel)
             .ThenBy(w => w.Name, StringComparer.Ordinal)];
+
+        // The first language of a layout has the file with its plain name.
+        string NameOf((string Language, string Layout) board) =>
+            languages[board.Layout].First() == board.Language ? board.Layout : BoardFiles.NameIn(board.Language, board.Layout);
     }
 
     private static IEnumerable<(string Language, LevelRow Row)> Rows<TTable, TRow>(string language)
         where TTable : ConfigTable<int, TRow>, new() where TRow : LevelRow =>
         new TTable().data.Values.Select(row => (language, (LevelRow)row));
 
-    private static Wish Gather(IGrouping<string, (string Language, LevelRow Row)> layout)
+    /// <param name="levels">Those of the largest test group come first, and decide.</param>
+    private static Wish Gather(string language, string name, List<LevelRow> levels)
     {
-        var languages = layout.Select(l => l.Language).Distinct().ToList();
-        var first = layout.MinBy(l => l.Row.id).Row;
-        var goals = layout.Where(l => l.Row.bonusType != 0).Select(l => Goal.Read(l.Row.bonusType, l.Row.bonusNum)).Distinct();
+        var first = levels[0];
+        var goals = levels.Where(row => row.bonusType != 0).Select(row => Goal.Read(row.bonusType, row.bonusNum)).Distinct();
         return new Wish(
-            layout.Key,
-            languages.Count == 1 ? languages[0] : "",
-            first.id,
-            layout.Max(l => GradeOf(l.Row.id)),
-            layout.Max(l => l.Row.wordScoreValue),
-            first.wordScoreValue,
-            first.orangeAmount,
+            name,
+            new Stage(language, first.id, first.levelConfigName, first.wordScoreValue, first.orangeAmount),
+            language == "EN" ? GradeOf(first.id) : levels.Min(row => GradeOf(row.id)),
+            levels.Max(row => row.wordScoreValue),
             [.. goals],
-            first.words is ["NONE"] || first.autoCreate == DrawnLetters ? [] : first.words,
-            first.autoCreate == DrawnLetters);
+            first.words is ["NONE"] || first.autoCreate != Written ? [] : first.words);
     }
 
-    private static int GradeOf(int level) => level < FirstHardLevel ? 0 : (level % 10) switch { 5 => 1, 0 => 2, _ => 0 };
+    private static int GradeOf(int level) => Stage.KindOf(level) switch { LevelKind.Hard => 1, LevelKind.VeryHard => 2, _ => 0 };
 }

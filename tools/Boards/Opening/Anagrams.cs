@@ -17,7 +17,7 @@ internal sealed class Anagrams
         }
     }
 
-    public static ulong Of(string card) => Primes[Hand.KindOf(card)];
+    public static ulong Of(string card) => Primes[LetterCount.KindOf(card)];
 
     /// <summary>How many words these letters spell, and what each of them earns.</summary>
     public (int Words, int Value) Find(ulong letters) => byLetters.GetValueOrDefault(letters);

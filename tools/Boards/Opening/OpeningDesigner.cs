@@ -44,7 +44,7 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     /// <summary>Through so many of them a lesson leads the player.</summary>
     private readonly int led = wish.FirstLevel == 1 ? wish.Words.Length : Lesson.LettersOnTop(wish) == null ? 0 : 1;
 
-    public static bool IsWished(Wish wish) => wish is { FirstLevel: <= LastLevel, HasLetters: true };
+    public static bool IsWished(Wish wish) => wish.FirstLevel <= LastLevel;
 
     /// <returns>The best board that the dice led to, and what is wrong with it.</returns>
     public (Board Board, double Cost) Design()

@@ -3,7 +3,7 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>The word model for boards that are played without the game around them.</summary>
-internal sealed class BoardWords(WordPool pool, Random random) : IBoardWords
+internal sealed class BoardWords(Lexicon pool, Random random) : IBoardWords
 {
     public int GetWordScore(string letter) => letter switch { "" => 0, CardData.Wild => 1, _ => pool.Alphabet.Points(letter) };
 

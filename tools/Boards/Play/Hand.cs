@@ -5,71 +5,90 @@ namespace Cardwise.Boards;
 /// <summary>The cards that a player can take now, and how they can spell a word.</summary>
 internal sealed class Hand
 {
-    /// <summary>26 letters, "QU", "Ç" and the wild letter.</summary>
-    public const int Kinds = 29;
-    private const int Qu = 26;
-    private const int Cedilla = 27;
-    private const int Wild = 28;
-
-    private readonly List<BaseCard> cards;
-    private readonly List<BaseCard> mirrors;
+    /// <summary>Special cards go first, then those on the highest pile, wild ones last.</summary>
+    private readonly List<(BaseCard Card, int Letter, int Order)> cards = [];
+    private readonly List<BaseCard> mirrors = [];
+    private readonly List<BaseCard> magnets = [];
+    private readonly List<BaseCard> hearts = [];
 
     /// <summary>The face-up cards of the extra pile, the top one first: each lies free once those before it are taken.</summary>
-    private readonly List<BaseCard> waste;
-    private readonly Func<BaseCard, int> depth;
-    private readonly int[] counts = new int[Kinds];
-    private readonly int letters;
+    private readonly List<(BaseCard Card, int Letter)> waste = [];
+
+    private readonly LetterCount count;
+    private readonly uint letters;
+    private readonly int jokers;
 
     /// <param name="depth">How many cards lie on each other under a card.</param>
     public Hand(LevelBoard level, Func<BaseCard, int> depth)
     {
-        this.depth = depth;
-        cards = level.GetPlayable().FindAll(c => !c.isExtra);
-        waste = [.. Enumerable.Reverse(level.Extra.rightCardStack)];
-        mirrors = level.Grid.GetCurUnClearedCard()
-            .FindAll(c => c is { unlock: true, data.IsMirror: true } && level.Grid.ItemCanShow(c));
-        foreach (var card in cards.Concat(waste))
+        Span<int> counts = stackalloc int[LetterCount.Kinds];
+        foreach (var card in level.Grid.GetAllItems())
         {
-            counts[KindOf(card.data.word)] += Math.Min(card.remain, VantleSelectGrid.Slots);
-            letters |= 1 << KindOf(card.data.word);
+            if (card.cleared)
+                continue;
+            if (card.data.IsMirror && card.unlock && level.Grid.ItemCanShow(card))
+                mirrors.Add(card);
+            if (!level.Grid.CanClick(card))
+                continue;
+            Add(card, 20 * card.GetOrder() + (card.data.IsWild ? 1000 : 0) - depth(card));
+            Count(card, counts);
         }
+
+        for (var i = level.Extra.rightCardStack.Count - 1; i >= 0; i--)
+        {
+            var card = level.Extra.rightCardStack[i];
+            waste.Add((card, LetterOf(card)));
+            Count(card, counts);
+        }
+
+        foreach (var (_, letter, _) in cards)
+            letters |= 1u << letter;
+        foreach (var (_, letter) in waste)
+            letters |= 1u << letter;
+        count = LetterCount.Of(counts);
+        jokers = counts[LetterCount.Wild] + (mirrors.Count > 0 ? 1 : 0);
     }
 
-    public static int KindOf(string card) => card switch
-    {
-        "QU" => Qu,
-        "Ç" => Cedilla,
-        CardData.Wild => Wild,
-        _ => card[0] - 'A',
-    };
-
-    /// <summary>A quick look at the letters alone.</summary>
-    public bool MaySpell(KnownWord word)
-    {
-        if ((word.Letters & ~letters) != 0 && counts[Wild] == 0)
-            return false;
-        var jokers = counts[Wild] + (mirrors.Count > 0 ? 1 : 0);
-        for (var i = 0; i < Wild && jokers >= 0; i++)
-            jokers -= Math.Max(0, word.Counts[i] - counts[i]);
-        return jokers >= 0;
-    }
+    /// <summary>The words that the letters alone allow.</summary>
+    public List<int> Find(Vocabulary words) => words.Find(count, letters, jokers);
 
     /// <summary>The cards that spell the word, special ones first; null when they cannot.</summary>
-    public BaseCard[]? Spell(KnownWord word) =>
-        Take(word.Word, true, false) ?? Take(word.Word, false, false) ?? Take(word.Word, false, true);
+    public BaseCard[]? Spell(byte[] word) =>
+        TakeWithPairs(word) ?? Take(word, new BaseCard?[word.Length], false) ?? Take(word, new BaseCard?[word.Length], true);
 
-    private BaseCard[]? Take(Word word, bool withPairs, bool wasteFirst)
+    private static void Count(BaseCard card, Span<int> counts) => counts[LetterOf(card)] += Math.Min(card.remain, VantleSelectGrid.Slots);
+
+    private void Add(BaseCard card, int order)
     {
-        var taken = new BaseCard?[word.Length];
-        if (withPairs && !TakeMagnets(word, taken) & !TakeHearts(word, taken) & !TakeMirror(word, taken))
+        var place = cards.Count;
+        while (place > 0 && cards[place - 1].Order > order)
+            place--;
+        cards.Insert(place, (card, LetterOf(card), order));
+        if (card is MagnetCard)
+            magnets.Add(card);
+        if (card is HeartCard)
+            hearts.Add(card);
+    }
+
+    private static int LetterOf(BaseCard card) => LetterCount.KindOf(card.data.word);
+
+    private BaseCard[]? TakeWithPairs(byte[] word)
+    {
+        if (magnets.Count + hearts.Count + mirrors.Count == 0)
             return null;
+        var taken = new BaseCard?[word.Length];
+        return TakeMagnets(word, taken) | TakeHearts(word, taken) | TakeMirror(word, taken) ? Take(word, taken, false) : null;
+    }
+
+    private BaseCard[]? Take(byte[] word, BaseCard?[] taken, bool wasteFirst)
+    {
         var top = 0;
         for (var i = 0; i < word.Length; i++)
         {
             if (taken[i] != null)
                 continue;
-            var fromWaste = top < waste.Count && Fits(waste[top], word.Cards[i]) ? waste[top] : null;
-            var fromBoard = fromWaste != null && wasteFirst ? null : Best(word.Cards[i], i, taken);
+            var fromWaste = top < waste.Count && Fits(waste[top].Letter, word[i]) ? waste[top].Card : null;
+            var fromBoard = fromWaste != null && wasteFirst ? null : Best(word[i], i, taken);
             taken[i] = fromBoard ?? fromWaste;
             if (taken[i] == null)
                 return null;
@@ -77,71 +96,38 @@ internal sealed class Hand
                 top++;
         }
 
-        return taken.All(c => c is GoldenCard) || taken.All(c => c is SilverCard) ? null : [.. taken.Select(c => c!)];
+        return Array.TrueForAll(taken, c => c is GoldenCard) || Array.TrueForAll(taken, c => c is SilverCard) ? null : Array.ConvertAll(taken, c => c!);
     }
 
-    /// <summary>Whether one word could clear what this one leaves on the board, with the open cards of the pile to help.</summary>
-    public bool CanFinishAfter(BaseCard[] word, List<KnownWord> vocabulary)
+    private static bool Fits(int card, int letter) => card == letter || card == LetterCount.Wild;
+
+    private BaseCard? Best(int letter, int place, BaseCard?[] taken)
     {
-        var board = new int[Kinds];
-        var pile = new int[Kinds];
-        var needed = 0;
-        foreach (var card in cards.Except(word))
+        foreach (var (card, own, _) in cards)
         {
-            board[KindOf(card.data.word)]++;
-            needed |= 1 << KindOf(card.data.word);
+            if (Fits(own, letter) && card is not (MagnetCard or HeartCard) && (card is not HeadCard || place == 0) && IsLeft(card, taken))
+                return card;
         }
 
-        foreach (var card in waste.Except(word))
-            pile[KindOf(card.data.word)]++;
-        foreach (var known in vocabulary)
-        {
-            if ((known.Letters & needed) == needed && Finishes(known.Counts, board, pile))
-                return true;
-        }
-
-        return false;
+        return null;
     }
 
-    private static bool Finishes(byte[] word, int[] board, int[] pile)
+    private static bool IsLeft(BaseCard card, BaseCard?[] taken)
     {
-        for (var i = 0; i < Kinds; i++)
-        {
-            if (word[i] < board[i] || word[i] > board[i] + pile[i])
-                return false;
-        }
-
-        return true;
+        var left = card.remain;
+        foreach (var other in taken)
+            left -= other == card ? 1 : 0;
+        return left > 0;
     }
 
-    private static bool Fits(BaseCard card, string letter) => card.data.word == letter || card.data.IsWild;
-
-    private BaseCard? Best(string letter, int place, BaseCard?[] taken)
+    private bool TakeMagnets(byte[] word, BaseCard?[] taken)
     {
-        BaseCard? best = null;
-        foreach (var card in cards)
+        foreach (var magnet in magnets)
         {
-            var isSingle = card is not (MagnetCard or HeartCard) && (card is not HeadCard || place == 0);
-            if (!isSingle || !Fits(card, letter) || taken.Count(t => t == card) >= card.remain)
-                continue;
-            if (best == null || Order(card) < Order(best))
-                best = card;
-        }
-
-        return best;
-
-        // Of equal cards the one on the highest pile.
-        int Order(BaseCard card) => 20 * card.GetOrder() + (card.data.IsWild ? 1000 : 0) - depth(card);
-    }
-
-    private bool TakeMagnets(Word word, BaseCard?[] taken)
-    {
-        foreach (var magnet in cards.OfType<MagnetCard>())
-        {
-            var partner = cards.Find(magnet.IsBro);
+            var partner = magnets.Find(((MagnetCard)magnet).IsBro);
             for (var i = 0; partner != null && i + 1 < word.Length; i++)
             {
-                if (word.Cards[i] != magnet.data.word || word.Cards[i + 1] != partner.data.word)
+                if (word[i] != LetterOf(magnet) || word[i + 1] != LetterOf(partner))
                     continue;
                 (taken[i], taken[i + 1]) = (magnet, partner);
                 return true;
@@ -151,12 +137,11 @@ internal sealed class Hand
         return false;
     }
 
-    private bool TakeHearts(Word word, BaseCard?[] taken)
+    private bool TakeHearts(byte[] word, BaseCard?[] taken)
     {
-        var hearts = cards.FindAll(c => c is HeartCard);
-        foreach (var one in hearts)
+        foreach (var (index, one) in hearts.Index())
         {
-            foreach (var two in hearts.SkipWhile(h => h != one).Skip(1))
+            foreach (var two in hearts.Skip(index + 1))
             {
                 var first = Place(one, -1);
                 var second = first < 0 ? -1 : Place(two, first);
@@ -170,13 +155,12 @@ internal sealed class Hand
         return false;
 
         int Place(BaseCard heart, int other) => Enumerable.Range(0, word.Length)
-            .FirstOrDefault(i => i != other && taken[i] == null && word.Cards[i] == heart.data.word, -1);
+            .FirstOrDefault(i => i != other && taken[i] == null && word[i] == LetterOf(heart), -1);
     }
 
-    private bool TakeMirror(Word word, BaseCard?[] taken)
+    private bool TakeMirror(byte[] word, BaseCard?[] taken)
     {
-        var place = Enumerable.Range(1, word.Length - 1)
-            .FirstOrDefault(i => taken[i] == null && word.Cards[i] == word.Cards[i - 1]);
+        var place = Enumerable.Range(1, word.Length - 1).FirstOrDefault(i => taken[i] == null && word[i] == word[i - 1]);
         if (place == 0 || mirrors.Count == 0)
             return false;
         taken[place] = mirrors[0];

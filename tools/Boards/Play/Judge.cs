@@ -3,29 +3,55 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>Says how a board should play at its level, and how far it is from that.</summary>
-internal static class Judge
+internal sealed class Judge(Wish wish, Lexicon lexicon)
 {
-    private const int Games = 20;
-    private const int FirstGames = 6;
-    private const int FirstLevels = 100;
-    private const int LastLevel = 620;
+    private const int LastLevel = 600;
+    private const int FirstGames = 10;
+    private const int SecondGames = 20;
+    private const int LastGames = 60;
+    private const double StuckMoreAgain = 0.1;
 
-    /// <summary>The games that decide over a board. The report prints the same ones.</summary>
-    public static Trial Play(GridData deal, Wish wish, WordPool pool) => Trial.Of(deal, wish, pool, Games, seed: 1);
+    /// <summary>The share of casual players who should get stuck. It rises gently, and the level after a hard one is a rest.</summary>
+    public double Stuck { get; } = StuckAt(wish.First, wish.Grade);
 
-    /// <summary>How far the board seems to be from what its level wants, after a few other games.</summary>
-    public static double FirstLook(GridData deal, Wish wish, WordPool pool)
+    /// <summary>The stars that a casual player should win.</summary>
+    private double Stars => 2.9 - 0.35 * wish.Grade;
+
+    /// <summary>A quick look: whether so few get stuck that the board is worth another.</summary>
+    /// <param name="leniency">How many more may get stuck.</param>
+    public bool IsPromising(GridData deal, int leniency)
     {
-        var trial = Trial.Of(deal, wish, pool, FirstGames, seed: 2);
-        var progress = Math.Min(1, wish.FirstLevel / (double)LastLevel);
-        // Easy levels are won and full of stars; later ones less, and hard ones still less.
-        var wins = 0.95 - 0.25 * progress - 0.05 * wish.Grade;
-        var stars = 2.95 - 0.5 * progress - 0.3 * wish.Grade;
-        return 2 * Math.Max(0, wins - trial.Wins) + Math.Abs(stars - trial.Stars);
+        var allowed = Math.Max(1, (int)Math.Round(FirstGames * (Stuck + 0.05))) + leniency;
+        return Trial.Play(deal, lexicon, Habit.Casual, wish.First.Pile, seed: 1).Take(FirstGames).Where(game => !game.Won).Take(allowed + 1).Count() <= allowed;
     }
 
-    /// <summary>Whether enough middling players win.</summary>
-    /// <param name="patience">How much better than just fair the board should be.</param>
-    public static bool IsFair(Trial trial, Wish wish, double patience) =>
-        trial.Wins >= (wish.FirstLevel <= FirstLevels ? 0.6 : 0.3) + patience;
+    /// <summary>
+    /// How far the board seems to be from what its level wants for those who meet it again with a smaller pile. Most designs are too
+    /// hard, so an ordinary one that looks just right after a few games has mostly been lucky, and there fewer are better.
+    /// </summary>
+    public double SecondLook(GridData deal)
+    {
+        var stuck = Trial.Of(deal, wish.First.Again, lexicon, Habit.Casual, SecondGames, seed: 2).Stuck;
+        return wish.Grade == 0 ? stuck : Math.Abs(stuck - Stuck - StuckMoreAgain);
+    }
+
+    /// <summary>How far the board is from what its level wants, after many games by all kinds of players.</summary>
+    public double LastLook(GridData deal)
+    {
+        var casual = Trial.Of(deal, wish.First, lexicon, Habit.Casual, LastGames, seed: 3);
+        var again = Trial.Of(deal, wish.First.Again, lexicon, Habit.Casual, LastGames, seed: 4);
+        var good = Trial.Of(deal, wish.First, lexicon, Habit.Good, LastGames / 5, seed: 5);
+        var beginner = Trial.Of(deal, wish.First, lexicon, Habit.Beginner, LastGames / 2, seed: 6);
+        return 2 * Math.Abs(casual.Stuck - Stuck) + 0.15 * Math.Abs(casual.Stars - Stars)
+            + Math.Max(0, again.Stuck - Stuck - StuckMoreAgain) + Math.Max(0, good.Stuck - Math.Max(0.05, Stuck / 2))
+            + 0.3 * Math.Max(0, beginner.Stuck - 2 * Stuck - 0.15);
+    }
+
+    private static double StuckAt(Stage level, int grade)
+    {
+        var ordinary = 0.04 + 0.09 * Math.Min(1, level.Level / (double)LastLevel);
+        if (grade > 0)
+            return ordinary + 0.1 + 0.04 * grade;
+        return level.Kind == LevelKind.Rest ? 0.6 * ordinary : ordinary;
+    }
 }

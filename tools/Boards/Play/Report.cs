@@ -2,23 +2,43 @@ using System.Globalization;
 
 namespace Cardwise.Boards;
 
-/// <summary>Prints how the boards play: each one, then every hundred levels together.</summary>
+/// <summary>Prints how the boards play.</summary>
 internal static class Report
 {
-    public static void Print(IReadOnlyCollection<(Wish Wish, int Cards, Trial Trial)> boards)
+    private const int WorstLevels = 10;
+
+    private static readonly (int First, int Last)[] Stretches = [(5, 20), (21, 100), (101, 300), (301, 600), (1001, 1340)];
+
+    /// <summary>How many players get stuck: by stretches of levels, then on ordinary and hard levels, and where most do.</summary>
+    /// <param name="step">Plays only every so manieth level, which is quicker.</param>
+    public static void PrintPlay(WordPools pools, int step)
     {
-        foreach (var (wish, cards, trial) in boards)
-            Write($"{wish.FirstLevel,4} {wish.Name,-18} {cards,3} cards  {Describe([trial])}");
-        var stretches = boards.GroupBy(b => (b.Wish.Language, Hundred: b.Wish.FirstLevel / 100 * 100, b.Wish.Grade));
-        foreach (var group in stretches.OrderBy(g => g.Key))
+        foreach (var language in Stage.Languages)
         {
-            var language = group.Key.Language.Length > 0 ? group.Key.Language : "ES PT";
-            var grade = group.Key.Grade switch { 1 => "hard", 2 => "very hard", _ => "" };
-            var trials = group.Select(b => b.Trial).ToList();
-            var least = trials.Min(t => t.Wins);
-            var stretch = $"{language,-5} from {group.Key.Hundred,3} {grade,-9} {trials.Count,3} boards";
-            Write($"{stretch}  {Describe(trials)}, least {least:P0}");
+            var levels = PlayedLevel.Play(Stretches.SelectMany(s => Stage.Range(language, s.First, s.Last)).Where(s => s.Level % step == 0), pools);
+            Write($"{language}: stuck and stars of {string.Join(", ", Habit.All.Select(habit => habit.Name))}");
+            foreach (var (first, last) in Stretches)
+                Print($"{first}-{last}", levels.FindAll(level => level.Stage.Level >= first && level.Stage.Level <= last));
+            var written = levels.FindAll(level => level.Stage.Level <= Stretches[^2].Last);
+            foreach (var grade in written.GroupBy(level => (Hundred: level.Stage.Level / 100 * 100, level.Stage.Kind)).OrderBy(group => group.Key))
+                Print($"from {grade.Key.Hundred} {grade.Key.Kind}", [.. grade]);
+            Write($"worst: {string.Join(", ", written.OrderByDescending(level => level.Casual.Stuck).Take(WorstLevels).Select(l => $"{l.Stage.Level} {l.Casual.Stuck:P0}"))}");
         }
+    }
+
+    /// <summary>How each level plays.</summary>
+    public static void PrintPlay(WordPools pools, string language, int first, int last)
+    {
+        foreach (var level in PlayedLevel.Play(Stage.Range(language, first, last), pools))
+            Print($"{level.Stage.Level} {level.Stage.Layout} {level.Cards}", [level]);
+    }
+
+    private static void Print(string title, List<PlayedLevel> levels)
+    {
+        if (levels.Count == 0)
+            return;
+        var players = Habit.All.Select((_, i) => $"{levels.Average(l => l.Trials[i].Stuck),5:P0} {levels.Average(l => l.Trials[i].Stars):0.0}");
+        Write($"{title,-22} {string.Join("  ", players)}");
     }
 
     public static void Print(Wish wish, Outlook outlook)
@@ -33,10 +53,6 @@ internal static class Report
         Write($"{days.Count} days on {days.DistinctBy(d => d.Board.Shape.Figure).Count()} figures, won {days.Average(d => d.Wins):P0}");
         Write($"scores: weak {days.Average(d => d.Weak):0}, middling {days.Average(d => d.Middling):0}, best {days.Average(d => d.Best):0}");
     }
-
-    private static string Describe(List<Trial> trials) => string.Create(
-        CultureInfo.InvariantCulture,
-        $"won {trials.Average(t => t.Wins):P0}, {trials.Average(t => t.Stars):0.00} stars, {trials.Average(t => t.Length):0.0} letters a word");
 
     private static void Write(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
 }

@@ -6,6 +6,8 @@ namespace Cardwise.Boards;
 /// <summary>The letters of a word language as cards carry them, with their points.</summary>
 internal sealed class Alphabet
 {
+    private const int RareScore = 8;
+
     private static readonly Lazy<Alphabet> English = new(() => new Alphabet("EN"));
 
     private readonly Dictionary<string, WordScoreRow> rows;
@@ -20,6 +22,12 @@ internal sealed class Alphabet
     public string[] Letters { get; }
 
     public int Points(string letter) => rows[letter].score;
+
+    /// <summary>How much likelier a card with this letter makes it that a player gets stuck, as seen in some thousand games.</summary>
+    public double Burden(string letter) => 0.007 * (Points(letter) - 1) * (Points(letter) - 1);
+
+    /// <summary>Whether few words have the letter, such as J, QU, X and Z.</summary>
+    public bool IsRare(string letter) => Points(letter) >= RareScore;
 
     /// <summary>How readily the letter is drawn: the game asks its English table in every language.</summary>
     public static int EnglishWeight(string letter) => English.Value.rows.GetValueOrDefault(letter)?.diff ?? 0;

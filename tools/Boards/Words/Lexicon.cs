@@ -6,7 +6,8 @@ namespace Cardwise.Boards;
 /// <summary>The words of a language: those that the game accepts, and the common ones with the best known first.</summary>
 internal class Lexicon
 {
-    private const int KnownWords = 9000;
+    private const int BeginnersWords = 3000;
+    private const int PlayersWords = 7000;
 
     private readonly HashSet<string> dictionary;
     private readonly HashSet<string> common;
@@ -17,16 +18,22 @@ internal class Lexicon
         Alphabet = new Alphabet(language);
         Common = Read(PackageFolder.Combine($"words/{language}_common.json"));
         common = [.. Common];
-        dictionary = [.. Directory.GetFiles(PackageFolder.Combine("words"), $"{language}_dic_*.json").SelectMany(Read)];
+        dictionary = [.. Directory.GetFiles(PackageFolder.Combine("words"), $"{language}_dic_*.json").SelectMany(Read).Select(Plain).OfType<string>()];
         byLength = Common.ToLookup(w => w.Length);
-        Vocabulary = [.. Common.Take(KnownWords).Index().Select(w => new KnownWord(Make(w.Item, w.Index)))
-            .Where(w => w.Word.Length is >= 2 and <= 9)];
+        SimpleWords = new Vocabulary(Common.Take(BeginnersWords), Alphabet);
+        KnownWords = new Vocabulary(Common.Take(PlayersWords), Alphabet);
+        AllWords = new Vocabulary(dictionary, Alphabet);
     }
 
     public Alphabet Alphabet { get; }
 
-    /// <summary>The words that a player may know.</summary>
-    public List<KnownWord> Vocabulary { get; }
+    /// <summary>The words that everybody knows.</summary>
+    public Vocabulary SimpleWords { get; }
+
+    /// <summary>The words that most players know.</summary>
+    public Vocabulary KnownWords { get; }
+
+    public Vocabulary AllWords { get; }
 
     protected string[] Common { get; }
 
@@ -51,7 +58,18 @@ internal class Lexicon
     {
         text = Alphabet.WithoutAccents(text);
         var cards = Alphabet.Split(text);
-        return new Word(text, cards, cards.Sum(Alphabet.Points), rank);
+        return new Word(text, cards, cards.Sum(Alphabet.Points), rank) 
+        {
+            RareCards = Array.FindAll(cards, Alphabet.IsRare),
+            Burden = cards.Sum(Alphabet.Burden),
+        };
+    }
+
+    /// <summary>The word in the letters of the cards; null for one with several accents, which the game does not find among them.</summary>
+    private static string? Plain(string word)
+    {
+        var plain = Alphabet.WithoutAccents(word);
+        return plain.Zip(word).Count(pair => pair.First != pair.Second) > 1 ? null : plain;
     }
 
     private static string[] Read(string path) => JsonConvert.DeserializeObject<string[]>(File.ReadAllText(path))!;

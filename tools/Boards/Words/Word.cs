@@ -7,6 +7,12 @@ internal sealed record Word(string Text, string[] Cards, int Points, int Rank)
     /// <summary>The word stands in one of the books that players fill.</summary>
     public bool IsInBook { get; init; }
 
+    /// <summary>Its cards that are hard to use in other words.</summary>
+    public string[] RareCards { get; init; } = [];
+
+    /// <summary>How much likelier its letters make it that a player gets stuck: common ones hardly, rare ones a lot.</summary>
+    public double Burden { get; init; }
+
     public int Length => Cards.Length;
 
     /// <summary>What it earns without any special card.</summary>

@@ -17,7 +17,7 @@ public sealed class KnownSolution
     {
         this.run = run;
         var cards = new Queue<(int Index, BaseCard Item)>(run.Board.Grid.GetAllItems().Index().OrderBy(card => card.Item.data.cardId));
-        written ??= ByLayout.GetValueOrDefault(run.IsDailyChallenge ? run.gridData.uid ?? "" : run.config.levelConfigName, []);
+        written ??= ByLayout.GetValueOrDefault(run.gridData.uid ?? "", []);
         foreach (var word in written) words.Add([.. Read(word, cards)]);
     }
 

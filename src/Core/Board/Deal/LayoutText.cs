@@ -6,6 +6,11 @@ namespace MainGame;
 /// <summary>The text of a layout file: the deal as JSON, plain or packed.</summary>
 public static class LayoutText
 {
+    /// <summary>
+    /// Where the levels of two languages name the same layout, the second has a board of its own in the file of this name.
+    /// </summary>
+    public static string NameIn(WordLanguage language, string layout) => $"{layout}_{language.Prefix}";
+
     /// <summary>A text that is no layout throws.</summary>
     public static GridData Read(string text) =>
         JsonConvert.DeserializeObject<GridData>(ZipHelper.DeZipStr(text))

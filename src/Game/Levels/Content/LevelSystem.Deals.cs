@@ -86,7 +86,10 @@ public sealed partial class LevelSystem
     private static GridData? ReadBoard(string name)
     {
         if (Downloads.GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
-        return AssetDataTable.S.GetAssetData(name) != null ? LayoutText.Read(TextAssets.Read(name)) : null;
+        var own = LayoutText.NameIn(WordLanguage.Of(WordHelper.GetConfigLanguage()), name);
+        return new[] { own, name }.FirstOrDefault(file => AssetDataTable.S.GetAssetData(file) != null) is { } found
+            ? LayoutText.Read(TextAssets.Read(found))
+            : null;
     }
 
     private static void FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:

@@ -1,0 +1,44 @@
+using MainGame;
+using TableDataConfig;
+
+namespace Cardwise.Boards;
+
+/// <summary>A level as it is played.</summary>
+/// <param name="Language">EN, ES or PT.</param>
+/// <param name="Layout">The board that the level's row names.</param>
+/// <param name="Target">The score that earns three stars.</param>
+internal sealed record Stage(string Language, int Level, string Layout, int Target, int PileCards)
+{
+    public static readonly string[] Languages = ["EN", "ES", "PT"];
+
+    private const int FirstHardLevel = 31;
+    private const int LevelsUntilAgain = 680;
+    private const int PileCardsAgain = 5;
+
+    /// <summary>The board when it comes round again for players who have seen all levels.</summary>
+    public Stage Again => this with { Level = Level + LevelsUntilAgain, PileCards = PileCardsAgain };
+
+    public LevelKind Kind => KindOf(Level);
+
+    public ExtraTerms Pile => new(PileCards, Level, Level);
+
+    /// <summary>The levels whose number ends in 5 are hard, and those with a 0 very hard. After them comes a rest.</summary>
+    public static LevelKind KindOf(int level) => level < FirstHardLevel ? LevelKind.Ordinary : (level % 10) switch
+    {
+        5 => LevelKind.Hard,
+        0 => LevelKind.VeryHard,
+        1 or 6 when level > FirstHardLevel => LevelKind.Rest,
+        _ => LevelKind.Ordinary,
+    };
+
+    /// <summary>The levels of a language from the first to the last of these.</summary>
+    public static IEnumerable<Stage> Range(string language, int first, int last)
+    {
+        var levels = WordLanguage.All.Single(l => l.Prefix == language).GetLevels(new TableCfg());
+        return Enumerable.Range(first, last - first + 1).Select(levels.Find).OfType<LevelRow>()
+            .Select(row => new Stage(language, row.id, row.levelConfigName, row.wordScoreValue, row.orangeAmount));
+    }
+
+    /// <summary>One, two and three stars at 40, 70 and 100 percent of the target.</summary>
+    public int StarsFor(int score) => (score / (double)Target) switch { >= 1 => 3, >= 0.7 => 2, >= 0.4 => 1, _ => 0 };
+}

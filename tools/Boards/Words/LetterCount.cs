@@ -1,0 +1,51 @@
+using MainGame;
+
+namespace Cardwise.Boards;
+
+/// <summary>How often each letter occurs, four bits a letter, so that one look tells whether some cards hold all that a word needs.</summary>
+internal readonly record struct LetterCount(ulong Low, ulong High)
+{
+    /// <summary>26 letters, "QU", "Ç" and the wild letter.</summary>
+    public const int Kinds = 29;
+    public const int Wild = 28;
+    private const int Qu = 26;
+    private const int Cedilla = 27;
+
+    private const int PerHalf = 16;
+    private const int Most = 7;
+    private const ulong Guards = 0x8888_8888_8888_8888;
+
+    /// <summary>The letter of a card as a number.</summary>
+    public static int KindOf(string card) => card switch
+    {
+        "QU" => Qu,
+        "Ç" => Cedilla,
+        CardData.Wild => Wild,
+        _ => card[0] - 'A',
+    };
+
+    public static LetterCount Of(ReadOnlySpan<int> counts)
+    {
+        var (low, high) = (0UL, 0UL);
+        for (var kind = 0; kind < PerHalf; kind++)
+            low |= (ulong)Math.Min(Most, counts[kind]) << (4 * kind);
+        for (var kind = PerHalf; kind < counts.Length; kind++)
+            high |= (ulong)Math.Min(Most, counts[kind]) << (4 * (kind - PerHalf));
+        return new LetterCount(low, high);
+    }
+
+    public int this[int kind] => (int)((kind < PerHalf ? Low >> (4 * kind) : High >> (4 * (kind - PerHalf))) & 15);
+
+    /// <summary>Whether there are enough of every letter. A guard bit above each number survives where there are.</summary>
+    public bool Holds(LetterCount word) =>
+        (((Low | Guards) - word.Low) & Guards) == Guards && (((High | Guards) - word.High) & Guards) == Guards;
+
+    /// <summary>How many letters of the word are missing.</summary>
+    public int Missing(LetterCount word)
+    {
+        var missing = 0;
+        for (var kind = 0; kind < Wild; kind++)
+            missing += Math.Max(0, word[kind] - this[kind]);
+        return missing;
+    }
+}
