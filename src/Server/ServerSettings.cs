@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using ZendaFramework;
 
 namespace Cardwise.Server;
@@ -30,9 +31,13 @@ public sealed record ServerSettings
 
     public double LogMegabytes { get; set => field = Within(0, Terabyte, value); } = 64;
 
-    /// <summary>Behind a proxy all requests have one sender, who is no stranger.</summary>
-    public ServerSettings WithoutLimits() =>
-        this with { RequestsAMinute = int.MaxValue, NewPlayersAnHour = int.MaxValue, ConnectionsOfOne = int.MaxValue };
+    /// <summary>All requests come from a proxy, which names their senders.</summary>
+    [JsonIgnore]
+    public bool IsBehindProxy { get; private init; }
+
+    /// <summary>Behind a proxy all connections have one sender, who is no stranger.</summary>
+    public ServerSettings BehindProxy() =>
+        this with { RequestsAMinute = int.MaxValue, NewPlayersAnHour = int.MaxValue, ConnectionsOfOne = int.MaxValue, IsBehindProxy = true };
 
     /// <summary>A value that the server could not run with is refused when it is read, so that it is told with its line.</summary>
     private static T Within<T>(T least, T most, T value) where T : IComparable<T> =>

@@ -84,6 +84,10 @@ public sealed class NetworkServer : IAsyncDisposable
         if (place.IsAcquired) await serve(line);
     }
 
+    /// <summary>A proxy writes the one who asks it at the end of a list; what stands before is only that one's word.</summary>
+    private IPAddress? FindNamed(HttpRequest request) =>
+        server.Settings.IsBehindProxy && IPAddress.TryParse(request.Headers["X-Forwarded-For"].ToString().Split(',')[^1].Trim(), out var named) ? named : null;
+
     private async Task Answer(HttpContext context)
     {
         var (request, response) = (context.Request, context.Response);
@@ -97,7 +101,7 @@ public sealed class NetworkServer : IAsyncDisposable
         {
             var reply = await server.Answer(new Arrival(request.Method, request.Path.Value ?? "", request.QueryString.Value ?? "")
             {
-                Sender = sender.ToString(),
+                Sender = $"{FindNamed(request) ?? sender}",
                 GetHeader = name => request.Headers[name],
                 Body = request.Body,
                 Length = request.ContentLength,

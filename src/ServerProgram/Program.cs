@@ -50,7 +50,7 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
-await using var server = new NetworkServer(folder, hasLimits ? settings : settings.WithoutLimits());
+await using var server = new NetworkServer(folder, hasLimits ? settings : settings.BehindProxy());
 try
 {
     Console.WriteLine($"Listening at {await server.Start(address)} with the state in {folder}");

@@ -59,6 +59,22 @@ public sealed class NetworkTests
     }
 
     [Theory]
+    [InlineData(true, 200)]
+    [InlineData(false, 429)]
+    public void Only_a_proxy_may_say_whose_wrong_passwords_they_are(bool isBehindProxy, int code)
+    {
+        using var server = new LoopbackServer(isBehindProxy ? new ServerSettings().BehindProxy() : new());
+        using var asker = new Asker(server);
+        Enter("open sesame", "198.51.100.1", isNew: 1);
+        for (var guess = 0; guess < 5; guess++) Assert.Equal(401, Enter($"guess no. {guess}", $"198.51.100.{guess}, 198.51.100.2"));
+        Assert.Equal(429, Enter("open sesame", "198.51.100.1, 198.51.100.2"));
+        Assert.Equal(code, Enter("open sesame", "198.51.100.1"));
+
+        int Enter(string password, string sender, int isNew = 0) =>
+            asker.Ask(new("POST /api/user/account/password/", $"{{'name':'Ana','password':'{password}','isNew':{isNew}}}") { Header = $"X-Forwarded-For: {sender}" }).Code;
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("https://cards.example")]
     public void Addresses_that_are_handed_out_never_follow_the_host_header(string publicAddress)

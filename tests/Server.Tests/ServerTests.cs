@@ -1,5 +1,7 @@
 using Cardwise.Host;
 using MainGame;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Xunit;
 using ZendaFramework;
 
@@ -154,6 +156,36 @@ public sealed class ServerTests : IDisposable
         }
         // The page that tells where the tables are, and the profile's own.
         Assert.Equal(2, older);
+    }
+
+    [Fact]
+    public void A_server_that_ends_while_it_saves_a_damaged_file_begins_again()
+    {
+        const int rows = 1000;
+        var file = Path.Combine(asker.Folder, "other.db");
+        using (var whole = new Database(file, MakeTable))
+            whole.Write(sql => sql.Run($"WITH n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < {rows}) INSERT INTO rows SELECT hex(zeroblob(50)) FROM n"));
+        var damaged = File.ReadAllBytes(file);
+        damaged.AsSpan(damaged.Length / 2 / 4096 * 4096, 4096).Fill(7);
+        File.WriteAllBytes(file, damaged);
+
+        using (var ended = new Database(file, _ => throw new IOException())) Assert.Throws<IOException>(() => ended.Read(Count));
+        using var next = new Database(file, MakeTable);
+        Assert.InRange(next.Read(Count), rows * 9 / 10, rows - 1);
+
+        static void MakeTable(Sql sql) => sql.Run("CREATE TABLE IF NOT EXISTS rows (text TEXT)");
+        static int Count(Sql sql) => sql.One<int>("SELECT count(*) FROM rows");
+    }
+
+    [Theory]
+    [InlineData("'avatarUrl':'https://cards.example'")]
+    [InlineData("'avatarUrl':'https:\n//cards.example'")]
+    [InlineData("'avatar\nUrl':'https://cards.example'")]
+    public void Nobody_can_name_a_picture_that_others_fetch(string member)
+    {
+        asker.Ask(Push with { Body = JsonConvert.SerializeObject(new { userid = Asker.Player.uid, userinfo = $"{{{member}}}".Replace('\'', '"'), wordDictionary = "{}" }) });
+        var profile = JObject.Parse(asker.Ask(Read).Text)["result"]!.ToObject<ProfileDisplayServerData>()!.GetData();
+        Assert.DoesNotContain("https://", $"{profile.avatarUrl}");
     }
 
     [Fact]

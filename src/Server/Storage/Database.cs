@@ -6,13 +6,16 @@ namespace Cardwise.Server;
 
 /// <summary>
 /// What the server remembers: one writer at a time, and readers that never wait for it. It opens at its first use. A damaged file is
-/// set aside; what it held comes back from its copy and from whatever in it can still be read.
+/// kept aside; what it held comes back from its copy and from whatever in it can still be read.
 /// </summary>
 /// <param name="setUp">Makes the tables that are missing.</param>
 internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
 {
     private const int Corrupt = 11;
     private const int NoDatabase = 26;
+
+    /// <summary>The endings of the files that belong to an open database.</summary>
+    private static readonly string[] BesideIt = ["-wal", "-shm"];
 
     private readonly Lock writing = new();
     private readonly ConcurrentStack<Sql> readers = [];
@@ -67,7 +70,7 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             try
             {
-                writer = Connect();
+                writer = Connect(path);
             }
             catch (SqliteException damage) when (IsDamage(damage))
             {
@@ -78,9 +81,9 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         }
     }
 
-    private Sql Connect()
+    private Sql Connect(string file)
     {
-        var sql = new Sql(path);
+        var sql = new Sql(file);
         try
         {
             if (sql.FindDamage() is { } finding) throw new SqliteException(finding, Corrupt);
@@ -99,32 +102,48 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
         }
     }
 
+    /// <summary>The damaged file stays in its place until the next one is whole, so a server that is ended meanwhile begins again.</summary>
     private Sql Restore(SqliteException damage)
     {
-        var aside = SetAside(damage.Message);
-        copy.Restore();
-        Sql sql;
-        try
+        var next = path + ".next";
+        Remove(next);
+        copy.Restore(next);
+        using (var sql = ConnectOrBegin(next))
         {
-            sql = Connect();
+            Wreck.Save(path, sql);
+            // Puts everything into the one file that moves.
+            sql.Run("PRAGMA journal_mode = DELETE");
         }
-        catch (SqliteException again) when (IsDamage(again))
-        {
-            SetAside(again.Message);
-            sql = Connect();
-        }
-        Wreck.Save(aside, sql);
-        return sql;
+        KeepAside(damage.Message);
+        WholeFile.PutInPlace(next, path);
+        return Connect(path);
     }
 
-    private string SetAside(string problem)
+    /// <summary>A copy may be damaged too.</summary>
+    private Sql ConnectOrBegin(string file)
+    {
+        try
+        {
+            return Connect(file);
+        }
+        catch (SqliteException damage) when (IsDamage(damage))
+        {
+            HostLog.Error($"The copy of {path} cannot be read: {damage.Message}");
+            Remove(file);
+            return Connect(file);
+        }
+    }
+
+    private void KeepAside(string problem)
     {
         var aside = $"{path}.{DateTime.UtcNow:yyyyMMddHHmmssfff}.bad";
         HostLog.Error($"{path} cannot be read ({problem}); it is kept as {aside}.");
-        foreach (var ending in (string[])["-wal", "-shm", ""])
-        {
-            if (File.Exists(path + ending)) File.Move(path + ending, aside + ending);
-        }
-        return aside;
+        File.Copy(path, aside);
+        foreach (var ending in BesideIt.Where(ending => File.Exists(path + ending))) File.Move(path + ending, aside + ending);
+    }
+
+    private static void Remove(string file)
+    {
+        foreach (var ending in BesideIt.Append("")) File.Delete(file + ending);
     }
 }

@@ -54,10 +54,10 @@ internal sealed class DatabaseCopy(string path) : IDisposable
         if (File.Exists(copy)) Make();
     }
 
-    /// <summary>Puts the copy where the database was, if there is one.</summary>
-    public void Restore()
+    /// <summary>Begins a new database with the copy, if there is one.</summary>
+    public void Restore(string next)
     {
-        if (File.Exists(copy)) File.Copy(copy, path);
+        if (File.Exists(copy)) File.Copy(copy, next);
     }
 
     /// <summary>Waits for a copy that is being made.</summary>

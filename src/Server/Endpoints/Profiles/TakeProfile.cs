@@ -32,15 +32,16 @@ internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/useri
     public static int Store(Sql sql, string player, string card, string words) =>
         sql.Run("INSERT OR REPLACE INTO profiles VALUES (?1, ?2, ?3)", player, card, words);
 
-    /// <summary>Whoever looks at a player would fetch the picture that he names, and so tell its owner his network address.</summary>
+    /// <summary>
+    /// Whoever looks at a player would fetch the picture that he names, and so tell its owner his network address. The card is written
+    /// anew, so that others read just what was checked: the game skips line breaks, behind which an address could hide.
+    /// </summary>
     private static string WithoutPicture(string card)
     {
         var members = Fields.FromJson(Encoding.UTF8.GetBytes(card));
         members.Find("name", LongestName);
-        var named = PictureMembers.Where(name => members.Find(name)?.Contains("://", StringComparison.Ordinal) == true).ToList();
-        if (named.Count == 0) return card;
         var cleaned = Fields.Parse(card);
-        foreach (var name in named) cleaned[name] = "";
+        foreach (var name in PictureMembers.Where(name => members.Find(name)?.Contains("://", StringComparison.Ordinal) == true)) cleaned[name] = "";
         return cleaned.ToString(Formatting.None);
     }
 }
