@@ -8,7 +8,7 @@ const string Help = """
     The game's own server, for several machines. Its address also goes into the "server" section of content/settings.json.
       --address http://127.0.0.1:5080   where it listens; other machines come through https or a tunnel
       --data folder                     where it keeps what it has to remember
-      --limits off                      counts no requests by sender: behind a proxy they all have the same one
+      --limits off                      behind a proxy: counts no requests by sender, and takes the sender from X-Forwarded-For
     """;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
