@@ -72,7 +72,7 @@ public sealed class PlayedChallengeTests : PlayedTest
         var late = Game.Robot.PlayLevel();
         Game.Robot.GoOnUntil<DailyChallengePanel>();
         Game.WaitUntil("the final rank", () => Game.CanTap<DailyChallengePanel>("CollectBtn"));
-        Assert.EndsWith($"{late.score}", Game.Read<DailyChallengePanel>("ScoreTxt"));
+        Assert.EndsWith(Figures.Write(late.score), Game.Read<DailyChallengePanel>("ScoreTxt"));
 
         Game.Tap<DailyChallengePanel>("CollectBtn");
         Game.Tap<RewardPanel>("ClaimBtn");
@@ -144,7 +144,7 @@ public sealed class PlayedChallengeTests : PlayedTest
         var own = Challenges.GetTodayRankingData()!.currentUser!;
         Assert.Equal(score, own.score);
         var place = own.ranking <= PodiumPlace.Count ? $"Rank{own.ranking}" : "CurRank";
-        Assert.EndsWith($"{score}", Game.Find<DailyChallengePanel>()!.Node.FindBelow($"+{place}")!.Find<MyText>("Score")!.Value);
+        Assert.EndsWith(Figures.Write(score), Game.Find<DailyChallengePanel>()!.Node.FindBelow($"+{place}")!.Find<MyText>("Score")!.Value);
         return own.ranking;
     }
 }
