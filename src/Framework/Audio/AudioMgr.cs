@@ -61,7 +61,7 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
     public int PlaySoundShoot(string clipName)
     {
         if (!singles.TryGetValue(clipName, out var unit)) return PlaySingle(clipName);
-        unit.PlayAudioClip();
+        unit.PlayShoot(1);
         return unit.id;
     }
 

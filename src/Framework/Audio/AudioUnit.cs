@@ -27,6 +27,9 @@ public sealed class AudioUnit : ICacheAble
     /// <summary>Seconds to the end while it is paused.</summary>
     private float? leftDelay;
 
+    /// <summary>How much of the volume the present play has.</summary>
+    private float volumeScale = 1;
+
     /// <summary>-1 while it plays nothing.</summary>
     public int id { get; private set; } = -1;
 
@@ -57,6 +60,16 @@ public sealed class AudioUnit : ICacheAble
 
     /// <summary>Hears the id once, when the unit is through with its sound for whatever reason.</summary>
     public void SetOnStopListener(Action<int>? l) => onStop = l;
+
+    /// <summary>
+    /// Plays a sound once more from its beginning, over what still sounds; its end is that of the new play. Music never plays
+    /// over itself.
+    /// </summary>
+    /// <param name="volumeScale">How much of the unit's volume the new play has.</param>
+    public void PlayShoot(float volumeScale)
+    {
+        if (id >= 0 && channel == null) PlayAudioClip(volumeScale);
+    }
 
     public void Stop()
     {
@@ -121,19 +134,20 @@ public sealed class AudioUnit : ICacheAble
         PlayAudioClip();
     }
 
-    /// <summary>Plays it from its beginning, over what still sounds; its end is that of the new play.</summary>
-    internal void PlayAudioClip()
+    internal void ApplyVolume() =>
+        voice?.SetVolume((channel == null ? manager.isSoundEnable : manager.isMusicEnable) ? volume * volumeScale : 0);
+
+    private void PlayAudioClip(float volumeScale = 1)
     {
+        this.volumeScale = volumeScale;
         Sound(audioName);
         AwaitEnd(RoundSeconds);
     }
 
-    internal void ApplyVolume() => voice?.SetVolume((channel == null ? manager.isSoundEnable : manager.isMusicEnable) ? volume : 0);
-
     private void Sound(string clip)
     {
         channel?.Play(clip, isLoop);
-        voice = channel ?? (IVoice?)(manager.isSoundEnable ? Engine.Current.Sound.Play(clip, volume) : null);
+        voice = channel ?? (IVoice?)(manager.isSoundEnable ? Engine.Current.Sound.Play(clip, volume * volumeScale) : null);
         voice?.SetPitch(pitch);
         ApplyVolume();
     }
