@@ -86,6 +86,33 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void A_bar_of_progress_waits_just_before_its_end_until_it_is_told()
+    {
+        ResMgr.S.Init();
+        UIDataTable.AddPanelData(EngineUI.ProgressPanel, null, singleton: true, cacheCount: 0);
+        UIMgr.S.OpenTopPanel(EngineUI.ProgressPanel, null);
+        LoadUntil(() => UIMgr.S.FindPanel((int)EngineUI.ProgressPanel) is { hasOpen: true });
+        var panel = (ProgressPanel)UIMgr.S.FindPanel((int)EngineUI.ProgressPanel)!;
+        var (bar, text) = (panel.Node.GetBelow<ProgressBar>()!, panel.Node.GetBelow<MyText>()!);
+        Frames(60);
+        Assert.Equal((0.99f, "99%"), (bar.Value, text.Value));
+        panel.SetProgress(1);
+        Frames(2);
+        Assert.Equal((1, "100%"), (bar.Value, text.Value));
+    }
+
+    [Fact]
+    public void A_drag_begins_after_the_same_part_of_an_inch_in_every_window()
+    {
+        (UIMgr.S.uiRoot.dragValue, UIMgr.S.uiRoot.autoDragThreshold) = (10, true);
+        foreach (var width in new[] { 540, 1080 })
+        {
+            Engine.Resize(new(width, width * 2));
+            Assert.Equal(10, Engine.Pointer.DragThreshold * Engine.Scaler.PixelsPerUnit, 3);
+        }
+    }
+
+    [Fact]
     public void A_picture_that_was_asked_for_later_wins()
     {
         ResMgr.S.Init();

@@ -1,18 +1,15 @@
 using Cardwise.Host;
 
-namespace ZendaFramework.Startup;
+namespace ZendaFramework;
 
-/// <summary>
-/// The base of a loading screen whose bar creeps to 99 % by itself and waits there for <see cref="SetProgress"/>. It has a
-/// namespace of its own because games call their first screen the same.
-/// </summary>
-public abstract class LogoPanel : AbstractPanel
+/// <summary>A bar that creeps to 99 % by itself and waits there for <see cref="SetProgress"/>.</summary>
+public sealed class ProgressPanel : AbstractPanel
 {
     private const int PercentAFrame = 2;
     private const int AlmostDone = 99;
 
-    [Bound] private readonly Image fillImg = null!;
-    [Bound] private readonly Text fillText = null!;
+    [Bound] private readonly ProgressBar fill = null!;
+    [Bound("Fill/Label")] private readonly MyText fillText = null!;
 
     private int percent;
 
@@ -23,8 +20,8 @@ public abstract class LogoPanel : AbstractPanel
     {
         if (!hasOpen) return;
         if (percent < AlmostDone) percent = Math.Min(percent + PercentAFrame, AlmostDone);
-        if (fillImg.FilledAmount == percent / 100f) return;
-        fillImg.FilledAmount = percent / 100f;
+        if (fill.Value == percent / 100f) return;
+        fill.Value = percent / 100f;
         fillText.Value = FormattableString.Invariant($"{percent}%");
     }
 }

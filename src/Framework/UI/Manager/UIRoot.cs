@@ -40,6 +40,28 @@ public sealed class UIRoot : Component
 
     public CanvasScaler? canvasScaler { get; private set; }
 
+    /// <summary>A press becomes a drag after a part of an inch, whatever the screen. Off, the pointer keeps the distance that it has.</summary>
+    public bool autoDragThreshold
+    {
+        get;
+        set
+        {
+            field = value;
+            FitDragThreshold();
+        }
+    }
+
+    /// <summary>Into how many parts an inch is divided for that.</summary>
+    public float dragValue
+    {
+        get;
+        set
+        {
+            field = value;
+            FitDragThreshold();
+        }
+    } = 40;
+
     /// <summary>The layout fits the window's width, so the safe area counts.</summary>
     public bool IsFitWidth => canvasScaler is not { Match: not 0 };
 
@@ -48,7 +70,10 @@ public sealed class UIRoot : Component
         canvasScaler = Engine.Current.Root.Get<CanvasScaler>();
         exit = AddLayer("Exit", isActive: true);
         panelRoot = AddLayer("PanelRoot", isActive: true);
+        Engine.Current.Resized += FitDragThreshold;
     }
+
+    protected override void OnDestroy() => Engine.Current.Resized -= FitDragThreshold;
 
     public int RequireNextPanelSortingOrder(PanelType panelType) => panelType switch
     {
@@ -70,6 +95,11 @@ public sealed class UIRoot : Component
     public void ReleaseFreePos(Vector2 pos)
     {
         if (pos.Y == nextFreePos.Y) nextFreePos -= ParkStep;
+    }
+
+    private void FitDragThreshold()
+    {
+        if (autoDragThreshold) Engine.Current.Pointer.DragThreshold = MathF.Ceiling(Device.Dpi / dragValue) / Engine.Current.Scaler.PixelsPerUnit;
     }
 
     private Node AddLayer(string name, bool isActive)

@@ -4,7 +4,7 @@ namespace ZendaFramework;
 public enum EngineUI
 {
     Engine = 100000,
-    LogoPanel = 100001,
+    ProgressPanel = 100001,
     FloatMessagePanel = 100002,
     TransitionPanel = 100003,
     MaskPanel = 100004,
