@@ -28,7 +28,7 @@ public sealed class PlayColumn : MyBehaviour
         var room = Node.Parent!.Height - ReservedHeight;
         // The bars above and below do not shrink with a low window, so the rows have to shrink more than it does.
         var left = room - LeastSpacing * (rows.Length - 1);
-        var wanted = rows.Sum(row => row.Node.Height * (row.isCanvasSized ? 1 : GameHelper.size));
+        var wanted = rows.Sum(row => (row.Node.Height + row.extraHeight) * (row.isCanvasSized ? 1 : GameHelper.size));
         GameHelper.targetSize = Math.Min(Math.Min(canvas.X, canvas.Y), left / wanted);
         foreach (var row in rows) row.Node.Scale = new(row.isCanvasSized ? GameHelper.targetSize : Scale);
         boosters.Scale = new(GameHelper.targetSize);
@@ -40,7 +40,7 @@ public sealed class PlayColumn : MyBehaviour
         foreach (var row in rows)
         {
             var height = HeightOf(row) + (row.takesRoom ? rest : 0);
-            row.Node.LocalPosition = new(0, y + height / 2);
+            row.Node.LocalPosition = new(0, y + height / 2 + row.GetExtraSpace());
             y += height + spacing;
         }
         Changed?.Invoke();
@@ -54,5 +54,5 @@ public sealed class PlayColumn : MyBehaviour
 
     protected override void OnDisable() => Engine.Current.Resized -= AutoGrid;
 
-    private static float HeightOf(GameItemSort row) => row.Node.Height * row.Node.Scale.X;
+    private static float HeightOf(GameItemSort row) => row.Node.Height * row.Node.Scale.X + row.GetExtraHeight();
 }
