@@ -14,6 +14,13 @@ public sealed class PropPanel : AbstractPanel
 
     private int itemId;
     private int before;
+    private float totalShowTime;
+
+    /// <summary>Seconds that it stays when it may go.</summary>
+    public float showTime { get; set; } = 0.5f;
+
+    /// <summary>It may go: it closes by itself.</summary>
+    public bool closeFlag { get; set; }
 
     private int Owned => this.GetModel<ItemModel>().GetItemNum(itemId);
 
@@ -29,5 +36,15 @@ public sealed class PropPanel : AbstractPanel
         before = Owned - ListHelper.TryGet(args, 1, 0);
         icon.SpriteName = ItemIcons.SpriteOf(itemId);
         amount.Value = Figures.Write(before);
+        (totalShowTime, closeFlag) = (0, false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!closeFlag) return;
+        totalShowTime += Engine.Current.Clock.DeltaTime;
+        if (totalShowTime < showTime) return;
+        closeFlag = false;
+        CloseSelfPanel("Close", 0);
     }
 }
