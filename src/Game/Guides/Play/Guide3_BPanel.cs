@@ -25,6 +25,9 @@ public sealed class Guide3_BPanel : WordGuide
     /// <summary>The word that is just leaving earns the first star, which the lesson celebrates.</summary>
     public bool IsStarGuide() => curGuide == 3 && HasFirstStar;
 
+    /// <summary>The level that the lesson is named after and was made for.</summary>
+    public static int GetLevel() => 3;
+
     private bool HasFirstStar => (float)Run.score / Run.scoreSum >= FirstStarShare;
 
     protected override void ShowGuide(int step)

@@ -15,6 +15,9 @@ public sealed class Guide5_BPanel : WordGuide
 
     protected override int maxGuide => 2;
 
+    /// <inheritdoc cref="Guide3_BPanel.GetLevel"/>
+    public static int GetLevel() => 5;
+
     /// <summary>A level that is taken up again may have lost the cards of the word.</summary>
     protected override bool HasSubject => base.HasSubject && !Grid.GetTopLayerItems().Exists(card => card.cleared);
 
