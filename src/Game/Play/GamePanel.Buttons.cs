@@ -19,7 +19,7 @@ public sealed partial class GamePanel
         RegisterEvent(EventID.GridInfoRefresh, (_, _) => Remain.RefreshRemain(Run.Board.Grid.GetRemainCardCount()));
         RegisterEvent(EventID.LeftScoreRefresh, (_, args) => Remain.CountDown(ListHelper.TryGet(args, 0, 0)));
         foreach (var change in TrayChanges) RegisterEvent(change, (_, _) => RefreshTray());
-        RegisterEvent(EventID.BonusRefresh, (_, _) => Bonus.RefreshProgress(isAnim: true));
+        RegisterEvent(EventID.BonusRefresh, (_, _) => RefreshBonusProgress(isAnim: true));
         RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
         AppBehaviour.S.AddAppPauseListener(OnPause);
         AppBehaviour.S.AddAppQuitListener(OnQuit);

@@ -1,6 +1,6 @@
 namespace MainGame;
 
-/// <remarks>What is asked of the screen and answered by the run.</remarks>
+/// <remarks>What is asked of the screen and answered by the run or by one of its parts.</remarks>
 public sealed partial class GamePanel
 {
     /// <inheritdoc cref="LevelEntry.Method"/>
@@ -22,6 +22,15 @@ public sealed partial class GamePanel
     public float GetProgress() => (float)Run.score / Run.scoreSum;
 
     public bool IsHaveBonus() => Run.Goal != null;
+
+    /// <inheritdoc cref="GamePanel_Bonus.RefreshProgress"/>
+    public void RefreshBonusProgress(bool isAnim) => Bonus.RefreshProgress(isAnim);
+
+    /// <inheritdoc cref="LandSystem.IsNeedBgAnim"/>
+    public bool IsNeedPlayBgUnlockAnim() => Lands.IsNeedBgAnim();
+
+    /// <inheritdoc cref="AdMagicRoot.ShowMagicGift"/>
+    public void ShowAdMagicBtn() => adMagicRoot.ShowMagicGift();
 
     /// <inheritdoc cref="LevelRun.BoosterWorth"/>
     public int GetCost_Value() => Run.BoosterWorth;

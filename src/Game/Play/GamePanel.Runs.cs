@@ -63,7 +63,7 @@ public sealed partial class GamePanel
         center.AutoGrid();
         try
         {
-            GameStart(config, entry, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && Lands.IsNeedBgAnim());
+            GameStart(config, entry, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && IsNeedPlayBgUnlockAnim());
         }
         catch (Exception problem)
         {

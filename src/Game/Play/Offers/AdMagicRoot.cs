@@ -50,7 +50,7 @@ public sealed class AdMagicRoot : MyBehaviour
     public bool TryOffer()
     {
         magicTime = 0;
-        if (!ShowMagicGift()) return false;
+        if (!TryShowMagicGift()) return false;
         Player.AddMagicGiftTriggerTimes();
         var items = this.GetModel<ItemModel>();
         panel.Reports.Send(
@@ -65,7 +65,7 @@ public sealed class AdMagicRoot : MyBehaviour
         var before = trayCards;
         trayCards = panel.Run.Board.Grid.selectCards.Count;
         if (trayCards > 0 || panel.Run.IsOver) HideMagicGift();
-        else if (before > 0 && IsCanShowAdMagicBtn() && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) ShowMagicGift();
+        else if (before > 0 && IsCanShowAdMagicBtn() && !Engine.Current.Root.AllBelow<PlayGuide>().Any()) TryShowMagicGift();
     }
 
     public void Tick(float seconds)
@@ -80,6 +80,17 @@ public sealed class AdMagicRoot : MyBehaviour
         panel.Reports.Send(GameReportEvents.magic_gift_ad_reject, ("Reject_times", Player.magicGiftRejectTimes));
     }
 
+    /// <summary>Shows the wand, whether or not this is its time.</summary>
+    public void ShowMagicGift()
+    {
+        step?.Kill();
+        (Node.Active, adMask.Active, adMagicpop.Active, film.Active, isCanClick) = (true, IsFree, false, !IsFree, !IsFree);
+        FollowTray();
+        place.KillTweens();
+        TweenHelper.DoScaleFromTo(place, 0.3f, 1, 0.35f).SetEase(Ease.OutBack);
+        if (IsFree) step = Tween.Delay(GuideSeconds, () => isCanClick = adMagicpop.Active = true).BindTo(Node);
+    }
+
     /// <summary>The window may get another shape.</summary>
     protected override void OnFrame() => FollowTray();
 
@@ -88,15 +99,10 @@ public sealed class AdMagicRoot : MyBehaviour
         && (panel.Run.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
 
     /// <summary>Without a word to spell there is no offer.</summary>
-    private bool ShowMagicGift()
+    private bool TryShowMagicGift()
     {
         if (!IsCanShowAdMagicBtn() || panel.Run.Board.Grid.selectCards.Count > 0 || !panel.ShowBest.TryFindWord()) return false;
-        step?.Kill();
-        (Node.Active, adMask.Active, adMagicpop.Active, film.Active, isCanClick) = (true, IsFree, false, !IsFree, !IsFree);
-        FollowTray();
-        place.KillTweens();
-        TweenHelper.DoScaleFromTo(place, 0.3f, 1, 0.35f).SetEase(Ease.OutBack);
-        if (IsFree) step = Tween.Delay(GuideSeconds, () => isCanClick = adMagicpop.Active = true).BindTo(Node);
+        ShowMagicGift();
         return true;
     }
 
