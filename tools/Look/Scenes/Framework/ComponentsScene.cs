@@ -4,7 +4,7 @@ namespace Cardwise.Look;
 
 public sealed class ComponentsScene : Scene
 {
-    public override string About => "the shared templates in all their looks";
+    public override string About => "the commonest shared templates in all their looks";
 
     public override IReadOnlyList<string> States => ["components", "event-parts", "rule-parts"];
 
