@@ -70,7 +70,6 @@ public static class SpriteBuilder
         Cards: the card's own box of 126 x 170 stands 14 from the left and top of the picture; `-over` goes on top of letter and score.
         Glyphs are white, to be tinted. Screens write on two of the pictures: the day on `calendar` (Black 0.45 of its size,
         baseline at 0.78) and the factor on `booster-multiplier` (Black 0.43, white, baseline at 0.645).
-        `books/book-pictures.tsv` tells which picture stands on the cover of each book, by its id and language.
 
         | sprite | folder | size |
         |---|---|---|
