@@ -17,7 +17,7 @@ public static class IAPHandlerController
     /// <summary>This machine is one of the makers'.</summary>
     public static bool IsTest() => ReportSettings.S.IsTestDevice;
 
-    /// <summary>Nothing waits for the store: prices come from the tables.</summary>
+    /// <summary>Nothing waits for the store: a screen asks it for a price when it opens.</summary>
     public static void OnIAPInitSuccess()
     {
     }
