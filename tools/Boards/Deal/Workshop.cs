@@ -15,13 +15,21 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     /// <summary>So many designs are looked at in a round, until so many of them are promising; the best of these are looked at closely.</summary>
     private const int DesignsOfRound = 250;
     private const int PromisingOfRound = 20;
-    private const int Finalists = 3;
+    private const int FinalistsOfRound = 3;
 
     /// <summary>Rounds go on until a board is good; after the first ones it only has to be fair, and where none was promising the demands fall.</summary>
     private const int MostRounds = 12;
     private const int StrictRounds = 3;
     private const double GoodCost = 0.5;
     private const double FairCost = 0.7;
+
+    /// <summary>A board that has more flaws than this gets so many more rounds, with more finalists.</summary>
+    private const double BearableFlaws = 0.05;
+    private const int MendingRounds = 3;
+    private const int MendingFinalists = 5;
+
+    /// <summary>The early levels are lessons. The Spanish and the Portuguese boards have not been mended yet.</summary>
+    private const int FirstMended = 41;
 
     /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
     private const int Rivals = 4;
@@ -123,14 +131,31 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         for (var round = 0; best.Cost > (round < StrictRounds ? GoodCost : FairCost) && round < MostRounds; round++)
         {
             var leniency = best.Board == null ? Math.Max(0, round - StrictRounds + 1) : 0;
-            var promising = Promising(orders, judge, round, leniency);
-            var finalists = promising.OrderBy(board => judge.SecondLook(board.ToDeal())).Take(Finalists);
+            var finalists = Finalists(orders, judge, round, leniency, FinalistsOfRound);
             best = finalists.Select(board => ((Board?)board, Cost: judge.LastLook(board.ToDeal()))).Append(best).MinBy(b => b.Cost);
         }
 
         Console.Error.WriteLine($"{orders[0].Wish.Language} {orders[0].Wish.FirstLevel}");
+        return best.Board != null && IsMended(orders[0].Wish) ? Mend(best.Board, orders, judge) : best.Board;
+    }
+
+    /// <summary>Lets others compete with a board that turns out to have flaws.</summary>
+    private Board Mend(Board board, Order[] orders, Judge judge)
+    {
+        var best = (Board: board, Flaws: judge.Flaws(board.ToDeal()));
+        for (var round = MostRounds; best.Flaws > BearableFlaws && round < MostRounds + MendingRounds; round++)
+        {
+            var finalists = Finalists(orders, judge, round, leniency: 0, MendingFinalists);
+            best = finalists.Select(rival => (Board: rival, Flaws: judge.Flaws(rival.ToDeal()))).Prepend(best).MinBy(b => b.Flaws);
+        }
+
         return best.Board;
     }
+
+    private static bool IsMended(Wish wish) => wish.Language == "EN" && wish.FirstLevel >= FirstMended;
+
+    private IEnumerable<Board> Finalists(Order[] orders, Judge judge, int round, int leniency, int count) =>
+        Promising(orders, judge, round, leniency).OrderBy(board => judge.SecondLook(board.ToDeal())).Take(count);
 
     private List<Board> Promising(Order[] orders, Judge judge, int round, int leniency)
     {

@@ -9,7 +9,16 @@ internal sealed class Judge(Wish wish, Lexicon lexicon)
     private const int FirstGames = 10;
     private const int SecondGames = 20;
     private const int LastGames = 60;
+    private const int FlawGames = 80;
     private const double StuckMoreAgain = 0.1;
+    private const double MostGoodStuck = 0.16;
+
+    /// <summary>A board that fewer lose, and the others win with three stars, is dull.</summary>
+    private const double LeastStuck = 0.03;
+    private const double Dull = 0.1;
+
+    /// <summary>From here on boards come round again.</summary>
+    private const int FirstLevelAgain = 1001;
 
     /// <summary>The share of casual players who should get stuck. It rises gently, and the level after a hard one is a rest.</summary>
     public double Stuck { get; } = StuckAt(wish.First, wish.Grade);
@@ -45,6 +54,25 @@ internal sealed class Judge(Wish wish, Lexicon lexicon)
         return 2 * Math.Abs(casual.Stuck - Stuck) + 0.15 * Math.Abs(casual.Stars - Stars)
             + Math.Max(0, again.Stuck - Stuck - StuckMoreAgain) + Math.Max(0, good.Stuck - Math.Max(0.05, Stuck / 2))
             + 0.3 * Math.Max(0, beginner.Stuck - 2 * Stuck - 0.15);
+    }
+
+    /// <summary>
+    /// What is wrong with a board that seemed good, by still more games. The measure is what ordinary boards have come to, which is
+    /// more than was wished for: a hard one has to stand out among its real neighbours.
+    /// </summary>
+    public double Flaws(GridData deal)
+    {
+        var ordinary = 0.04 + 0.17 * Math.Min(1, wish.FirstLevel / (double)LastLevel);
+        var casual = Trial.Of(deal, wish.First, lexicon, Habit.Casual, FlawGames, seed: 7);
+        var good = Trial.Of(deal, wish.First, lexicon, Habit.Good, FlawGames, seed: 8);
+        var flaws = Math.Max(0, good.Stuck - MostGoodStuck);
+        if (wish.Grade > 0)
+            flaws += Math.Max(0, ordinary + 0.1 - casual.Stuck) + Math.Max(0, casual.Stuck - ordinary - 0.2);
+        else
+            flaws += Math.Max(0, casual.Stuck - ordinary - 0.06) + (casual.Stuck < LeastStuck && casual.Stars > 2.95 ? Dull : 0);
+        if (wish.First.Again.Level >= FirstLevelAgain)
+            flaws += Math.Max(0, Trial.Of(deal, wish.First.Again, lexicon, Habit.Casual, FlawGames, seed: 9).Stuck - (wish.Grade > 0 ? 0.42 : 0.3));
+        return flaws;
     }
 
     private static double StuckAt(Stage level, int grade)
