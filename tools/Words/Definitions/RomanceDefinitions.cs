@@ -95,13 +95,14 @@ internal sealed class RomanceDefinitions
         if (!values.Contains(value)) values.Add(value);
     }
 
-    /// <summary>Those of both languages; what neither makes is in no word list.</summary>
-    private static IEnumerable<string> Plurals(string word) => word switch
+    /// <summary>Those of both languages; what neither makes is in no word list. (Spanish "animáis" is, as the form of a verb.)</summary>
+    private IEnumerable<string> Plurals(string word) => word switch
     {
+        [.., 'L'] when grammar.KeepsL => [word + "ES"],
         [.., 'Z'] => [word[..^1] + "CES", word + "ES"],
         [.., 'A', 'O'] => [word + "S", word[..^2] + "OES", word[..^2] + "AES"],
         [.., 'M'] => [word[..^1] + "NS"],
-        [.., 'I', 'L'] => [word[..^1] + "S", word + "ES"],
+        [.., 'I', 'L'] => [word[..^1] + "S", word[..^2] + "EIS"],
         [.., 'L'] => [word[..^1] + "IS", word + "ES"],
         [.., 'A' or 'E' or 'O'] => [word + "S"],
         _ => [word + "S", word + "ES"],

@@ -4,9 +4,10 @@ namespace WordLists;
 /// <param name="Kinds">The short signs of the hand-kept definitions, each with its name in full.</param>
 /// <param name="Masculine">The endings of masculine nouns, and words that are so without one.</param>
 /// <param name="Feminine">The same for feminine nouns. The longest match decides.</param>
+/// <param name="KeepsL">Whether words that end in -l keep it in their plural, as "animales" does and "animais" does not.</param>
 /// <param name="VerbEndings">What regular verbs have in place of the infinitive's ending.</param>
 internal sealed record RomanceGrammar(
-    IReadOnlyDictionary<string, string> Kinds, string Masculine, string Feminine, IReadOnlyDictionary<string, string> VerbEndings)
+    IReadOnlyDictionary<string, string> Kinds, string Masculine, string Feminine, bool KeepsL, IReadOnlyDictionary<string, string> VerbEndings)
 {
     public static readonly RomanceGrammar Spanish = new(
         new Dictionary<string, string>
@@ -17,6 +18,7 @@ internal sealed record RomanceGrammar(
         },
         "-o -or -aje -ón -ete -ol -ama -ema -oma día mapa planeta tranvía pijama cometa",
         "-a -ción -sión -gión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema goma broma",
+        true,
         new Dictionary<string, string>
         {
             ["AR"] = "O AS A AMOS AIS AN ABA ABAS ABAMOS ABAN E ASTE ARON ARE ARAS ARA ARAN ARIA ARIAN ES EN EMOS ANDO ADO ADA ADOS ADAS",
@@ -33,6 +35,7 @@ internal sealed record RomanceGrammar(
         },
         "-o -or -ama -ema -oma -eu -éu -ol -al -el dia mapa planeta coração sofá chá pão cão chão avião caminhão gavião espião",
         "-a -ção -são -ião -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",
+        false,
         new Dictionary<string, string>
         {
             ["AR"] = "O AS A AMOS AM AVA AVAS AVAMOS AVAM EI OU ARAM AREI ARA ARAS ARAO ARIA ARIAM E ES EM EMOS ASSE ASSEM AREM ANDO ADO ADA ADOS ADAS",
@@ -49,16 +52,21 @@ internal sealed record RomanceGrammar(
     /// <param name="isWord">An adjective is known by its adverb.</param>
     public string GetKind(string word, string mark, IEnumerable<string> synonyms, Func<string, bool> isWord)
     {
-        var kind = mark.Trim('(', ')').Split('.')[0] switch
+        var marked = mark.Trim('(', ')').Split('.')[0] switch
         {
             "s" or "m" or "f" => "n",
             "v" or "tr" or "intr" or "prnl" => "v",
             "adj" => "adj",
             "adv" => "adv",
             "interj" => "int",
-            _ => synonyms.Append(word).CountBy(Guess).MaxBy(guess => guess.Value).Key,
+            _ => "",
         };
-        return kind == "n" ? GetNounKind(word) : Kinds.GetValueOrDefault(kind, "");
+        var kind = marked.Length > 0 ? marked : synonyms.Append(word).CountBy(Guess).MaxBy(guess => guess.Value).Key;
+        if (kind != "n") return Kinds.GetValueOrDefault(kind, "");
+
+        // What only looks like a noun, and not by its own ending, may as well be an adjective.
+        var noun = GetNounKind(word);
+        return marked.Length > 0 || noun != Kinds["n"] ? noun : "";
 
         string Guess(string one) => one switch
         {
