@@ -12,7 +12,6 @@ internal sealed class DrawnPicture : IDisposable
     {
         (ownImage, Corner, Scale) = (image, corner, scale);
         Part = SKRectI.Create(image.Width, image.Height);
-        IsOpaque = image.AlphaType == SKAlphaType.Opaque;
     }
 
     public DrawnPicture(AtlasPage page, SKRectI part, SKPoint corner, float scale) =>
@@ -21,9 +20,6 @@ internal sealed class DrawnPicture : IDisposable
     public SKImage Image => ownImage ?? page!.Image;
 
     public SKRectI Part { get; }
-
-    /// <summary>No pixel lets anything through.</summary>
-    public bool IsOpaque { get; }
 
     /// <summary>Where the pixels' upper left corner lies in the picture's own space.</summary>
     public SKPoint Corner { get; }

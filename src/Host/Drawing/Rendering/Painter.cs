@@ -87,11 +87,8 @@ public sealed class Painter
 
         paint.ColorFilter = FilterFor(ref slot, tint);
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * tint.A, 0, 1)));
-        // Without the look at what is there already, which takes most of the time.
-        if (drawn.IsOpaque && paint.Color.Alpha == byte.MaxValue) paint.BlendMode = SKBlendMode.Src;
         if (!hasMoved && IsUpright(Matrix) && Fits(drawn.Scale, scale, rests: true)) DrawExactly(drawn);
         else Canvas.DrawImage(drawn.Image, drawn.Part, drawn.Place, Smooth, paint);
-        paint.BlendMode = SKBlendMode.SrcOver;
         paint.ColorFilter = null;
     }
 

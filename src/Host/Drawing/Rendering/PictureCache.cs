@@ -51,7 +51,12 @@ internal sealed class PictureCache : IDisposable
     /// <summary>The frame that took a late picture may have drawn only a part of the window.</summary>
     private bool hasTaken;
 
-    static PictureCache() => SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
+    static PictureCache()
+    {
+        // Before this, the library only uses what every processor has, and draws all that is turned or tinted half as fast.
+        SKGraphics.Init();
+        SKGraphics.SetResourceCacheTotalByteLimit(MostSourceBytes);
+    }
 
     public PictureCache(GRContext? context)
     {
