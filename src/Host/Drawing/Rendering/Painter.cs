@@ -15,7 +15,11 @@ public sealed class Painter
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
 
     private readonly PictureCache cache;
-    private readonly SKPaint paint = new() { IsAntialias = true };
+
+    /// <summary>Kept pictures have a clear rim that is smooth by itself. To smooth it once more takes a third of a small one's time.</summary>
+    private readonly SKPaint paint = new();
+
+    private readonly SKPaint plainPaint = new() { IsAntialias = true };
     private float viewScale;
     private bool isStill;
     private float fade;
@@ -86,10 +90,12 @@ public sealed class Painter
         if (slot.Drawn is not { } drawn) return;
 
         paint.ColorFilter = FilterFor(ref slot, tint);
+        paint.IsAntialias = picture is SlowPicture;
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * Math.Clamp(Alpha * tint.A, 0, 1)));
         if (!hasMoved && IsUpright(Matrix) && Fits(drawn.Scale, scale, rests: true)) DrawExactly(drawn);
         else Canvas.DrawImage(drawn.Image, drawn.Part, drawn.Place, Smooth, paint);
         paint.ColorFilter = null;
+        paint.IsAntialias = false;
     }
 
     /// <summary>Draws a picture around a point of the world, as wide as <paramref name="size"/>.</summary>
@@ -111,15 +117,15 @@ public sealed class Painter
 
     private void DrawPlain(SKRect area, Color color, bool rests)
     {
-        paint.Color = color.Fade(color.A * Alpha).ToSkia();
+        plainPaint.Color = color.Fade(color.A * Alpha).ToSkia();
         if (!rests || !IsUpright(Matrix))
         {
-            Canvas.DrawRect(area, paint);
+            Canvas.DrawRect(area, plainPaint);
             return;
         }
         var place = Matrix.MapRect(area);
         Canvas.ResetMatrix();
-        Canvas.DrawRect(MathF.Round(place.Left), MathF.Round(place.Top), place.Width, place.Height, paint);
+        Canvas.DrawRect(MathF.Round(place.Left), MathF.Round(place.Top), place.Width, place.Height, plainPaint);
         Canvas.SetMatrix(Matrix);
     }
 
