@@ -47,8 +47,16 @@ public sealed class PanelLayoutTests : IDisposable
             if (part is Animator { StartState: not "" } animator && !animator.Has(animator.StartState)) problems.Add($"no state {animator.StartState}");
             if (part is MyText { isOnlyText: false } text) I18NMgr.S.GetFormatLanguageStr(AllLanguage.English, text.key);
         }
-        Assert.Empty(problems);
+        problems.AddRange(node.AllBelow<Button>(includeInactive: true).SelectMany(DeadSigns));
+        Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
+
+    /// <summary>A pill that hangs over its button's edge looks like a part of it, so it has to take taps, too.</summary>
+    private static IEnumerable<string> DeadSigns(Button button) =>
+        from sign in button.Node.AllBelow<Shape>(includeInactive: true)
+        where sign.Node.Parent == button.Node && !sign.TakesTaps && (sign.StyleName.Contains("badge") || sign.StyleName.EndsWith("label"))
+        where !sign.Node.WorldCorners().All(corner => button.Node.Rect.Contains(button.Node.ToLocal(corner)))
+        select $"taps on {sign.Node.PathName} are lost";
 
     /// <summary>The program's own assemblies, the tests' left out.</summary>
     private static List<Assembly> Assemblies()
