@@ -60,13 +60,16 @@ public sealed class PlayedWheelTests : PlayedTest
         Turn();
     }
 
-    [Fact]
-    public void The_last_minute_before_the_next_turn_is_a_minute()
+    /// <summary>Whole minutes, as the tile behind it counts them, and never none.</summary>
+    [Theory]
+    [InlineData(59, "1m")]
+    [InlineData(57, "2m")]
+    public void The_wait_for_the_next_turn_is_told_in_minutes(int minute, string told)
     {
-        Begin(new(Level: 15) { Date = new(2025, 8, 7, 7, 59, 20) });
+        Begin(new(Level: 15) { Date = new(2025, 8, 7, 7, minute, 20) });
         Data<SpinData>().SetFreeSpinTime();
         UIMgr.S.OpenPanel<SpinTimePanel>();
-        Assert.Equal("Next spin in 1m", Game.Read<SpinTimePanel>("Time"));
+        Assert.Equal($"Next spin in {told}", Game.Read<SpinTimePanel>("Time"));
     }
 
     [Fact]

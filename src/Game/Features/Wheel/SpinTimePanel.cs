@@ -6,8 +6,8 @@ namespace MainGame;
 [UIInfoConfig(nameof(SpinTimePanel))]
 public sealed class SpinTimePanel : AbstractPanel
 {
-    /// <summary>A minute that has begun counts, or the last one would read as none.</summary>
-    private const int BegunMinute = 59;
+    /// <summary>The last minute counts as a whole one, or it would read as none.</summary>
+    private const int LastMinute = 60;
 
     [Bound] private readonly MyText time = null!;
     [Bound] private readonly MyButton gotBtn = null!, close = null!;
@@ -30,7 +30,7 @@ public sealed class SpinTimePanel : AbstractPanel
         var now = GameClock.S.SpinTime;
         var left = (int)(now.Date.AddDays(1) - now).TotalSeconds;
         if (left < 1 || SaveDataMgr.S.GetData<SpinData>().HasFree()) CloseSelfPanel("Close", 0);
-        else time.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Pop_Noreward_Des, DateHelper.FormatLeftTimeShort(left + BegunMinute));
+        else time.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Wheel_Pop_Noreward_Des, DateHelper.FormatLeftTimeShort(Math.Max(left, LastMinute)));
     }
 
     private void Leave()
