@@ -5,6 +5,9 @@ public sealed class Group : Component
 {
     public float Alpha { get; set; } = 1;
 
+    /// <summary>It came with alpha 0, and whatever its alpha is now, it stays unseen until its pictures are painted.</summary>
+    public bool IsHeldBack { get; internal set; }
+
     /// <summary>Off: buttons and inputs below do not react, but still stop taps from falling through.</summary>
     public bool Interactable { get; set; } = true;
 

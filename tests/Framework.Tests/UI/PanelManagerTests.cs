@@ -1,4 +1,6 @@
+using System.Numerics;
 using Cardwise.Host;
+using SkiaSharp;
 using Xunit;
 
 namespace ZendaFramework.Tests;
@@ -54,6 +56,34 @@ public sealed class PanelManagerTests : PanelTest
         Frames(1);
         Assert.Equal(place, a.Node.AnchoredPosition);
         Assert.Contains("C open waits", NotingPanel.Notes);
+    }
+
+    [Fact]
+    public void A_screen_covers_the_others_only_when_it_is_seen()
+    {
+        using var renderer = new FrameRenderer();
+        using var window = SKSurface.Create(new SKImageInfo(108, 192));
+        using var mayFinish = new ManualResetEventSlim();
+        Open<APanel>();
+        UIMgr.S.OpenPanel<FScreen>(screen => new Node("Sheet", screen.Node) { Size = new(900) }.Add(new LateGraphic(mayFinish)));
+        DrawFor(seconds: 1);
+        UIMgr.S.FindPanel<FScreen>()!.Node.Get<Group>()!.Alpha = 1;
+        DrawFor(seconds: 1);
+        Assert.DoesNotContain("A hide", NotingPanel.Notes);
+
+        mayFinish.Set();
+        renderer.WaitForPaintings();
+        DrawFor(seconds: 1);
+        Assert.Contains("A hide", NotingPanel.Notes);
+
+        void DrawFor(int seconds)
+        {
+            for (var frame = 0; frame < seconds * 10; frame++)
+            {
+                renderer.Draw(window.Canvas, Engine.DrawOrder, new(108, 192));
+                Frames(1);
+            }
+        }
     }
 
     [Fact]
@@ -200,4 +230,20 @@ public sealed class PanelManagerTests : PanelTest
     }
 
     private static List<int> Indices() => [.. UIMgr.S.activePanelInfoList.Select(info => info.sortIndex)];
+
+    private sealed class LateGraphic(ManualResetEventSlim mayFinish) : PictureGraphic
+    {
+        protected override Picture CreatePicture(Vector2 size) => new LateLand(mayFinish);
+    }
+
+    private sealed class LateLand(ManualResetEventSlim mayFinish) : SlowPicture
+    {
+        public override SKImage Paint(SKSizeI pixels)
+        {
+            mayFinish.Wait(TimeSpan.FromSeconds(10));
+            return SKImage.Create(new(pixels.Width, pixels.Height));
+        }
+
+        protected override SKRect Measure() => SKRect.Create(900, 900);
+    }
 }

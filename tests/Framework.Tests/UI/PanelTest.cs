@@ -14,7 +14,7 @@ public abstract class PanelTest : ContentTest
         NotingPanel.Notes.Clear();
         Layouts.Forget();
         Layouts.Types.AddAround(typeof(APanel));
-        foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel), nameof(EDialog) })
+        foreach (var name in new[] { nameof(APanel), nameof(BPanel), nameof(CPanel), nameof(DPanel), nameof(EDialog), nameof(FScreen) })
             Write($"layouts/{name}.layout", $"{name}: {name} fill\n  Inner: node\n    with Canvas\n");
         Write("layouts/MaskPanel.layout", "MaskPanel: node fill\n");
         Write("layouts/TransitionPanel.layout", "TransitionPanel: node fill\n  Cover: DimWithHole fill\n    with Group\n");

@@ -53,6 +53,19 @@ public sealed class EDialog : BaseDialogPanel
     }
 }
 
+/// <summary>A whole screen that fades in over the others.</summary>
+[UIInfoConfig(nameof(FScreen))]
+public sealed class FScreen : NotingPanel
+{
+    protected override void OnUIInit()
+    {
+        base.OnUIInit();
+        Node.Add(new Group { Alpha = 0 });
+    }
+
+    protected override void OnPanelOpen(object?[]? args) => CoverAll().Forget();
+}
+
 /// <summary>Its layout does not exist.</summary>
 [UIInfoConfig(nameof(MissingPanel))]
 public sealed class MissingPanel : NotingPanel;

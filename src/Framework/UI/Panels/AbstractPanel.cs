@@ -9,7 +9,7 @@ namespace ZendaFramework;
 /// </summary>
 public abstract partial class AbstractPanel : AbstractPage
 {
-    /// <summary>A screen takes 0.2 to fade in, and its pictures may be a little late.</summary>
+    /// <summary>A screen takes half of it to fade in, once it is drawn.</summary>
     private const float FadeSeconds = 0.4f;
 
     private const float LongestFade = 2;
@@ -198,6 +198,8 @@ public abstract partial class AbstractPanel : AbstractPage
     protected async Task CoverAll()
     {
         await WaitForSeconds(FadeSeconds);
+        // On a busy machine its pictures may be later than that, and the window would be black.
+        await Wait.Until(() => Node.Get<Group>() is not { IsHeldBack: true }, Node);
         hideMask = PanelHideMask.Hide;
     }
 

@@ -102,6 +102,7 @@ public sealed class FrameRenderer : IDisposable
 
     public void Dispose()
     {
+        preparer.LetAllIn();
         cache.Dispose();
         scopes.Dispose();
     }

@@ -40,13 +40,17 @@ internal sealed class Preparer(PictureCache cache)
         else scale = Painter.GetScaleToKeep(scale, Painter.ScaleOf(view.FromWorld.ToSkia()), rests: cache.Waits || (scale > 0 && slot.Scale == scale));
         slot.Prepared = (picture, scale);
         var urgency = alpha < Faint ? Urgency.Whenever : unseen != null ? Urgency.BeforeFadingIn : Urgency.Now;
-        if (cache.Ask(picture, scale, urgency) && urgency == Urgency.BeforeFadingIn) waiting.Add(unseen!);
+        if (cache.Ask(picture, scale, urgency) && urgency == Urgency.BeforeFadingIn && waiting.Add(unseen!)) unseen!.IsHeldBack = true;
     }
 
     /// <summary>Whether it lies in a group that waits for its pictures.</summary>
     public bool HoldsBack(DrawScope scope) => waiting.Count > 0 && FindWaitingGroup(scope) != null;
 
-    public void LetAllIn() => waiting.Clear();
+    public void LetAllIn()
+    {
+        foreach (var group in waiting) group.IsHeldBack = false;
+        waiting.Clear();
+    }
 
     private Group? FindUnseenGroup(DrawScope scope)
     {
