@@ -10,10 +10,13 @@ public class EarlyRescueTests : PlayerTest
     [InlineData("X Q", 1)]
     [InlineData("X Q T", 1, "A")]
     [InlineData("A E E N S T", 0)]
-    public void A_first_level_without_words_begins_anew(string letters, int restarts, string? inHiddenPile = null)
+    // The one beneath comes free in time for BAD, but too late for CAW.
+    [InlineData("B D", 0, null, "A")]
+    [InlineData("W C", 1, null, "A")]
+    public void A_first_level_without_words_begins_anew(string letters, int restarts, string? inHiddenPile = null, string? beneathFirst = null)
     {
         var heard = Listen(EventID.GameRestart);
-        Open(letters, inHiddenPile);
+        Open(letters, inHiddenPile, beneathFirst);
         Host.Run(5);
         Assert.Equal(restarts, heard.Count);
     }
@@ -38,11 +41,14 @@ public class EarlyRescueTests : PlayerTest
         Assert.Single(restarts);
     }
 
-    private static void Open(string letters, string? inHiddenPile = null)
+    private static void Open(string letters, string? inHiddenPile = null, string? beneathFirst = null)
     {
-        var cards = letters.Split(' ').Select((letter, i) => new CardData(1, 130 * (i - 3), 0, letter, CardType.Normal, "", i, LetterRule.Fixed) { UID = i + 1 });
-        var deal = new GridData { data = [.. cards] };
+        var deal = new GridData { data = [.. letters.Split(' ').Select((letter, i) => Card(2, i, letter))] };
+        if (beneathFirst != null) deal.data.Add(Card(1, 0, beneathFirst));
         if (inHiddenPile != null) deal.wordExtraDatas.Add(inHiddenPile);
         GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(4), deal);
     }
+
+    private static CardData Card(int layer, int column, string letter) =>
+        new(layer, 130 * (column - 3), 0, letter, CardType.Normal, "", column, LetterRule.Fixed) { UID = 10 * layer + column };
 }

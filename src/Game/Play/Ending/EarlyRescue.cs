@@ -18,7 +18,7 @@ internal static class EarlyRescue
     {
         if (GamePanelHelper.HasExtraPile(run.gamePlayType) || run.IsOver) return;
         // A deal may bring letters for the pile even here, where nobody sees them.
-        if (CanSpell(run.Board.GetPlayable().FindAll(card => !card.isExtra))) return;
+        if (CanSpell(run.Board.GetPlayable().FindAll(card => !card.isExtra)) || CanUncover(run.Board.Grid.GetCurUnClearedCard())) return;
         await Wait.Seconds(praiseSeconds, owner);
         if (run.IsOver) return;
         GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast));
@@ -37,4 +37,14 @@ internal static class EarlyRescue
             .SelectMany(length => WordMapModel.PermutationGenerator.GeneratePermutations(letters, length))
             .Any(word => dictionary.GetTrueWords(word).Count > 0);
     }
+
+    /// <summary>Looks for a well-known word that also takes covered cards: one in the tray frees those beneath it.</summary>
+    private static bool CanUncover(List<BaseCard> cards) => PlayerArchitecture.S.GetModel<MagicWandModel>()
+        .FindBestMatch(GameHelper.GetLetterData(cards), [], found => CanTap(found.enery!.word, cards, [])).isFind;
+
+    /// <summary>Whether taps can bring these letters into the tray one after the other, behind the cards that are there.</summary>
+    private static bool CanTap(string letters, List<BaseCard> cards, BaseCard[] tray) => letters.Length == 0 || cards.Exists(card =>
+        letters.StartsWith(card.data.word, StringComparison.Ordinal) && !tray.Contains(card)
+        && card.Above.All(other => other.cleared || tray.Contains(other))
+        && CanTap(letters[card.data.word.Length..], cards, [.. tray, card]));
 }
