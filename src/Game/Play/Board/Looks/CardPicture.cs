@@ -68,7 +68,7 @@ internal sealed class CardPicture(CardLook look) : Picture
             return;
         }
         if (look.Letter.Length == 0) return;
-        var size = (look.Letter is "QU" or "M" or "W" ? WideLetterSize : LetterSize) * lettering.Share * (look.Letter == "QU" ? lettering.PairShare : 1);
+        var size = (look.Letter is "QU" or "W" ? WideLetterSize : LetterSize) * lettering.Share * (look.Letter == "QU" ? lettering.PairShare : 1);
         var text = look.Letter == "QU" ? string.Create(CultureInfo.InvariantCulture, $"Q<size={size * 0.68f:0}>U</size>") : look.Letter;
         Lettering.Paint(canvas, text, lettering.X, lettering.BaseLine, size, Styles.Color(color), style: Outline(4.5f));
     }
