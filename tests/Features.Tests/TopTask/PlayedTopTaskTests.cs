@@ -101,6 +101,17 @@ public sealed class PlayedTopTaskTests : PlayedTest
     }
 
     [Fact]
+    public void A_ladder_that_stands_open_when_its_race_ends_shows_the_next_one()
+    {
+        Begin(new(Level: 41) { Date = Monday });
+        Game.Tap<HomePanel>(Bar);
+        Assert.Equal("Top Task: Points", Game.Read<TopTaskPanel>("Title"));
+        Game.MoveClockTo(Monday.AddDays(4));
+        Game.WaitUntil("the race about cards", () => Game.Read<TopTaskPanel>("Title") == "Top Task: Cards");
+        Assert.Equal("0/15", Game.Read<TopTaskPanel>("Box/Progress/Label"));
+    }
+
+    [Fact]
     public void A_race_that_ends_while_the_bar_runs_lets_the_player_go()
     {
         Switches.IsTopTask2.Turn(true);

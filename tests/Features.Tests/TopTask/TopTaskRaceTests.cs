@@ -74,8 +74,10 @@ public sealed class TopTaskRaceTests : PlayerTest
     [InlineData(Monday, "2025-08-07 14:30", "1h 30m", 1)]
     [InlineData(Monday, "2025-08-07 17:00", "2d 23h", 2)]
     [InlineData(Friday, "2025-08-10 15:30", "30m 0s", 2)]
-    [InlineData(Friday, "2025-08-10 17:00", "6d 23h", 2)]
-    public void The_countdown_ends_a_race_on_Friday_but_not_on_Monday(string begun, string utc, string left, int mode)
+    [InlineData(Friday, "2025-08-10 17:00", "3d 23h", 1)]
+    [InlineData(Friday, "2025-08-13 04:00", "1d 12h", 1)]
+    [InlineData(Monday, "2025-08-10 04:00", "12h 0m", 2)]
+    public void The_countdown_ends_a_race_that_has_run_out(string begun, string utc, string left, int mode)
     {
         Check(39, begun);
         SetClock(utc);

@@ -50,18 +50,19 @@ public sealed class TopTaskSystem : ISystem
     /// <summary>A race that has run out gives way to the next one here.</summary>
     public string GetLeftTimeStr()
     {
-        if (GetLeftTime() < TimeSpan.Zero) Model.CheckTopTaskState();
-        return DateHelper.FormatLeftTimeTwo(Math.Max(0, (int)GetLeftTime().TotalSeconds));
+        Model.CheckTopTaskState();
+        return DateHelper.FormatLeftTimeTwo((int)GetLeftTime().TotalSeconds);
     }
 
     internal static void Report(string name, TopTaskRewardConfigClass row) => EventReportMgr.S.ReportEvent(
         name, new() { ["group"] = row.group, ["id"] = row.stage, ["count_type"] = row.count_type }, EventPlatform.Firebase, single: false);
 
-    /// <summary>Points count until the Friday of this week, cards until the next Monday.</summary>
+    /// <summary>Points count until Friday, cards from then on until Monday.</summary>
     private TimeSpan GetLeftTime()
     {
+        const int Friday = 4, NextMonday = 7;
         var now = Model.GetServerTime();
-        var days = Model.CountsPoints ? DayOfWeek.Friday - now.DayOfWeek : 7 - ((int)now.DayOfWeek + 6) % 7;
-        return now.Date.AddDays(days) - now;
+        var today = ((int)now.DayOfWeek + 6) % 7;
+        return now.Date.AddDays((today < Friday ? Friday : NextMonday) - today) - now;
     }
 }

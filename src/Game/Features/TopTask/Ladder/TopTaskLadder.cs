@@ -38,6 +38,7 @@ public abstract class TopTaskLadder : AbstractPanel
         OnClick(gauge.Goal.Chest.Get<MyButton>()!, OnRewardBoxClick);
         OnClick(btnDetail, () => UIMgr.S.OpenTopPanel<TopTaskHowToPlayPanel>());
         OnClick(closeBtn, () => CloseSelfPanel("Close", 0));
+        RegisterEvent(EventID.TopTaskModeChange, (_, _) => Refresh());
     }
 
     protected virtual void Refresh()
