@@ -92,7 +92,8 @@ public sealed class PlayedChallengeTests : PlayedTest
         Data<DailyChallengeData>().SetLastChallengeDate(Today);
         Assert.False(Game.Sees<HomePanel>("DaiyChallenge/RedPoint"));
 
-        Game.MoveClockTo(new(2025, 8, 7, 8, 1, 0));
+        // The day ends before his eyes: a question too early would only be repeated a minute later.
+        Game.MoveClockTo(new(2025, 8, 7, 7, 59, 55));
         Game.WaitUntil("the red dot", () => Game.Sees<HomePanel>("DaiyChallenge/RedPoint"));
         Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), Game.Read<HomePanel>("DaiyChallenge/Label/Text"));
     }

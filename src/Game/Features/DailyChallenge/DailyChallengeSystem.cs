@@ -94,11 +94,11 @@ public sealed partial class DailyChallengeSystem : ISystem
         if (AsksForNextDay()) BeginPull();
     }
 
-    /// <summary>Whether it is time to ask the server. Who is told so does it.</summary>
+    /// <summary>Whether it is time to ask the server: not before the day is really over. Who is told so does it.</summary>
     public bool AsksForNextDay()
     {
         var now = Engine.Current.Clock.UnscaledTime;
-        if (todayChallengeConfig == null || GetLeftTime() >= 1 || now < nextAsking) return false;
+        if (todayChallengeConfig == null || GetLeftTime() >= 0 || now < nextAsking) return false;
         nextAsking = now + SecondsBetweenAsking;
         return true;
     }
