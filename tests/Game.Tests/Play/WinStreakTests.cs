@@ -70,6 +70,19 @@ public sealed class WinStreakTests : LateLevelTest
     }
 
     [Fact]
+    public void A_player_who_is_further_on_in_another_language_gets_the_gift_and_the_retry_too()
+    {
+        BeginStreak(3);
+        Player.SetScoutGiftGradeLevel(Late + 100);
+        Player.SetRecoverScoutGiftGradeLevel(Late + 100);
+        Open("DOG", Late);
+        WaitForDeal();
+        Assert.Equal([ItemId.DoubleScore], Run.Progress.activeProps);
+        Win(1);
+        WaitFor(IsOpen<FreeRetryPanel>);
+    }
+
+    [Fact]
     public void Levels_that_are_won_already_get_no_gift_and_put_nothing_at_stake()
     {
         BeginStreak(3);

@@ -158,7 +158,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     private bool OffersRetry(LevelRun run)
     {
         var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush);
-        return isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel < run.level;
+        return isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel != run.level;
     }
 
     private void OfferRetry(LevelRun run)

@@ -31,7 +31,9 @@ internal sealed class StreakGift(GamePanel panel)
     {
         var run = panel.Run;
         if (run.retryInfo.joinScoutGiftGrade > 0) return run.Progress.joinScoutGiftGrade > 0 ? 0 : run.retryInfo.joinScoutGiftGrade;
-        var isDue = run.IsAtStake && Player.scoutGiftGradeLevel < run.level && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
+        // Each word language has its own levels, so the last one with a gift may well be a higher one.
+        var hadGift = run.Progress.joinScoutGiftGrade > 0 || Player.scoutGiftGradeLevel == run.level;
+        var isDue = run.IsAtStake && !hadGift && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
         return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
     }
 
