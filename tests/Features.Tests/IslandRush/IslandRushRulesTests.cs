@@ -31,7 +31,7 @@ public sealed class IslandRushRulesTests : IslandRushTest
             ("claim", "14 15:59:00", "14 16:00:00", Available, 0, 0, false),
             ("claim", "14 16:00:00", "14 16:00:00", SuccessCooldown, 86400, 0, false),
             ("win", "14 10:00:00", "14 17:00:00", Participating, 0, 16 * 3600, false),
-            ("win", "14 10:00:00", "15 09:00:00", Participating, 0, 0, true),
+            ("win", "14 10:00:00", "15 09:00:00", Participating, 0, 0, false),
             ("win", "15 09:00:00", "15 09:10:00", FailureCooldown, 1200, 0, false),
         ];
         foreach (var row in table)

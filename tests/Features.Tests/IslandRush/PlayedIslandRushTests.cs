@@ -159,6 +159,27 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.Equal((status, progress, share), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Race.GetRewardCoins()));
     }
 
+    [Theory]
+    [InlineData("the result", false)]
+    [InlineData("the result", true)]
+    [InlineData("the map", true)]
+    public void A_race_that_is_won_in_time_pays_also_after_a_long_absence(string leftAt, bool closes)
+    {
+        Begin(Racer(passed: 7));
+        Game.Robot.WinLevel(threeStars: true);
+        Game.WaitFor<SettlePanel>();
+        if (leftAt == "the map") Game.Robot.GoOnUntil<IslandRushPanel>();
+        if (closes) Game.Kill();
+        Game.Pass(TimeSpan.FromDays(2));
+        if (closes)
+        {
+            Game.Start();
+            TapEntry();
+        }
+        Game.Robot.GoOnUntil<IslandRushClaimRewardsPanel>();
+        Assert.Equal((8, true), (Model.GetCurrentProgress(), Race.GetRewardCoins() > 0));
+    }
+
     [Fact]
     public void The_first_lessons_of_another_language_do_not_count()
     {

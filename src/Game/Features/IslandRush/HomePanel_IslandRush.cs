@@ -92,9 +92,12 @@ public sealed class HomePanel_IslandRush : HomeEntry
         if (!Model.IsActivityUnlocked()) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, Model.GetUnlockLevel()), EntryLabel.Locked);
         else if (info.status == IslandRushActivityStatus.Available) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.Home_Race_Start), EntryLabel.Ready);
         else if (info.status != IslandRushActivityStatus.Participating) ShowLabel(FormatCooldownTime(info.remainingCooldownSeconds));
-        else if (info.remainingActivitySeconds < 1) ShowLabel(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish));
-        // A share that waits must not look like a race that goes on.
-        else ShowLabel(FormatCooldownTime(info.remainingActivitySeconds), info.isSuccess ? EntryLabel.Ready : EntryLabel.Plain);
+        else
+        {
+            var time = info.remainingActivitySeconds < 1 ? I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish) : FormatCooldownTime(info.remainingActivitySeconds);
+            // A share that waits must not look like a race that goes on.
+            ShowLabel(time, info.isSuccess ? EntryLabel.Ready : EntryLabel.Plain);
+        }
     }
 
     /// <summary>The map itself ends a run whose time is over, and leads a winner on to his share.</summary>

@@ -68,7 +68,8 @@ public sealed partial class IslandRushModel : IModel
 
     public int GetRemainingActivitySeconds() => IsParticipating() ? SecondsUntil(RunEnd) : 0;
 
-    public bool IsActivityExpired() => Record.activityStatus == Participating && GetServerTime() >= RunEnd;
+    /// <summary>A run that is won waits for its winner as long as he needs.</summary>
+    public bool IsActivityExpired() => Record is { activityStatus: Participating, treasureHuntSuccess: false } && GetServerTime() >= RunEnd;
 
     public void StartParticipation(string activityId, int requiredLevels) =>
         Record.StartParticipation(activityId, requiredLevels, GetServerTime(), INITIAL_BOT_COUNT, CurLevel);

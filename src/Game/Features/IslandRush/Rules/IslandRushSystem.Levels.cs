@@ -20,11 +20,11 @@ public sealed partial class IslandRushSystem
 
     /// <summary>
     /// Keeps the result of a level that counts until the player goes on from it. If the game ends before he does, the next start
-    /// counts it.
+    /// counts it. One that comes too late is not kept.
     /// </summary>
     public void KeepResult(SettlePanelData result)
     {
-        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(result.star);
+        if (IsAtStake(result.joinIslandRush) && !Model.IsActivityExpired()) Record.SetUnsettledStars(result.star);
     }
 
     /// <summary>The player plays the level again instead.</summary>
@@ -68,8 +68,11 @@ public sealed partial class IslandRushSystem
 
     private void CountLevel(int stars)
     {
+        var cameInTime = Record.unsettledStars != null;
         DropResult();
-        if (Model.IsActivityExpired()) HandleActivityExpiration();
+        // However long the player has looked at it, or stayed away.
+        if (cameInTime && stars == AllStars) PassLevel();
+        else if (Model.IsActivityExpired()) HandleActivityExpiration();
         else if (stars < AllStars) DoLevelFail();
         else DoLevelPass();
     }

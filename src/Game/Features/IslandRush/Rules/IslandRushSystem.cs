@@ -48,10 +48,7 @@ public sealed partial class IslandRushSystem : ISystem
 
     public void DoLevelPass()
     {
-        if (!TakesResult()) return;
-        Model.OnLevelPassed();
-        EliminateBotsForLevel();
-        EnumEventSystem.S.Send(EventID.IslandRushProgressUpdated, Record.currentProgress, Record.totalRequiredLevels);
+        if (TakesResult()) PassLevel();
     }
 
     public void DoLevelFail()
@@ -63,7 +60,7 @@ public sealed partial class IslandRushSystem : ISystem
         EnumEventSystem.S.Send(EventID.IslandRushCompleted, false);
     }
 
-    /// <summary>Ends a run whose time is over, also one that is won and not claimed.</summary>
+    /// <summary>Ends a run whose time is over.</summary>
     public void HandleActivityExpiration()
     {
         Report(Result.Expired);
@@ -97,6 +94,13 @@ public sealed partial class IslandRushSystem : ISystem
         Report(Result.Claimed, coins);
         Model.ClaimRewards();
         EnumEventSystem.S.Send(EventID.IslandRushRewardClaimed, coins);
+    }
+
+    private void PassLevel()
+    {
+        Model.OnLevelPassed();
+        EliminateBotsForLevel();
+        EnumEventSystem.S.Send(EventID.IslandRushProgressUpdated, Record.currentProgress, Record.totalRequiredLevels);
     }
 
     /// <summary>Whether a level's result changes the run. One that comes too late ends it.</summary>
