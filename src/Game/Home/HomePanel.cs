@@ -151,8 +151,7 @@ public sealed partial class HomePanel : AbstractPanel
         if (Switches.IsHomeSwitch) HomeWithSwitchPanel.Open(this, panel => homeWithSwitchPanel = panel);
         SetActivityIconScale();
         RefreshAll();
-        // A login runs out without a word.
-        TweenHelper.AddTimer(-1, 1, RefreshFB, Node);
+        TweenHelper.AddTimer(-1, 1, ShowWhatTimeChanges, Node);
         IsUsable = isWhole;
     }
 
@@ -188,6 +187,16 @@ public sealed partial class HomePanel : AbstractPanel
     {
         fbBtn.Node.Active = !OutsideServices.Login.IsLoggedIn;
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
+    }
+
+    /// <summary>A login runs out without a word. An offer begins without one too, and its hidden tile does not watch the clock.</summary>
+    private void ShowWhatTimeChanges()
+    {
+        RefreshFB();
+        if (!UIMgr.S.IsBackHomePanel()) return;
+        var hidden = Entries.FindAll(entry => !entry.IsShown);
+        foreach (var entry in hidden) entry.Refresh();
+        if (hidden.Exists(entry => entry.IsShown)) Arrange();
     }
 
     /// <summary>High windows have room for larger tiles.</summary>

@@ -85,6 +85,15 @@ public sealed class PlayedHolidayTests : PlayedTest
     }
 
     [Fact]
+    public void A_holiday_that_begins_before_the_players_eyes_shows_its_tile()
+    {
+        BeginOn(10, 29);
+        Game.MoveClockTo(new(2025, 10, 30, 7, 59, 50));
+        Assert.Empty(Tiles);
+        Game.WaitUntil("the pumpkins", () => Tiles.Contains(Pumpkins));
+    }
+
+    [Fact]
     public void The_last_pumpkin_turns_the_open_screen_to_the_next_pack()
     {
         BeginOn(11, 2);
