@@ -27,6 +27,18 @@ public sealed class PlayedSettingsTests : PlayedTest
         Game.WaitUntil("the settings", () => Game.Sees<SettingPanel>("Close"));
     }
 
+    [Fact]
+    public void The_coins_above_the_open_screen_are_written_anew_in_the_chosen_language()
+    {
+        Begin(new(Level: 15) { Prepare = () => Data<ItemData>().itemMaps[ItemId.Coin] = 12_500 });
+        Assert.Equal("12,500", Game.Read<HomePanel>("Top_Coin"));
+        UIMgr.S.OpenPanel<ChangeLanguagePanel>();
+        Game.Tap<ChangeLanguagePanel>("EsBtn");
+        Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+        Game.WaitUntilClosed<ChangeLanguagePanel>();
+        Assert.Equal("12.500", Game.Read<HomePanel>("Top_Coin"));
+    }
+
     [Theory]
     [InlineData("closed")]
     [InlineData("killed")]

@@ -47,6 +47,7 @@ public sealed class Top_Coin : MyBehaviour
         Show(this.GetModel<ItemModel>().GetCoinNum());
         events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
         events.Register(EventID.CoinEffectHit, OnCoinHit);
+        events.Register(EngineEventID.OnLanguageChange, (_, _) => Show(shown));
         var button = Get<MyButton>()!;
         button.Interactable = plus.Active;
         button.AddListener(OnAddBtn);
