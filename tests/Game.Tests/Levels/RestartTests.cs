@@ -68,6 +68,20 @@ public class RestartTests : PlayerTest
     }
 
     [Fact]
+    public void After_the_words_a_race_alone_is_asked_for_too()
+    {
+        var race = PlayerArchitecture.S.GetSystem<IslandRushSystem>();
+        race.StartParticipation();
+        Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"], joinIslandRush = true }));
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(0.5f);
+        Tap<RestartScoutPanel>("RestartBtn");
+        Host.Run(0.5f);
+        Assert.True(race.IsParticipating());
+        Assert.True(Find<RestartScoutPanel>("IslandRushIcon").ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_free_start_costs_nothing()
     {
         var coins = Items.GetCoinNum();
