@@ -18,8 +18,11 @@ internal sealed class TimedPlay(FrameTarget target)
     /// <summary>After these only every third frame is drawn, and brings the new pictures of all three.</summary>
     private const int FramesToComeIn = 30;
 
-    /// <summary>Those of the start have just been declined, and are still fading.</summary>
-    private const float SecondsForOffersToGo = 0.2f;
+    /// <summary>
+    /// The offers of the start have faded out by then, and the player's summary has gone to the server: in a window that answers on
+    /// another thread, but a stepped game works for it.
+    /// </summary>
+    private const float SecondsToSettle = 4.2f;
 
     private readonly List<(double Time, bool Opens)> frames = [];
 
@@ -38,7 +41,7 @@ internal sealed class TimedPlay(FrameTarget target)
 
         void Begin(PlayedGame started)
         {
-            started.Run(SecondsForOffersToGo);
+            started.Run(SecondsToSettle);
             do Draw();
             while (renderer.IsPainting);
             // The last round has left the sprites decoded.
