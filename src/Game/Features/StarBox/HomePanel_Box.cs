@@ -21,7 +21,8 @@ public sealed class HomePanel_Box : HomeEntry
     public override void Refresh()
     {
         var (have, need) = Boxes.GetProgress();
-        ShowStars(Math.Min(have, need));
+        // Those of the last level are still to fly in.
+        ShowStars(Math.Max(0, Math.Min(have, need) - stars.Count));
         ShowRedPoint(Boxes.CanOpen());
     }
 
