@@ -15,7 +15,18 @@ public sealed class PlayedStarBoxTests : PlayedTest
         Game.Robot.GoOnUntil("home", UIMgr.S.IsBackHomePanel);
         Assert.Equal(before, ReadStars());
         Game.WaitUntil("the stars", () => ReadStars() == before + 3);
-
-        int ReadStars() => int.Parse(Game.Read<HomePanel>("Box/Text").Split('/')[0]);
     }
+
+    [Fact]
+    public void A_box_opens_when_the_stars_that_fill_it_have_arrived()
+    {
+        Begin(new(Level: 30) { Prepare = () => PlayerArchitecture.S.GetModel<ItemModel>().AddStar(6) });
+        Game.Robot.GoHome();
+        Assert.Equal(6, ReadStars());
+        Game.Robot.WinLevel(threeStars: true);
+        Game.Robot.GoOnUntil<BoxPanel>();
+        Assert.Equal(9, ReadStars());
+    }
+
+    private int ReadStars() => int.Parse(Game.Read<HomePanel>("Box/Text").Split('/')[0]);
 }

@@ -103,7 +103,9 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
 
     private async Task<bool> CollectStars()
     {
-        if (home.Box_HomePanel_Box.CollectStar() > 0) await home.WaitForSeconds(0.5f);
+        if (home.Box_HomePanel_Box.CollectStar() is not (> 0 and var seconds)) return true;
+        // A box opens when the stars that fill it are there.
+        await home.WaitForSeconds(home.GetSystem<StarBoxSystem>().CanOpen() ? seconds : 0.5f);
         return true;
     }
 
