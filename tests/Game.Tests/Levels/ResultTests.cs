@@ -99,14 +99,18 @@ public class ResultTests : PlayerTest
     public void A_new_book_and_lost_words_come_first_and_each_needs_one_tap()
     {
         Data<LevelsData>().SetCurLevel(14);
+        foreach (var word in new[] { "ONE", "TWO" }) Data<BookShelfData>().SetFindWord(1, word);
         Win(Result with { level = 14, lostWords = ["ONE", "TWO"] });
         Host.Run(1);
         Host.Tap(Nowhere);
         Host.Tap(Find("UnlockBookBtn"));
         Assert.True(Host.RunUntil(() => Find("FindLostWords").Active));
         Host.Run(0.5f);
+        var count = Find("FindLostWords").AllBelow<BookCover>()[0].Node.Find<MyText>("Progress/Label")!;
+        Assert.Equal("0/10", count.Value);
         Host.Tap(Find("FindLostWordsBtn"));
         Assert.True(Host.RunUntil(() => Find("ContinueBtn").ActiveInHierarchy));
+        Assert.Equal("2/10", count.Value);
         Assert.Equal(0, PlayerArchitecture.S.GetModel<BookShelfModel>().unlockBookId);
     }
 

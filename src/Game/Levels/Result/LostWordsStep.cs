@@ -44,6 +44,7 @@ public sealed class LostWordsStep : MyBehaviour
         {
             lostWordInfo.Init(words, i);
             await FlyToBook(words[i]);
+            ShowCovers(words.Skip(i + 1));
         }
         await Wait.Seconds(0.3f, Node);
     }
@@ -57,8 +58,13 @@ public sealed class LostWordsStep : MyBehaviour
         {
             place.Active = true;
             covers[id] = place.Get<BookCover>()!;
-            covers[id].Show(model.GetConfig(id)!);
         }
+        ShowCovers(words);
+    }
+
+    private void ShowCovers(IEnumerable<string> comingWords)
+    {
+        foreach (var (id, cover) in covers) cover.Show(this.GetModel<BookShelfModel>().GetConfig(id)!, comingWords);
     }
 
     private async Task FlyToBook(string word)

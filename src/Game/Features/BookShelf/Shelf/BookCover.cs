@@ -19,11 +19,12 @@ public sealed class BookCover : MyBehaviour
     [Bound] private readonly Node lockIcon = null!, complete = null!;
     [Bound("Complete/Content/Label")] private readonly MyText completeCount = null!;
 
-    public void Show(BookShelfConfig book)
+    /// <param name="comingWords">Found ones that are still to fly into the book, and count when they are there.</param>
+    public void Show(BookShelfConfig book, params IEnumerable<string> comingWords)
     {
         var record = SaveDataMgr.S.GetData<BookShelfData>().GetBookData(book.id);
         var words = book.words.Distinct().ToList();
-        var found = words.Count(record.findWords.Contains);
+        var found = words.Where(record.findWords.Contains).Except(comingWords).Count();
         var isComplete = record.unlock && found == words.Count;
 
         cover.SpriteName = $"book-{(record.unlock ? BookLooks.GetColor(book) : LockedColor)}";
