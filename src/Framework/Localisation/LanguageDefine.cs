@@ -968,4 +968,5 @@ public enum LanguageDefine
     delete_account_content1_server,
     DailyChallenge_PlayMadeUp,
     island_rush_intro4,
+    feedback_email,
 }
