@@ -29,7 +29,9 @@ public sealed class PlayedLoginTests : CloudTest
         Log.CurLogFlag = Log.LogFlag.ALL;
         Game.OpenLogin();
         Game.EnterAccount("ana", Password);
-        Assert.StartsWith("Your account Level 6 " + player, Game.Read<ChangeSaveDataPanel>("Right"));
+        // A level of one language says nothing about those of another.
+        Assert.StartsWith("This device EN 14 ", Game.Read<ChangeSaveDataPanel>("Left"));
+        Assert.StartsWith("Your account PT 6 " + player, Game.Read<ChangeSaveDataPanel>("Right"));
         LookAway();
         Game.Tap<ChangeSaveDataPanel>("Right");
         Game.Tap<ChangeSaveDataPanel>("SaveBtn");

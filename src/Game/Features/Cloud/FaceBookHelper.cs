@@ -80,11 +80,12 @@ public static class FaceBookHelper
         if (copy.Mark == Player.chosenOverCopy) return () => DataHelper.TryUpLoad().Forget();
         session.Replaceable = null;
         int? choice = null;
-        var items = SaveDataMgr.S.GetData<ItemData>().itemMaps;
-        ChangeSaveDataPanel.Open(
-            ChangeSaveDataPanelData.Of(Player.uid, SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(), items),
-            SaveContent.Of(copy) == null ? null : ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic),
-            answer => choice = answer);
+        var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
+        var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
+        var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
+        if (SaveContent.Of(copy)?.Levels is { } others) (local, cloud) = (local.BesideOther(levels, others), cloud.BesideOther(others, levels));
+        else cloud = null;
+        ChangeSaveDataPanel.Open(local, cloud, answer => choice = answer);
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
         if (choice == null) return null;
         // Who closes the question has given up neither.

@@ -16,6 +16,7 @@ public sealed class ChangeSaveDataItem : MyBehaviour
     public void Show(ChangeSaveDataPanelData save)
     {
         SetLevel(save.level);
+        if (save.levelsByLanguage.Length > 0) levelTxt.Value = save.levelsByLanguage;
         id.Value = save.userId;
         foreach (var (item, count) in save.itemDic)
         {

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>What a player knows a save by. The items stand in the order in which they are shown.</summary>
@@ -5,6 +7,23 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
 {
     private static readonly int[] Shown = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
 
+    /// <summary>
+    /// How far the save is in each word language, as in "EN 308 · PT 316". Empty while there is only one between the two saves:
+    /// the levels of two languages must not look as if they could be compared.
+    /// </summary>
+    public string levelsByLanguage { get; init; } = "";
+
     public static ChangeSaveDataPanelData Of(string userId, int level, Dictionary<int, int> items) =>
         new(userId, level, new(Shown.Select(id => KeyValuePair.Create(id, items.GetValueOrDefault(id)))));
+
+    public ChangeSaveDataPanelData BesideOther(LevelsData own, LevelsData other)
+    {
+        var (reached, otherReached) = (Reached(own), Reached(other));
+        return reached.Concat(otherReached).Select(level => level.Key).Distinct().Count() < 2 ? this : this with
+        {
+            levelsByLanguage = string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {Figures.Write(level.Value)}")),
+        };
+
+        static List<KeyValuePair<AllLanguage, int>> Reached(LevelsData levels) => [.. levels.lanCurLevel.Where(level => level.Value > 1).OrderBy(level => level.Key)];
+    }
 }
