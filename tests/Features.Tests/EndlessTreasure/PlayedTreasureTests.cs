@@ -121,6 +121,7 @@ public sealed class PlayedTreasureTests : PlayedTest
             Game.Pass(TimeSpan.FromDays(daysLater));
             if (when == "the next chain is at the same box") Data<EndlessBoxSaveData>().SetUnlockId(3);
             Game.ConfirmPurchase();
+            Assert.Equal([(ItemId.Coin, 300), (ItemId.Wild, 3)], Game.WaitFor<RewardPanel>().Shown);
         }
         Game.KillAndStart();
         Assert.Equal(nextBox, Chain.Box);

@@ -77,8 +77,11 @@ public sealed class EndlessTreasureSystem : ISystem
         var order = args.ElementAtOrDefault(3) as SavedOrder ?? new SavedOrder { group = Chain };
         var isNext = order.group == Chain && SecondsLeft > 0 && Data.unlockId == box.id;
         if (isNext || order.group == NoChain) Data.AddIapCount();
+        var isShown = order.group == NoChain || isNext && Claimed != null;
         if (isNext) Claim(box, order.picks.FirstOrDefault());
         else GiveItems(box);
+        // The screen of the chain may have closed while the player was paying.
+        if (!isShown && args is [_, _, true, ..]) RewardPanel.Open([.. Boxes.GetRewards(box.id)!.Select(row => (row[0], row[1]))], close: null);
     }
 
     private void Claim(EndlessBoxConfigClass box, int location)
