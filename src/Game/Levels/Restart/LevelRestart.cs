@@ -39,7 +39,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
         if (!items.ItemEnough(ItemId.Coin, Cost)) return false;
         IsUnderWay = true;
         popup.Node.GetOrAdd<Group>().Interactable = false;
-        if (Cost > 0) popup.SendEvent(EventID.NumFly, button.Node.Position, "-" + Figures.Write(Cost));
+        if (Cost > 0) popup.SendEvent(EventID.NumFly, button.Node.Position, "−" + Figures.Write(Cost));
         await Wait.Seconds(PaySeconds, popup.Node);
         // Coins and level change in one frame, so that nobody pays for a level that goes on.
         items.RemoveItem(ItemId.Coin, Cost, ItemReason.Restart);

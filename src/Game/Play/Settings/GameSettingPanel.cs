@@ -31,7 +31,7 @@ public sealed class GameSettingPanel : AbstractPanel
         base.OnPanelOpen(args);
         info = ListHelper.TryGet<LevelModel.LevelRestartInfo>(args, 0) ?? LevelModel.LevelRestartInfo.Nothing;
         restart = new LevelRestart(this, info);
-        restartTitle.Value = "-" + Figures.Write(restart.Cost);
+        restartTitle.Value = "−" + Figures.Write(restart.Cost);
         restartTitle.Node.Parent!.Active = restart.Cost > 0;
         reStartWildBtn.Node.Active = restart.OffersWildCard;
         restartTxt.Value = GamePanelHelper.GetRestartLabel(info.gamePlayType);
