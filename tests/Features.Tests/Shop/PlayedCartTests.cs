@@ -66,6 +66,25 @@ public sealed class PlayedCartTests : PlayedTest
         }
     }
 
+    [Theory]
+    [InlineData(8, false, "ShoppingCart")]
+    [InlineData(9, true, "ShoppingCart")]
+    [InlineData(11, true, "EndlessBox")]
+    public void A_player_who_stays_at_home_sees_the_next_offer_come_with_the_new_day(int dayOfAugust, bool hasBought, string tile)
+    {
+        var eight = new DateTime(2025, 8, dayOfAugust, 8, 0, 0);
+        Begin(new(Level: 72)
+        {
+            Date = eight.AddHours(-20),
+            Prepare = () => Data<ShoppingCartData>().SetLastBuyedTime(hasBought ? GameClock.S.ShoppingCartTime : default),
+        });
+        Game.Robot.GoHome();
+        Game.MoveClockTo(eight.AddHours(-1));
+        Assert.False(Game.Sees<HomePanel>($"{tile}/Tile"));
+        Game.MoveClockTo(eight.AddSeconds(-1));
+        Game.WaitUntil(tile, () => Game.Sees<HomePanel>($"{tile}/Tile"));
+    }
+
     private (int Coins, int Wild, int Hammers) OpenCart()
     {
         Begin(new(Level: 72) { Date = new(2025, 8, 9, 12, 0, 0), BeforeStart = PricedStore.Open });
