@@ -10,6 +10,6 @@ public static class NumberHelper
         if (number < 1000) return number.ToString(CultureInfo.InvariantCulture);
         // Decimals round half away from zero as people expect; a double's format would turn 1.25 into 1.2.
         var thousands = Math.Round(number / 1000m, 1, MidpointRounding.AwayFromZero);
-        return thousands.ToString(number % 1000 == 0 ? "F0" : "F1", CultureInfo.InvariantCulture) + "K";
+        return Figures.WriteFraction(thousands, number % 1000 == 0 ? "F0" : "F1") + "K";
     }
 }

@@ -10,16 +10,23 @@ public static class Figures
 {
     public static string Write(long amount) => Write(amount, I18NMgr.S.language);
 
-    public static string Write(long amount, AllLanguage language)
+    public static string Write(long amount, AllLanguage language) =>
+        amount.ToString("N0", CultureInfo.InvariantCulture).Replace(",", GetMark(language));
+
+    /// <summary>With its fraction, if it has one: 1.5 or 1,5.</summary>
+    public static string WriteFraction(decimal amount, string format = "0.##") => WriteFraction(amount, I18NMgr.S.language, format);
+
+    public static string WriteFraction(decimal amount, AllLanguage language, string format = "0.##") =>
+        amount.ToString(format, CultureInfo.InvariantCulture).Replace('.', GetMark(language) == "," ? '.' : ',');
+
+    /// <summary>
+    /// What stands between thousands. Prose in some languages writes four digits in one piece, but amounts stand below each other.
+    /// </summary>
+    private static string GetMark(AllLanguage language) => language switch
     {
-        // Prose in some languages writes four digits in one piece, but amounts stand below each other.
-        var mark = language switch
-        {
-            AllLanguage.Spanish or AllLanguage.Portuguese or AllLanguage.Indonesian or AllLanguage.Turkish => ".",
-            AllLanguage.German or AllLanguage.Italian or AllLanguage.Romanian => ".",
-            AllLanguage.French or AllLanguage.Polish or AllLanguage.Russian or AllLanguage.Ukrainian or AllLanguage.Bulgarian => "\u00A0",
-            _ => ",",
-        };
-        return amount.ToString("N0", CultureInfo.InvariantCulture).Replace(",", mark);
-    }
+        AllLanguage.Spanish or AllLanguage.Portuguese or AllLanguage.Indonesian or AllLanguage.Turkish => ".",
+        AllLanguage.German or AllLanguage.Italian or AllLanguage.Romanian => ".",
+        AllLanguage.French or AllLanguage.Polish or AllLanguage.Russian or AllLanguage.Ukrainian or AllLanguage.Bulgarian => "\u00A0",
+        _ => ",",
+    };
 }

@@ -12,4 +12,10 @@ public sealed class FiguresTests
     [InlineData(AllLanguage.French, 4800, "4\u00A0800")]
     public void Each_language_has_its_own_mark_for_thousands(AllLanguage language, int amount, string text) =>
         Assert.Equal(text, Figures.Write(amount, language));
+
+    [Theory]
+    [InlineData(AllLanguage.English, "1.78")]
+    [InlineData(AllLanguage.Spanish, "1,78")]
+    [InlineData(AllLanguage.French, "1,78")]
+    public void No_fraction_looks_like_thousands(AllLanguage language, string text) => Assert.Equal(text, Figures.WriteFraction(1.78m, language));
 }

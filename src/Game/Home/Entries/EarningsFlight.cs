@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
@@ -66,5 +65,5 @@ public sealed class EarningsFlight : MyBehaviour
         knock.BindTo(target);
     }
 
-    private static string Times(float count) => "×" + count.ToString("0.##", CultureInfo.InvariantCulture);
+    private static string Times(float count) => "×" + Figures.WriteFraction((decimal)count);
 }

@@ -27,8 +27,8 @@ public abstract class DiveScreen : AbstractPanel
     public static string FormatPearls(int count) => count switch
     {
         < 1010 => count.ToString(CultureInfo.InvariantCulture),
-        < 1_000_000 => FormattableString.Invariant($"{count / 1000m:0.##}k"),
-        _ => FormattableString.Invariant($"{count / 1_000_000m:0.##}M"),
+        < 1_000_000 => Figures.WriteFraction(count / 1000m) + "k",
+        _ => Figures.WriteFraction(count / 1_000_000m) + "M",
     };
 
     protected override void AddEvent()
