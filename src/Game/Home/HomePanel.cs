@@ -26,7 +26,6 @@ public sealed partial class HomePanel : AbstractPanel
 
     private HomeArrival arrival = null!;
     private HomePopups popups = null!;
-    private DateTime today;
 
     /// <summary>Something runs that taps would disturb.</summary>
     public bool noTouch { get; set; }
@@ -152,7 +151,6 @@ public sealed partial class HomePanel : AbstractPanel
         if (Switches.IsHomeSwitch) HomeWithSwitchPanel.Open(this, panel => homeWithSwitchPanel = panel);
         SetActivityIconScale();
         RefreshAll();
-        today = GameClock.S.DCServerTime.Date;
         TweenHelper.AddTimer(-1, 1, ShowWhatTimeChanges, Node);
         IsUsable = isWhole;
     }
@@ -191,20 +189,10 @@ public sealed partial class HomePanel : AbstractPanel
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
     }
 
-    /// <summary>
-    /// A login runs out without a word. A new day has other offers than the one on which the player came home, and one that begins
-    /// in between has a hidden tile, which does not watch the clock.
-    /// </summary>
+    /// <summary>A login runs out without a word. An offer begins without one too, and its hidden tile does not watch the clock.</summary>
     private void ShowWhatTimeChanges()
     {
         RefreshFB();
-        if (today != GameClock.S.DCServerTime.Date)
-        {
-            today = GameClock.S.DCServerTime.Date;
-            this.GetSystem<FeatureSystem>().RefreshFeatureState();
-            Sequential();
-        }
-
         if (!UIMgr.S.IsBackHomePanel()) return;
         var hidden = Entries.FindAll(entry => !entry.IsShown);
         foreach (var entry in hidden) entry.Refresh();
