@@ -64,6 +64,21 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     }
 
     [Fact]
+    public void The_next_node_never_leaves_the_player_s_sight()
+    {
+        Begin(Diver(stage: 3, pearls: 1010));
+        Open();
+        foreach (var node in (string[])["Shell4/Btn", "Shell5/Btn", "Shell6/Btn", "Shell7/Btn", "Shell8/Btn", "btnGrandPrize"])
+        {
+            Game.Tap<DeepDiveJourneyPanel>(node);
+            if (node == "Shell7/Btn") Game.ConfirmPurchase();
+            Game.Tap<RewardPanel>("ClaimBtn");
+            Game.WaitUntilClosed<RewardPanel>();
+        }
+        Assert.Equal((0, 0), (Pearls, Journey.GetStage()));
+    }
+
+    [Fact]
     public void The_grand_prize_outlives_a_kill_and_the_next_week_has_the_next_path()
     {
         Begin(Diver(stage: 1, pearls: 1130));

@@ -12,7 +12,7 @@ public sealed class DivePath : MyBehaviour
     /// <summary>The room below the first shell and above the last.</summary>
     private const float Foot = 280, Head = 1260;
 
-    private const float SinkSeconds = 0.8f, ResetDelay = 0.05f, RedrawAfter = 0.55f, SettleSeconds = 0.25f;
+    private const float RiseSeconds = 0.5f, SinkSeconds = 0.8f, ResetDelay = 0.05f, RedrawAfter = 0.55f, SettleSeconds = 0.25f;
 
     [Bound(".")] private readonly ScrollView scroll = null!;
     [Bound("Content")] private readonly Node content = null!;
@@ -70,19 +70,17 @@ public sealed class DivePath : MyBehaviour
         shine.Active = false;
     }
 
+    /// <summary>The path rises with the player, or the next node would soon lie out of sight.</summary>
     public void Unlock(int index)
     {
         var button = index < shells.Count ? shells[index].Button : grandPrizeBtn;
         if (button.IsLocked) button.TryToUnlock();
         LightUp(index);
+        scroll.Stop();
+        TweenHelper.DoScrollVertical(scroll, PlaceOf(index), RiseSeconds).SetEase(Ease.OutQuad).BindTo(Node);
     }
 
-    public void ScrollTo(int stage)
-    {
-        if (stage == 0) return;
-        var target = stage < shells.Count ? shells[stage].Node : wreck;
-        scroll.VerticalPosition = Math.Clamp((content.ToLocal(target.Position).Y - content.Rect.Min.Y) / content.Height, 0, 1);
-    }
+    public void ScrollTo(int stage) => scroll.VerticalPosition = PlaceOf(stage);
 
     /// <summary>Sinks to the sea bed, where the shells fill again.</summary>
     public async Task StartOver()
@@ -98,6 +96,14 @@ public sealed class DivePath : MyBehaviour
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);
+
+    /// <summary>Of the scroll view when that node is the next one.</summary>
+    private float PlaceOf(int stage)
+    {
+        if (stage == 0) return 0;
+        var target = stage < shells.Count ? shells[stage].Node : wreck;
+        return Math.Clamp((content.ToLocal(target.Position).Y - content.Rect.Min.Y) / content.Height, 0, 1);
+    }
 
     private void LightUp(int stage)
     {
