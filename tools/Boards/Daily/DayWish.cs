@@ -41,7 +41,8 @@ internal sealed record DayWish(Wish Wish, Recipe Recipe, BoardSize Size, Quest? 
         var topics = Quest.All.FindAll(quest => quest.Topic.Count > 0);
         var topic = place % DaysOfTopic == DaysOfTopic - 1 ? topics[random.Next(topics.Count)] : null;
         string[] words = topic == null ? [] : [ChooseWord(topic, pool, random)];
-        var wish = new Wish($"day{place + 1:000}", new Stage("EN", LikeLevel, "", target, Pile.Count), 0, target, goals, words);
+        var stage = new Stage("EN", LikeLevel, "", target, Pile.Count);
+        var wish = new Wish($"day{place + 1:000}", stage, stage, LevelKind.Ordinary, target, goals, words);
         return new DayWish(wish, new Recipes(pool).Cook(wish, kinds, multipliers: false, random), new BoardSize(cards - 2, cards + 2, 0), topic);
     }
 

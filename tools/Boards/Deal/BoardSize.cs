@@ -13,32 +13,40 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
     private const double PointsOfCard = 7.5;
     private const int ShortWord = 4;
 
+    /// <summary>No solution earns more with well-known words.</summary>
+    private const double MostPointsOfCard = 15.5;
+
     /// <summary>So many letters does a word need that a goal counts words of a few.</summary>
     private const double CardsOfWord = 5.8;
 
     /// <summary>An ordinary board has at most so many times the cards of its neighbours.</summary>
-    private const double Step = 1.35;
+    private const double Step = 1.42;
 
-    /// <summary>The sizes of boards in the order of play. Where two ordinary neighbours differ much, the smaller one grows.</summary>
+    /// <summary>The levels after which boards only come round again.</summary>
+    private const int LastNewLevel = 680;
+
+    /// <summary>The sizes of all boards. Where one is much smaller than an ordinary neighbour in the order of play, it grows.</summary>
     public static Dictionary<Wish, BoardSize> ForAll(List<Wish> wishes, WordPools pools)
     {
         var sizes = wishes.ToDictionary(wish => wish, wish => For(wish, pools[wish]));
-        foreach (var levels in wishes.Where(wish => wish.Grade == 0 && sizes[wish].Needed == 0).GroupBy(wish => wish.Language))
+        foreach (var language in Stage.Languages)
         {
-            var row = levels.ToList();
-            for (var i = 1; i < row.Count; i++)
-                Grow(row[i], row[i - 1]);
-            for (var i = row.Count - 2; i >= 0; i--)
-                Grow(row[i], row[i + 1]);
+            var boards = wishes.Where(wish => wish.Language == language).ToDictionary(wish => wish.First.Layout);
+            var row = Stage.Range(language, 1, LastNewLevel).Select(level => boards[level.Layout]).ToList();
+            foreach (var (one, two) in row.Zip(row.Skip(1)).Concat(row.Zip(row.Skip(1)).Reverse()))
+            {
+                Grow(one, two);
+                Grow(two, one);
+            }
         }
 
         return sizes;
 
         void Grow(Wish wish, Wish neighbour)
         {
-            var cards = (int)Math.Ceiling(sizes[neighbour].Least / Step);
-            if (sizes[wish].Least < cards)
-                sizes[wish] = new BoardSize(cards, cards + 4, 0);
+            var cards = (int)Math.Ceiling(sizes[neighbour].Most / Step);
+            if (neighbour.Grade == 0 && sizes[wish].Needed == 0 && sizes[wish].Least < cards)
+                sizes[wish] = new BoardSize(cards, cards + 3, 0);
         }
     }
 
@@ -58,7 +66,8 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
         }
 
         // On a hard level every card has to earn more.
-        var wished = wish.Target / (7.2 + 0.004 * wish.Target) * (1 - 0.08 * wish.Grade);
+        var wished = wish.Target / (7.2 + 0.004 * wish.Target) * (1 - 0.18 * wish.Grade);
+        wished = Math.Max(wished, wish.Score / MostPointsOfCard);
         if (wish.Find(GoalKind.Submits) is { } submits)
             wished = Math.Min(wished, CardsOfWord * submits.Count);
         foreach (var goal in wish.Goals.Where(g => g.Kind is GoalKind.Words or GoalKind.HeadWords))

@@ -30,16 +30,9 @@ internal sealed class Course
     {
         var left = cards.ToHashSet();
         var steps = new List<int[]>();
-        var seen = new int[shape.Spots.Length];
         while (left.Count > 0)
         {
             var free = left.Where(i => !shape.Above[i].Any(left.Contains)).ToList();
-            if (steps.Count > 0)
-            {
-                foreach (var card in free.Where(i => shape.Above[i].Any(steps[^1].Contains)))
-                    seen[card] = steps.Count;
-            }
-
             if (free.Count == left.Count && lengths.FitsAsLast(steps.Count, left.Count))
             {
                 steps.Add([.. left.Order()]);
@@ -55,7 +48,13 @@ internal sealed class Course
             steps.Add(step);
         }
 
-        return lengths.AreMet(steps) ? new Course(steps, seen) : null;
+        return lengths.AreMet(steps) ? new Course(steps, WhenSeen(shape, steps)) : null;
+    }
+
+    private static int[] WhenSeen(Shape shape, List<int[]> steps)
+    {
+        var gone = steps.Index().SelectMany(step => step.Item, (step, card) => (card, step.Index)).ToDictionary(c => c.card, c => c.Index);
+        return Array.ConvertAll(shape.Above, above => above.Select(card => gone[card] + 1).DefaultIfEmpty(0).Max());
     }
 
     /// <summary>

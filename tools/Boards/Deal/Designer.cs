@@ -18,7 +18,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
     /// <returns>Null when the dice found no board on this shape that gives all that is wished for.</returns>
     public Board? Design()
     {
-        if (Charms.Add(order.Shape, recipe.FreeCards) is not var (shape, charms))
+        if (Charms.Place(order.Shape, recipe.FreeCards) is not var (shape, charms))
             return null;
         var settled = SettledWords();
         var last = charms[recipe.Charms..];
@@ -96,7 +96,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         if (!recipe.Decorations.All(d => d.Place(board, random)))
             return false;
         for (var i = 0; i < MostMultipliers && board.Score < wish.Score && recipe.Factor > 0; i++)
-            new Multiplier(recipe.Factor).Place(board, random);
+            new Multiplier(recipe.Factor, wish.Grade > 0).Place(board, random);
         board.Finish();
         return board.Score >= wish.Score;
     }

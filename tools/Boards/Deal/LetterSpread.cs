@@ -4,12 +4,11 @@ namespace Cardwise.Boards;
 
 /// <summary>
 /// Moves the letters of a word between its cards until the cards that lie open together, word after word, make a good hand:
-/// about two vowels in five letters, and few letters twice.
+/// with as many vowels as the whole board has, and few letters twice.
 /// </summary>
 internal static class LetterSpread
 {
     private const int Tries = 150;
-    private const double Vowels = 0.4;
 
     /// <summary>A bit for each of A, E, I, O and U.</summary>
     private const int VowelKinds = 1 | 1 << 4 | 1 << 8 | 1 << 14 | 1 << 20;
@@ -49,6 +48,7 @@ internal static class LetterSpread
             }
         }
 
+        var share = gone.Index().Where(card => card.Item >= 0).Average(card => VowelKinds >> letters[card.Index] & 1);
         var sum = 0.0;
         for (var step = 0; step < board.Solution.Count; step++)
         {
@@ -62,7 +62,7 @@ internal static class LetterSpread
                 kinds |= 1u << letters[card];
             }
 
-            sum += Math.Abs(vowels / (double)hand - Vowels) + 0.3 * (hand - BitOperations.PopCount(kinds)) / hand;
+            sum += Math.Abs(vowels / (double)hand - share) + 0.3 * (hand - BitOperations.PopCount(kinds)) / hand;
         }
 
         return sum;

@@ -30,18 +30,19 @@ internal sealed record StepLengths
     public static StepLengths For(Wish wish, Recipe recipe, List<Word> settled, int cards)
     {
         var most = wish.Find(GoalKind.Submits)?.Count ?? int.MaxValue;
-        var average = Math.Max(Math.Min(LongestAverage, 1 + wish.Score / (PointsOfLetter * cards)), cards / (most - 0.5));
-        var twins = recipe.Stacks.OfType<TwinLetter>().ToList();
+        var wished = wish.Goals.Where(g => g.Kind is GoalKind.Words or GoalKind.HeadWords).Select(g => (g.Length, g.Count)).ToArray();
+        var longest = Math.Min(LongestAverage, cards / (wished.Select(w => w.Count).DefaultIfEmpty().Max() + 0.5));
+        var average = Math.Max(Math.Min(longest, 1 + wish.Score / (PointsOfLetter * cards)), cards / (most - 0.5));
         var precious = recipe.Stacks.OfType<Precious>().ToList();
         return new StepLengths
         {
             First =
             [
-                .. settled.Select(w => w.Length - twins.Count(t => t.Word == w.Text)),
+                .. settled.Select(w => w.Length),
                 .. Precious.FirstSteps(precious, average),
             ],
             Average = average,
-            Long = [.. wish.Goals.Where(g => g.Kind is GoalKind.Words or GoalKind.HeadWords).Select(g => (g.Length, g.Count))],
+            Long = wished,
             MostSteps = most,
         };
     }

@@ -6,8 +6,11 @@ internal static class WordChooser
     private const int Tries = 250;
     private const double CostOfScore = 10;
 
-    /// <summary>So much of a burden may a letter be on average. With less, no board would have a B or a W any more, and all the same few words.</summary>
-    private const double FairBurden = 0.013;
+    /// <summary>
+    /// By so much the words should be a lighter burden than any that fit. With more, no board would have a C or a U any more, and all the
+    /// same few words.
+    /// </summary>
+    private const double Relief = 0.05;
 
     /// <param name="share">The words that this board should take; where none fits it may take others.</param>
     /// <param name="settled">Words that the board has already.</param>
@@ -29,6 +32,7 @@ internal static class WordChooser
                 return null;
         }
 
+        var burden = candidates.Sum(c => c.Average(w => w.Burden)) - Relief;
         var words = candidates.Select(c => Pick(c, random)).ToArray();
         var cost = Cost();
         for (var i = 0; i < Tries; i++)
@@ -42,8 +46,7 @@ internal static class WordChooser
 
         return words.Distinct().Count() == words.Length ? words : null;
 
-        // Letters that are worth much are hard to use up, so there should be no more of them than the score needs.
-        double Cost() => Math.Max(0, words.Sum(w => w.Burden - FairBurden * w.Length)) + CostOfScore * Math.Max(0, 1 - words.Sum(w => w.Value) / (1.02 * score))
+        double Cost() => Math.Max(0, words.Sum(w => w.Burden) - burden) + CostOfScore * Math.Max(0, 1 - words.Sum(w => w.Value) / (1.02 * score))
             + words.Length - words.Distinct().Count();
     }
 

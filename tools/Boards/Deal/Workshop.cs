@@ -12,25 +12,6 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private const int ShapesOfBoard = 4;
     private const int Mixes = 24;
 
-    /// <summary>So many designs are looked at in a round, until so many of them are promising; the best of these are looked at closely.</summary>
-    private const int DesignsOfRound = 250;
-    private const int PromisingOfRound = 20;
-    private const int FinalistsOfRound = 3;
-
-    /// <summary>Rounds go on until a board is good; after the first ones it only has to be fair, and where none was promising the demands fall.</summary>
-    private const int MostRounds = 12;
-    private const int StrictRounds = 3;
-    private const double GoodCost = 0.5;
-    private const double FairCost = 0.7;
-
-    /// <summary>A board that has more flaws than this gets so many more rounds, with more finalists.</summary>
-    private const double BearableFlaws = 0.05;
-    private const int MendingRounds = 3;
-    private const int MendingFinalists = 5;
-
-    /// <summary>The early levels are lessons. The Spanish and the Portuguese boards have not been mended yet.</summary>
-    private const int FirstMended = 41;
-
     /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
     private const int Rivals = 4;
     private const int MostRivals = 16;
@@ -42,11 +23,11 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     public List<Board> Make(List<Wish> wishes, Predicate<Wish> isAsked)
     {
         var asked = wishes.FindAll(isAsked);
-        // One of these follows from the others before it.
-        var openings = wishes.FindAll(wish => asked.Exists(other => OpeningDesigner.IsWished(other) && other.Language == wish.Language));
-        var boards = MakeOpenings(openings).Where(opening => isAsked(opening.Key)).ToDictionary();
-        var orders = Hang(wishes).Where(o => isAsked(o[0].Wish) && !boards.ContainsKey(o[0].Wish)).ToArray();
+        // One of these follows from the others before it, which takes a while.
+        var openings = Task.Run(() => MakeOpenings(wishes.FindAll(wish => asked.Exists(other => OpeningDesigner.IsWished(other) && other.Language == wish.Language))));
+        var orders = Hang(wishes).Where(o => isAsked(o[0].Wish) && !OpeningDesigner.IsWished(o[0].Wish)).ToArray();
         var made = Partitioner.Create(orders, loadBalance: true).AsParallel().Select(o => (o[0].Wish, Board: Choose(o))).ToList();
+        var boards = openings.Result.Where(opening => isAsked(opening.Key)).ToDictionary();
         foreach (var (wish, board) in made.Where(m => m.Board != null))
             boards.Add(wish, board!);
         var missing = asked.Except(boards.Keys).Select(wish => wish.Name).ToList();
@@ -61,19 +42,34 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var hanging = new Hanging(shapes);
         var places = Places(wishes);
         var sizes = BoardSize.ForAll(wishes, pools);
-        var refused = wishes.ToDictionary(w => w, _ => new HashSet<Shape>());
-        var rounds = Enumerable.Range(0, ShapesOfBoard).Select(round => wishes.ConvertAll(wish => Take(wish, round))).ToList();
-        return [.. wishes.Select((_, i) => Mix([.. rounds.Select(orders => orders[i]).OfType<Order>()]))];
-
-        Order? Take(Wish wish, int round)
+        var mixes = wishes.ToDictionary(wish => wish, Mix);
+        var chosen = wishes.ToDictionary(wish => wish, _ => new HashSet<Shape>());
+        for (var round = 0; round < ShapesOfBoard; round++)
         {
-            var recipe = new Recipes(pools[wish]).For(wish, Dice(wish, round));
-            var shape = hanging.Choose(wish, sizes[wish], recipe.FreeCards, places[wish], refused[wish]);
-            if (shape == null)
-                return null;
-            refused[wish].Add(shape);
-            return new Order(wish, places[wish], recipe, shape);
+            foreach (var wish in wishes)
+            {
+                var room = Recipes.NeedsRoom(wish) ? mixes[wish].Min(recipe => recipe.FreeCards) : 0;
+                if (hanging.Choose(wish, sizes[wish], room, places[wish], chosen[wish]) is { } shape)
+                    chosen[wish].Add(shape);
+            }
         }
+
+        return [.. wishes.Select(Combine).Where(orders => orders.Length > 0)];
+
+        Order[] Combine(Wish wish) =>
+        [
+            .. from recipe in mixes[wish]
+               from shape in chosen[wish]
+               where shape.Room >= recipe.FreeCards || !Recipes.NeedsRoom(wish)
+               select new Order(wish, places[wish], recipe, shape),
+        ];
+    }
+
+    /// <summary>Several mixes of special cards for a board.</summary>
+    private Recipe[] Mix(Wish wish)
+    {
+        var recipes = new Recipes(pools[wish]);
+        return [.. Enumerable.Range(0, Mixes).Select(mix => recipes.For(wish, Dice(wish, mix)))];
     }
 
     /// <summary>The boards of the first levels among these wishes, which come in the order of play.</summary>
@@ -109,60 +105,12 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private static Dictionary<Wish, int> Places(List<Wish> wishes) =>
         wishes.Index().ToDictionary(w => w.Item, w => w.Index + 1000 * Array.IndexOf(Stage.Languages, w.Item.Language));
 
-    /// <summary>
-    /// The same shapes with more mixes of special cards, as far as they have room for them. There the level's own words are left
-    /// out unless a lesson needs them, since some of them are too hard.
-    /// </summary>
-    private Order[] Mix(List<Order> orders)
-    {
-        var wish = Lesson.NeedsWords(orders[0].Wish) ? orders[0].Wish : orders[0].Wish with { Words = [] };
-        var recipes = new Recipes(pools[wish]);
-        var more = Enumerable.Range(orders.Count, Mixes - orders.Count)
-            .Select(i => orders[i % orders.Count] with { Wish = wish, Recipe = recipes.For(wish, Dice(wish, i)) });
-        return [.. orders, .. more.Where(order => order.Shape.Room >= order.Recipe.FreeCards)];
-    }
-
-    /// <summary>Designs the board many times and keeps the version that plays most as its level wants.</summary>
-    /// <returns>Null when no design did.</returns>
     private Board? Choose(Order[] orders)
     {
-        var judge = new Judge(orders[0].Wish, pools[orders[0].Wish]);
-        (Board? Board, double Cost) best = (null, double.MaxValue);
-        for (var round = 0; best.Cost > (round < StrictRounds ? GoodCost : FairCost) && round < MostRounds; round++)
-        {
-            var leniency = best.Board == null ? Math.Max(0, round - StrictRounds + 1) : 0;
-            var finalists = Finalists(orders, judge, round, leniency, FinalistsOfRound);
-            best = finalists.Select(board => ((Board?)board, Cost: judge.LastLook(board.ToDeal()))).Append(best).MinBy(b => b.Cost);
-        }
-
-        Console.Error.WriteLine($"{orders[0].Wish.Language} {orders[0].Wish.FirstLevel}");
-        return best.Board != null && IsMended(orders[0].Wish) ? Mend(best.Board, orders, judge) : best.Board;
-    }
-
-    /// <summary>Lets others compete with a board that turns out to have flaws.</summary>
-    private Board Mend(Board board, Order[] orders, Judge judge)
-    {
-        var best = (Board: board, Flaws: judge.Flaws(board.ToDeal()));
-        for (var round = MostRounds; best.Flaws > BearableFlaws && round < MostRounds + MendingRounds; round++)
-        {
-            var finalists = Finalists(orders, judge, round, leniency: 0, MendingFinalists);
-            best = finalists.Select(rival => (Board: rival, Flaws: judge.Flaws(rival.ToDeal()))).Prepend(best).MinBy(b => b.Flaws);
-        }
-
-        return best.Board;
-    }
-
-    private static bool IsMended(Wish wish) => wish.Language == "EN" && wish.FirstLevel >= FirstMended;
-
-    private IEnumerable<Board> Finalists(Order[] orders, Judge judge, int round, int leniency, int count) =>
-        Promising(orders, judge, round, leniency).OrderBy(board => judge.SecondLook(board.ToDeal())).Take(count);
-
-    private List<Board> Promising(Order[] orders, Judge judge, int round, int leniency)
-    {
-        var (wish, pool) = (orders[0].Wish, pools[orders[0].Wish]);
-        return [.. Enumerable.Range(round * DesignsOfRound, DesignsOfRound)
-            .Select(i => new Designer(orders[i % orders.Length], pool, Dice(wish, 100 + i)).Design()).OfType<Board>()
-            .Where(board => Proof.Problem(board, wish, pool) == null && judge.IsPromising(board.ToDeal(), leniency)).Take(PromisingOfRound)];
+        var wish = orders[0].Wish;
+        var best = new Contest(orders, pools[wish], number => Dice(wish, 100 + number)).FindBest();
+        Console.Error.WriteLine($"{wish.Language} {wish.FirstLevel}");
+        return best?.Board;
     }
 
     /// <summary>Dice that fall the same way in every run.</summary>

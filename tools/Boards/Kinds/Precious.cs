@@ -8,21 +8,24 @@ namespace Cardwise.Boards;
 /// </summary>
 internal sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord) : IStack
 {
-    private readonly int uses = uses;
-    private readonly int usesInOneWord = usesInOneWord;
-
     private const string Letters = "ESTRANLD";
 
     /// <summary>A silver card breaks at the fifth word.</summary>
     private const int SilverWords = 5;
 
+    public int Cards => cards;
+
+    public int Uses => uses;
+
+    public int UsesInOneWord => usesInOneWord;
+
     /// <summary>How many cards the first words may take of their own, so that all copies find room in them.</summary>
     public static IEnumerable<int> FirstSteps(List<Precious> all, double average)
     {
-        var most = all.Select(p => p.usesInOneWord).DefaultIfEmpty(0).Max();
+        var most = all.Select(p => p.UsesInOneWord).DefaultIfEmpty(0).Max();
         if (most > 2)
             yield return Course.MaxCards - most;
-        var perWord = (all.Sum(p => p.uses) + SilverWords - 1) / SilverWords;
+        var perWord = (all.Sum(p => p.Uses) + SilverWords - 1) / SilverWords;
         for (var step = most > 2 ? 1 : 0; step < SilverWords && perWord > 1; step++)
             yield return Math.Clamp((int)average, Course.MinCards, Course.MaxCards - perWord);
     }
@@ -38,12 +41,13 @@ internal sealed class Precious(CardType kind, int cards, int uses, int usesInOne
             plan.Cards.Add((card, kind, "", given[^1].Letter));
         }
 
-        var words = kind == CardType.Silver ? Math.Min(SilverWords, plan.Needs.Length) : plan.Needs.Length;
-        var steps = Enumerable.Range(0, words).ToList();
-        var roomy = steps.FindAll(s => plan.IsOpen(s) && plan.Needs[s].Cards + usesInOneWord <= Course.MaxCards);
+        var first = given.Max(g => plan.Course.Seen[g.Card]);
+        var words = kind == CardType.Silver ? Math.Min(SilverWords, plan.Needs.Length - first) : plan.Needs.Length - first;
+        var steps = Enumerable.Range(first, Math.Max(0, words)).ToList();
+        var roomy = steps.FindAll(s => plan.IsOpen(s) && plan.Needs[s].Length + usesInOneWord <= Course.MaxCards);
         if (roomy.Count == 0)
             return false;
-        var rich = roomy.MinBy(s => plan.Needs[s].Cards + random.NextDouble());
+        var rich = roomy.MinBy(s => plan.Needs[s].Length + random.NextDouble());
         for (var i = 0; i < usesInOneWord; i++)
             plan.Needs[rich].Copies.Add(given[i % given.Count]);
         for (var left = uses - usesInOneWord; left > 0; left--)

@@ -30,7 +30,7 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
     }
 
     /// <summary>Whether the game shows the player the words of the level's row.</summary>
-    public static bool NeedsWords(Wish wish) => wish.FirstLevel is <= ExtraPile or WildCard or Hammer;
+    public static bool NeedsWords(int level) => level is <= ExtraPile or WildCard or Hammer;
 
     /// <summary>How many cards the top layer has to have, or null where that is free.</summary>
     public static int? LettersOnTop(Wish wish) => wish.FirstLevel switch

@@ -12,11 +12,6 @@ internal sealed record Stage(string Language, int Level, string Layout, int Targ
     public static readonly string[] Languages = ["EN", "ES", "PT"];
 
     private const int FirstHardLevel = 31;
-    private const int LevelsUntilAgain = 680;
-    private const int PileCardsAgain = 5;
-
-    /// <summary>The board when it comes round again for players who have seen all levels.</summary>
-    public Stage Again => this with { Level = Level + LevelsUntilAgain, PileCards = PileCardsAgain };
 
     public LevelKind Kind => KindOf(Level);
 

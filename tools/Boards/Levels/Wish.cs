@@ -3,12 +3,16 @@ namespace Cardwise.Boards;
 /// <summary>What the levels ask of one board, all those together that are played on it.</summary>
 /// <param name="Language">EN, ES or PT.</param>
 /// <param name="First">The first level that is played on it.</param>
-/// <param name="Grade">0 for an ordinary level, 1 for a hard one, 2 for a very hard one.</param>
+/// <param name="Last">The first of those with the smallest pile.</param>
+/// <param name="Kind">What most of them are.</param>
 /// <param name="Target">The highest score that earns three stars.</param>
 /// <param name="Words">The words that the first level's row names.</param>
 internal sealed record Wish(
-    string Name, Stage First, int Grade, int Target, Goal[] Goals, string[] Words)
+    string Name, Stage First, Stage Last, LevelKind Kind, int Target, Goal[] Goals, string[] Words)
 {
+    /// <summary>0 for an ordinary level, 1 for a hard one, 2 for a very hard one.</summary>
+    public int Grade => Math.Max(0, Kind - LevelKind.Ordinary);
+
     public string Language => First.Language;
 
     public int FirstLevel => First.Level;

@@ -40,12 +40,13 @@ internal static class WishList
         var goals = levels.Where(row => row.bonusType != 0).Select(row => Goal.Read(row.bonusType, row.bonusNum)).Distinct();
         return new Wish(
             name,
-            new Stage(language, first.id, first.levelConfigName, first.wordScoreValue, first.orangeAmount),
-            language == "EN" ? GradeOf(first.id) : levels.Min(row => GradeOf(row.id)),
+            StageOf(first),
+            StageOf(levels.MinBy(row => row.orangeAmount)!),
+            levels.Where(row => row.GetType() == first.GetType()).CountBy(row => Stage.KindOf(row.id)).MaxBy(kind => kind.Value).Key,
             levels.Max(row => row.wordScoreValue),
             [.. goals],
-            first.words is ["NONE"] || first.autoCreate != Written ? [] : first.words);
-    }
+            first.words is ["NONE"] || first.autoCreate != Written || !Lesson.NeedsWords(first.id) ? [] : first.words);
 
-    private static int GradeOf(int level) => Stage.KindOf(level) switch { LevelKind.Hard => 1, LevelKind.VeryHard => 2, _ => 0 };
+        Stage StageOf(LevelRow row) => new(language, row.id, row.levelConfigName, row.wordScoreValue, row.orangeAmount);
+    }
 }

@@ -21,6 +21,6 @@ internal sealed record PlayedLevel(Stage Stage, int Cards, Trial[] Trials)
     {
         var deal = BoardFiles.Read(stage);
         return new PlayedLevel(stage, deal.data.Count, Array.ConvertAll(
-            Habit.All, habit => Trial.Of(deal, stage, lexicon, habit, habit == Habit.Good ? GamesOfGood : Games, Seed)));
+            Habit.All, habit => new Trial(deal, stage, lexicon, habit, Seed).PlayUpTo(habit == Habit.Good ? GamesOfGood : Games)));
     }
 }

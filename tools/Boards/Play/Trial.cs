@@ -2,23 +2,32 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>How players of one habit fare on a board.</summary>
-/// <param name="Stars">The average stars of the games that were won.</param>
-/// <param name="Length">The average length of the words.</param>
-internal sealed record Trial(int Games, int Wins, double Stars, double Length)
+/// <summary>The games that players of one habit have played on a board at a level. More may follow.</summary>
+internal sealed class Trial(GridData deal, Stage stage, Lexicon lexicon, Habit habit, int seed)
 {
-    /// <summary>The share of games that got stuck.</summary>
-    public double Stuck => 1 - Wins / (double)Games;
+    private readonly IEnumerator<GameResult> games = Play(deal, lexicon, habit, stage.Pile, seed).GetEnumerator();
+    private int played;
+    private int won;
+    private int stars;
 
-    public static Trial Of(GridData deal, Stage stage, Lexicon lexicon, Habit habit, int games, int seed)
+    /// <summary>The share of games that got stuck.</summary>
+    public double Stuck => 1 - won / (double)played;
+
+    /// <summary>The average stars of the games that were won.</summary>
+    public double Stars => stars / (double)Math.Max(1, won);
+
+    /// <summary>Goes on until so many games are played in all.</summary>
+    public Trial PlayUpTo(int count)
     {
-        var results = Play(deal, lexicon, habit, stage.Pile, seed).Take(games).ToList();
-        var won = results.FindAll(r => r.Won);
-        return new Trial(
-            games,
-            won.Count,
-            won.Count == 0 ? 0 : won.Average(r => stage.StarsFor(r.Score)),
-            results.Sum(r => r.Letters) / (double)results.Sum(r => r.Words));
+        for (; played < count && games.MoveNext(); played++)
+        {
+            if (!games.Current.Won)
+                continue;
+            won++;
+            stars += stage.StarsFor(games.Current.Score);
+        }
+
+        return this;
     }
 
     /// <summary>One game after the other, for as long as they are asked for.</summary>

@@ -1,6 +1,9 @@
 namespace Cardwise.Boards;
 
-/// <summary>Finds places beside or inside a figure for cards that lie free: mirrored pairs, or one on the middle axis.</summary>
+/// <summary>
+/// Finds places for cards that cover no other, so that they may stay to the end: beside or inside a figure, in mirrored pairs or one on the
+/// middle axis, and where it has no room, at its bottom.
+/// </summary>
 internal static class Charms
 {
     private const int StepX = 64;
@@ -9,11 +12,21 @@ internal static class Charms
     private const int MaxY = 408;
     private const int Most = 5;
 
-    /// <summary>For how many such cards the shape has room, up to a handful.</summary>
+    /// <summary>For how many such cards the shape has room beside it, up to a handful.</summary>
     public static int Room(Shape shape) => Enumerable.Range(1, Most).TakeWhile(count => Add(shape, count) != null).Count();
 
-    /// <summary>The shape with so many more cards, and their indices; null when there is no room.</summary>
-    public static (Shape Shape, List<int> Cards)? Add(Shape shape, int count)
+    /// <summary>The shape with room for so many cards, and their indices; null when it has none.</summary>
+    public static (Shape Shape, List<int> Cards)? Place(Shape shape, int count) => Add(shape, count) ?? Bury(shape, count);
+
+    /// <summary>Takes cards at the bottom, those first that come free early.</summary>
+    private static (Shape, List<int>)? Bury(Shape shape, int count)
+    {
+        var cards = Enumerable.Range(0, shape.Spots.Length).Where(card => shape.Below[card].Length == 0).OrderBy(card => shape.Above[card].Length)
+            .ThenByDescending(card => Math.Abs(shape.Spots[card].X)).ThenBy(card => shape.Spots[card].Y).Take(count).ToList();
+        return cards.Count == count ? (shape, cards) : null;
+    }
+
+    private static (Shape Shape, List<int> Cards)? Add(Shape shape, int count)
     {
         var spots = shape.Spots.ToList();
         var added = new List<Spot>();

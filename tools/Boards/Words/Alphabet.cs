@@ -8,13 +8,31 @@ internal sealed class Alphabet
 {
     private const int RareScore = 8;
 
+    /// <summary>
+    /// How many more of a hundred players get stuck where fifty cards have one more of a letter in place of a common consonant, as seen
+    /// in some ten thousand designs. Long words have more of C and U than the words that players see can use up.
+    /// </summary>
+    private static readonly Dictionary<char, double> EnglishBurdens = new()
+    {
+        ['C'] = 2, ['I'] = 0.7, ['J'] = 2, ['K'] = 2, ['Q'] = 3, ['U'] = 2, ['V'] = 2, ['W'] = 2, ['X'] = 2, ['Y'] = 0.8, ['Z'] = 2,
+    };
+
+    /// <summary>Spanish and Portuguese players need more vowels than long words bring along.</summary>
+    private static readonly Dictionary<char, double> IberianBurdens = new()
+    {
+        ['A'] = -3, ['E'] = -3, ['I'] = -2, ['O'] = -3, ['U'] = -1.7, ['B'] = 2, ['C'] = 1, ['F'] = 1.5, ['G'] = 3.5, ['J'] = 5, ['K'] = 5,
+        ['P'] = 1, ['Q'] = 12, ['V'] = 1, ['W'] = 5, ['X'] = 9, ['Z'] = 1,
+    };
+
     private static readonly Lazy<Alphabet> English = new(() => new Alphabet("EN"));
 
     private readonly Dictionary<string, WordScoreRow> rows;
+    private readonly Dictionary<char, double> burdens;
 
     public Alphabet(string language)
     {
         rows = WordLanguage.All.Single(l => l.Prefix == language).GetScores(new TableCfg()).ToDictionary(r => r.id);
+        burdens = language == "EN" ? EnglishBurdens : IberianBurdens;
         Letters = [.. rows.Keys.Where(letter => WithoutAccents(letter) == letter)];
     }
 
@@ -23,11 +41,11 @@ internal sealed class Alphabet
 
     public int Points(string letter) => rows[letter].score;
 
-    /// <summary>How much likelier a card with this letter makes it that a player gets stuck, as seen in some thousand games.</summary>
-    public double Burden(string letter) => 0.007 * (Points(letter) - 1) * (Points(letter) - 1);
+    /// <summary>How much likelier a card with this letter makes it that a player gets stuck.</summary>
+    public double Burden(string letter) => burdens.GetValueOrDefault(letter[0]) / 100;
 
     /// <summary>Whether few words have the letter, such as J, QU, X and Z.</summary>
-    public bool IsRare(string letter) => Points(letter) >= RareScore;
+    public bool IsRare(string letter) => letter[0] == 'Q' || Points(letter) >= RareScore;
 
     /// <summary>How readily the letter is drawn: the game asks its English table in every language.</summary>
     public static int EnglishWeight(string letter) => English.Value.rows.GetValueOrDefault(letter)?.diff ?? 0;

@@ -59,10 +59,13 @@ internal sealed class WordPool : Lexicon
         return [.. books.Where(b => !GloomyBooks.Contains(b.id)).SelectMany(b => b.words).Select(Alphabet.WithoutAccents)];
     }
 
+    /// <summary>Elsewhere all words come from the books, and the gloomy ones are left out as a whole.</summary>
     private static HashSet<string> AvoidedWords(string language)
     {
-        var path = Path.Combine(AppContext.BaseDirectory, "words", $"avoid_{language}.txt");
-        return File.Exists(path) ? [.. File.ReadAllText(path).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)] : [];
+        if (language != "EN")
+            return [];
+        var path = Path.Combine(AppContext.BaseDirectory, "Words", "avoid_EN.txt");
+        return [.. File.ReadAllText(path).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
     }
 
     /// <summary>Whether the word only adds an ending to one in the set: such words make dull solutions.</summary>

@@ -1,0 +1,24 @@
+namespace Cardwise.Boards;
+
+/// <summary>How hard the levels should be, one after the other.</summary>
+internal static class Curve
+{
+    /// <summary>Newcomers hardly ever get stuck. After some levels it may happen, and then it rises gently.</summary>
+    private const double StuckAfterStart = 0.06;
+    private const double LastOfStart = 50;
+    private const double MoreStuckPerLevel = 0.00012;
+    private const int LastLevel = 1340;
+
+    /// <summary>The share of casual players who should get stuck. Hard levels stand out, and the one after them is a rest.</summary>
+    public static double StuckAt(int level, LevelKind kind)
+    {
+        var ordinary = StuckAfterStart * Math.Min(1, level / LastOfStart) + MoreStuckPerLevel * Math.Min(level, LastLevel);
+        return kind switch
+        {
+            LevelKind.Rest => 0.6 * ordinary,
+            LevelKind.Hard => ordinary + 0.12,
+            LevelKind.VeryHard => ordinary + 0.15,
+            _ => ordinary,
+        };
+    }
+}

@@ -1,0 +1,47 @@
+namespace Cardwise.Boards;
+
+/// <summary>Lets many designs compete for a board. The one that plays most as its levels want wins.</summary>
+internal sealed class Contest(Order[] orders, WordPool pool, Func<int, Random> dice)
+{
+    private const int Designs = 120;
+
+    /// <summary>
+    /// All designs play a few games, the best third plays on, and so on. Every game counts to the end, so that the winner is known by
+    /// many of them and not by its luck in a few.
+    /// </summary>
+    private static readonly int[] Games = [5, 16, 50, 200];
+    private const int PlayOn = 3;
+
+    /// <summary>When even the best is not good others compete with it.</summary>
+    private const int MostRounds = 4;
+    private const double GoodCost = 0.1;
+
+    /// <returns>Null when no design has all that is wished for.</returns>
+    public Rival? FindBest()
+    {
+        Rival? best = null;
+        for (var round = 0; round < MostRounds && !(best?.Cost < GoodCost); round++)
+            best = Compete(Enumerable.Range(round * Designs, Designs).Select(Design).OfType<Rival>()).Append(best).OfType<Rival>().MinBy(rival => rival.Cost);
+        return best;
+    }
+
+    private static List<Rival> Compete(IEnumerable<Rival> designs)
+    {
+        var rivals = designs.ToList();
+        foreach (var games in Games)
+        {
+            rivals.ForEach(rival => rival.PlayUpTo(games));
+            rivals = [.. rivals.OrderBy(rival => rival.Cost).Take((rivals.Count + PlayOn - 1) / PlayOn)];
+        }
+
+        return rivals;
+    }
+
+    private Rival? Design(int number)
+    {
+        var order = orders[number % orders.Length];
+        return new Designer(order, pool, dice(number)).Design() is { } board && Proof.Problem(board, order.Wish, pool) == null
+            ? new Rival(board, order.Wish, pool)
+            : null;
+    }
+}
