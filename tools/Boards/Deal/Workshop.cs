@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using MainGame;
 
 namespace Cardwise.Boards;
 
@@ -56,13 +57,17 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
 
         return [.. wishes.Select(Combine).Where(orders => orders.Length > 0)];
 
-        Order[] Combine(Wish wish) =>
-        [
-            .. from recipe in mixes[wish]
-               from shape in chosen[wish]
-               where shape.Room >= recipe.FreeCards || !Recipes.NeedsRoom(wish)
-               select new Order(wish, places[wish], recipe, shape),
-        ];
+        Order[] Combine(Wish wish)
+        {
+            var all = mixes[wish].SelectMany(_ => chosen[wish], (recipe, shape) => new Order(wish, places[wish], recipe, shape)).ToArray();
+            if (!Recipes.NeedsRoom(wish))
+                return all;
+            var open = Array.FindAll(all, order => order.Shape.Room >= order.Recipe.FreeCards);
+            // Without golden cards the level would be too hard, so rather than none there are some at the bottom.
+            return open.Any(HasGolden) || !all.Any(HasGolden) ? open : all;
+        }
+
+        static bool HasGolden(Order order) => order.Recipe.Stacks.OfType<Precious>().Any(precious => precious.Kind == CardType.Golden);
     }
 
     /// <summary>Several mixes of special cards for a board.</summary>

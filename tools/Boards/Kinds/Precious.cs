@@ -13,6 +13,8 @@ internal sealed class Precious(CardType kind, int cards, int uses, int usesInOne
     /// <summary>A silver card breaks at the fifth word.</summary>
     private const int SilverWords = 5;
 
+    public CardType Kind => kind;
+
     public int Cards => cards;
 
     public int Uses => uses;

@@ -12,15 +12,17 @@ internal sealed class Contest(Order[] orders, WordPool pool, Func<int, Random> d
     private static readonly int[] Games = [5, 16, 50, 200];
     private const int PlayOn = 3;
 
-    /// <summary>When even the best is not good others compete with it.</summary>
-    private const int MostRounds = 4;
+    /// <summary>When even the best is not good others compete with it. After some rounds one that will do is enough.</summary>
+    private const int MostRounds = 30;
+    private const int StrictRounds = 4;
     private const double GoodCost = 0.1;
+    private const double FairCost = 0.2;
 
     /// <returns>Null when no design has all that is wished for.</returns>
     public Rival? FindBest()
     {
         Rival? best = null;
-        for (var round = 0; round < MostRounds && !(best?.Cost < GoodCost); round++)
+        for (var round = 0; round < MostRounds && !(best?.Cost < (round < StrictRounds ? GoodCost : FairCost)); round++)
             best = Compete(Enumerable.Range(round * Designs, Designs).Select(Design).OfType<Rival>()).Append(best).OfType<Rival>().MinBy(rival => rival.Cost);
         return best;
     }

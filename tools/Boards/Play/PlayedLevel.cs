@@ -5,8 +5,8 @@ namespace Cardwise.Boards;
 /// <summary>A level with what became of its players, by their habits.</summary>
 internal sealed record PlayedLevel(Stage Stage, int Cards, Trial[] Trials)
 {
-    private const int Games = 50;
-    private const int GamesOfGood = 25;
+    private const int Games = 150;
+    private const int GamesOfGood = 50;
 
     /// <summary>Other dice than those that chose the boards.</summary>
     private const int Seed = 900;
