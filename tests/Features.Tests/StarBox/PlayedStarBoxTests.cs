@@ -20,12 +20,16 @@ public sealed class PlayedStarBoxTests : PlayedTest
     [Fact]
     public void A_box_opens_when_the_stars_that_fill_it_have_arrived()
     {
-        Begin(new(Level: 30) { Prepare = () => PlayerArchitecture.S.GetModel<ItemModel>().AddStar(6) });
+        Begin(new(Level: 30) { Prepare = () => PlayerArchitecture.S.GetModel<ItemModel>().AddStar(7) });
         Game.Robot.GoHome();
-        Assert.Equal(6, ReadStars());
+        Assert.Equal(7, ReadStars());
         Game.Robot.WinLevel(threeStars: true);
-        Game.Robot.GoOnUntil<BoxPanel>();
-        Assert.Equal(9, ReadStars());
+        Game.Robot.GoOnUntil("home", UIMgr.S.IsBackHomePanel);
+        Assert.Equal(7, ReadStars());
+        Assert.False(Game.Sees<HomePanel>("Box/RedPoint"));
+        Game.WaitUntil("the stars", () => Game.Sees<HomePanel>("Box/RedPoint"));
+        Game.WaitFor<BoxPanel>();
+        Assert.Equal(10, ReadStars());
     }
 
     private int ReadStars() => int.Parse(Game.Read<HomePanel>("Box/Text").Split('/')[0]);

@@ -22,8 +22,7 @@ public sealed class HomePanel_Box : HomeEntry
     {
         var (have, need) = Boxes.GetProgress();
         // Those of the last level are still to fly in.
-        ShowStars(Math.Max(0, Math.Min(have, need) - stars.Count));
-        ShowRedPoint(Boxes.CanOpen());
+        ShowStars(Math.Clamp(have - stars.Count, 0, need));
     }
 
     /// <summary>Lets the stars of the last level fly in; the seconds that this takes, 0 without any.</summary>
@@ -100,6 +99,8 @@ public sealed class HomePanel_Box : HomeEntry
     private void ShowStars(int count)
     {
         starCount = count;
-        ShowLabel($"{Figures.Write(count)}/{Figures.Write(Boxes.GetProgress().Need)}");
+        var need = Boxes.GetProgress().Need;
+        ShowLabel($"{Figures.Write(count)}/{Figures.Write(need)}");
+        ShowRedPoint(count >= need && Boxes.CanOpen());
     }
 }
