@@ -3,7 +3,7 @@ namespace Cardwise.Boards;
 /// <summary>How hard the levels should be, one after the other.</summary>
 internal static class Curve
 {
-    /// <summary>Newcomers hardly ever get stuck. After some levels it may happen, and then it rises gently.</summary>
+    /// <summary>Newcomers hardly ever get stuck. After the first levels it may happen, and from there it rises gently.</summary>
     private const double StuckAfterStart = 0.06;
     private const double LastOfStart = 50;
     private const double MoreStuckPerLevel = 0.00012;

@@ -12,7 +12,7 @@ internal sealed class Rival
     private const double GoodStuck = 0.12;
     private const double CostOfGood = 2;
 
-    /// <summary>The stars that a casual player should win at most on a hard level; one less for each grade.</summary>
+    /// <summary>A casual player should win no more stars on a hard level than these, less the share for each grade.</summary>
     private const double Stars = 2.7;
     private const double StarsPerGrade = 0.35;
     private const double CostOfStar = 0.2;
