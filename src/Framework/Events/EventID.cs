@@ -434,7 +434,8 @@ public enum EventID
     FBLoginSuccess = 124,
 
     /// <summary>
-    /// The play screen opens. <c>EffectPanel</c> prepares what flies there; the home screen closes the shop's tab.
+    /// The play screen opens. <c>EffectPanel</c> prepares what flies there; the home screen closes the shop's tab, and
+    /// the island race its map.
     /// </summary>
     Pool_Gamepanel_Add = 125,
 

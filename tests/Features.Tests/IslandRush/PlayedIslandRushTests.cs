@@ -237,6 +237,23 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.DoesNotContain(Data<LevelsData>().GetSaveData()!.gridData!.data, card => oldCards.Contains(card.UID));
     }
 
+    [Fact]
+    public void A_level_that_was_opened_over_the_map_can_begin_anew()
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoHome();
+        Items.AddItem(ItemId.Coin, 1000);
+        TapEntry();
+        Game.WaitFor<IslandRushPanel>();
+        // A quick player has hit the start button too.
+        Game.Find<HomePanel>()!.StartBtn.Node.Find<MyButton>("Btn")!.Click();
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        var run = AskForRestart();
+        Game.Tap<RestartScoutPanel>("RestartBtn");
+        Game.Tap<IslandRushPanel>("BtnTapContinue");
+        Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
+    }
+
     private void Go(string step)
     {
         switch (step)

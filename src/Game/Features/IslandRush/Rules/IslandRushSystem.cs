@@ -20,6 +20,8 @@ public sealed partial class IslandRushSystem : ISystem
     public void OnInit()
     {
         events.Register(EventID.OnApplicationContinue, (_, _) => CheckAndUpdateActivityStatus());
+        // A quick player can open a level over the map. Left there, it would keep the one from opening that shows what the level has changed.
+        events.Register(EventID.Pool_Gamepanel_Add, (_, _) => UIMgr.S.ClosePanel<IslandRushPanel>());
         CheckAndUpdateActivityStatus();
         if (Record.unsettledStars is { } stars) CountLevel(stars);
     }
