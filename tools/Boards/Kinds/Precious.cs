@@ -6,9 +6,11 @@ namespace Cardwise.Boards;
 /// Golden or silver cards. They lie free beside the figure from the start and their letters go into many words:
 /// so many in all, and so many in one word.
 /// </summary>
-internal sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord) : IStack
+/// <param name="place">Where in the list of letters to begin, so that not all boards have the same ones.</param>
+internal sealed class Precious(CardType kind, int cards, int uses, int usesInOneWord, int place) : IStack
 {
-    private const string Letters = "ESTRANLD";
+    /// <summary>Useful ones. Any two that follow each other are a vowel and a consonant.</summary>
+    private const string Letters = "ESAROTINEDAL";
 
     /// <summary>A silver card breaks at the fifth word.</summary>
     private const int SilverWords = 5;
@@ -64,10 +66,11 @@ internal sealed class Precious(CardType kind, int cards, int uses, int usesInOne
         return true;
     }
 
-    /// <summary>Mostly the commonest letter that no other stacked card gives.</summary>
-    private static string FreeLetter(StackPlan plan, Random random)
+    /// <summary>Mostly the next letter of the list that no other stacked card gives.</summary>
+    private string FreeLetter(StackPlan plan, Random random)
     {
-        var free = Letters.Select(c => c.ToString()).Where(l => plan.Cards.All(c => c.Letter != l)).ToList();
+        var free = Enumerable.Range(place, Letters.Length).Select(i => Letters[i % Letters.Length].ToString())
+            .Where(l => plan.Cards.All(c => c.Letter != l)).ToList();
         return free[random.Next(4) == 0 ? 1 : 0];
     }
 }

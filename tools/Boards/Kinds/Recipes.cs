@@ -20,11 +20,17 @@ internal sealed class Recipes(WordPool pool)
     /// boards which the player has met dozens of levels before, where nobody would explain such a card.
     /// </summary>
     private const int LastSharedLesson = 91;
+
+    /// <summary>Who has played all levels of these languages knows golden cards from the daily challenge.</summary>
+    private const int LastWrittenLevel = 1000;
     private const double PracticeLevels = 30;
 
     /// <summary>How many letters of the solution golden or silver cards give at least.</summary>
     private const int GoldenUses = 6;
     private const int SilverUses = 2;
+
+    /// <summary>So far apart in their list are the letters of two boards whose names follow each other.</summary>
+    private const int Spread = 5;
 
     /// <summary>
     /// Golden cards give their letters without end, which gets players out of many a dead end. So they come along with two boards of
@@ -40,7 +46,7 @@ internal sealed class Recipes(WordPool pool)
         if (Lesson.For(wish, pool).SpareLock)
             return new Recipe([], 0, [new SpareLock()], false, 0);
         var last = wish.Language == "EN" ? int.MaxValue : LastSharedLesson;
-        var known = Lessons.Where(l => l.Level <= Math.Min(wish.FirstLevel, last)).ToList();
+        var known = Lessons.Where(l => l.Level <= Math.Min(wish.FirstLevel, last) || (l.Kind == CardType.Golden && wish.FirstLevel > LastWrittenLevel)).ToList();
         var kinds = known.Where(l => l.Level == wish.FirstLevel).Select(l => l.Kind).ToList();
         if (known.RemoveAll(l => l.Kind == CardType.Golden) > 0 && random.NextDouble() < GoldenShare)
             kinds.Add(CardType.Golden);
@@ -128,7 +134,8 @@ internal sealed class Recipes(WordPool pool)
                 _ when wish.Grade > 0 => (most + 1) / 2,
                 _ => random.Next((most + 1) / 2, 3),
             };
-            precious.Add(new Precious(kind, cards, Math.Max(uses?.Count ?? 0, leastUses), most));
+            // Where one word needs several copies, only the commonest letters will do.
+            precious.Add(new Precious(kind, cards, Math.Max(uses?.Count ?? 0, leastUses), most, most > 2 ? 0 : Spread * wish.Name.Sum(letter => letter)));
         }
     }
 }

@@ -30,7 +30,7 @@ internal sealed record Stage(string Language, int Level, string Layout, int Targ
     public static IEnumerable<Stage> Range(string language, int first, int last)
     {
         var levels = WordLanguage.All.Single(l => l.Prefix == language).GetLevels(new TableCfg());
-        return Enumerable.Range(first, last - first + 1).Select(levels.Find).OfType<LevelRow>()
+        return Enumerable.Range(first, last - first + 1).Select(level => levels.Find(level) ?? WishList.FindAfterTable(language, level)).OfType<LevelRow>()
             .Select(row => new Stage(language, row.id, row.levelConfigName, row.wordScoreValue, row.orangeAmount));
     }
 

@@ -11,6 +11,9 @@ internal static class WishList
     /// <summary>What the game gives to everybody who has played all levels of these languages.</summary>
     private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 2, ["NONE"], 500, 1, "700", 5);
 
+    /// <summary>The first level after the table of a language, whose board all later ones share; null for any other level.</summary>
+    public static LevelRow? FindAfterTable(string language, int level) => language != "EN" && level == AfterTheTable.id ? AfterTheTable : null;
+
     public static List<Wish> Read()
     {
         List<(string Language, LevelRow Row)> rows =

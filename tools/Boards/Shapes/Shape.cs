@@ -39,5 +39,19 @@ internal sealed class Shape
     public int Layers => Spots.Max(s => s.Layer);
     public int Open => Above.Count(a => a.Length == 0);
 
+    /// <summary>How many cards must go before a card lies open.</summary>
+    public int CountOver(int card)
+    {
+        var over = new HashSet<int>();
+        Lift(card);
+        return over.Count;
+
+        void Lift(int low)
+        {
+            foreach (var high in Above[low].Where(over.Add))
+                Lift(high);
+        }
+    }
+
     private int[] Indices(Func<Spot, bool> fits) => [.. Enumerable.Range(0, Spots.Length).Where(i => fits(Spots[i]))];
 }
