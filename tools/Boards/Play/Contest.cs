@@ -36,6 +36,7 @@ internal sealed class Contest(Order[] orders, WordPool pool, Func<int, Random> d
             rivals = [.. rivals.OrderBy(rival => rival.Cost).Take((rivals.Count + PlayOn - 1) / PlayOn)];
         }
 
+        rivals.RemoveAll(rival => rival.StopsGoodPlayers());
         return rivals;
     }
 
