@@ -20,14 +20,8 @@ public sealed class CloudScene : PlayedScene
             game.EnterAccount("Marina", "open sesame");
         }),
         new("reward", LogIn),
-        new("choice", game =>
-        {
-            LogIn(game);
-            game.Minimise();
-            game.Restore();
-            Data<LevelsData>().SetCurLevel(74, test: true);
-            FaceBookHelper.OfferCloudCopy();
-        }),
+        new("choice", game => Choose(game, levels => levels.SetCurLevel(74, test: true))),
+        new("choice-languages", game => Choose(game, levels => (levels.lanCurLevel[AllLanguage.Spanish], levels.lanCurLevel[AllLanguage.Portuguese]) = (1204, 316))),
         new("unreadable", game =>
         {
             LogIn(game);
@@ -38,6 +32,16 @@ public sealed class CloudScene : PlayedScene
         new("deletion", game => OpenLoggedIn<DeleteAccountPanel>(game)),
         new("avatars", _ => UIMgr.S.OpenPanel<EditProfilePanel>()),
     ];
+
+    /// <param name="goOn">What has happened on this device since its save was copied.</param>
+    private static void Choose(PlayedGame game, Action<LevelsData> goOn)
+    {
+        LogIn(game);
+        game.Minimise();
+        game.Restore();
+        goOn(Data<LevelsData>());
+        FaceBookHelper.OfferCloudCopy();
+    }
 
     private static void LogIn(PlayedGame game)
     {
