@@ -16,7 +16,7 @@ if (DesktopOptions.Parse(args) is not { } options)
 StringsFile.Prepare();
 Milestones.AreLogged = options.LogsTimes;
 Milestones.Reach("program");
-if (options.DataFolder.Length > 0) PrivateFolder.Path = options.DataFolder;
+PrivateFolder.Path = options.DataFolder.Length > 0 ? options.DataFolder : PrivateFolder.Usual;
 using var engine = new Engine();
 if (!PackageFolder.Exists)
 {

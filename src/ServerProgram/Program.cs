@@ -42,6 +42,7 @@ catch (InvalidDataException problem)
 
 try
 {
+    if (folder == null) PrivateFolder.Path = PrivateFolder.Usual;
     OwnersFolder.Make(folder ??= PrivateFolder.Combine("NetworkServer"));
 }
 catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)

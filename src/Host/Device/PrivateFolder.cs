@@ -1,8 +1,8 @@
 namespace Cardwise.Host;
 
 /// <summary>
-/// Where the game keeps what belongs to this player: the usual place of the operating system, unless the program's options
-/// or a test name another one.
+/// Where the game keeps what belongs to this player. Nobody has one until it is chosen, so that a test or tool which forgets
+/// to do so fails instead of reaching the progress of whoever runs it.
 /// </summary>
 public static class PrivateFolder
 {
@@ -12,12 +12,13 @@ public static class PrivateFolder
     private static bool exists;
 
     /// <summary>The folder's full path; it exists when this returns.</summary>
+    /// <exception cref="InvalidOperationException">Nobody has chosen one.</exception>
     public static string Path
     {
         get
         {
             if (exists) return path!;
-            path ??= FindUsual();
+            if (path == null) throw new InvalidOperationException("The player's folder was asked for before one was chosen.");
             if (!TryCreate(path)) TryCreate(path = Temporary);
             exists = true;
             return path;
@@ -25,7 +26,13 @@ public static class PrivateFolder
         set => Chosen = System.IO.Path.GetFullPath(value);
     }
 
-    /// <summary>Null until it was set or asked for.</summary>
+    /// <summary>The operating system's place for the player's own progress. Only the programs that he starts himself choose it.</summary>
+    public static string Usual =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } usual
+            ? System.IO.Path.Combine(usual, Name)
+            : Temporary;
+
+    /// <summary>Null until it was set.</summary>
     internal static string? Chosen
     {
         get => path;
@@ -40,13 +47,6 @@ public static class PrivateFolder
 
     /// <summary>The full path of a file or folder inside, named with forward slashes.</summary>
     public static string Combine(string relative) => System.IO.Path.Combine(Path, relative);
-
-    private static string FindUsual()
-    {
-        var usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        if (usual.Length > 0) return System.IO.Path.Combine(usual, Name);
-        return Temporary;
-    }
 
     private static bool TryCreate(string folder)
     {

@@ -2,18 +2,16 @@ using Cardwise.Host;
 
 namespace ZendaFramework.Tests.Resources;
 
-/// <summary>Gives each test a content folder and a player's folder of its own.</summary>
+/// <summary>Gives each test a content folder of its own.</summary>
 public abstract class ContentTest : EngineTest
 {
     private readonly string shipped = PackageFolder.Path;
-    private readonly string players = PrivateFolder.Path;
 
     protected ContentTest()
     {
         // The settings are read once, from what ships.
         _ = AppConfig.S;
         PackageFolder.Path = Content;
-        PrivateFolder.Path = Directory.CreateDirectory(Content + "-player").FullName;
     }
 
     protected string Content { get; } = Directory.CreateTempSubdirectory("content-test-").FullName;
@@ -23,9 +21,7 @@ public abstract class ContentTest : EngineTest
         base.Dispose();
         Directory.Delete(Content, recursive: true);
         if (Directory.Exists(Published)) Directory.Delete(Published, recursive: true);
-        Directory.Delete(PrivateFolder.Path, recursive: true);
         PackageFolder.Path = shipped;
-        PrivateFolder.Path = players;
     }
 
     private string Published => Content + "-published";

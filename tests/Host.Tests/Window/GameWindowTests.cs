@@ -10,7 +10,10 @@ public sealed unsafe class GameWindowTests : IDisposable
 {
     private const string Red = "#FF0000";
 
-    private readonly Engine engine = new();
+    private readonly HeadlessHost host = new();
+    private readonly Engine engine;
+
+    public GameWindowTests() => engine = host.Engine;
 
     [Fact]
     public void While_an_edge_is_held_the_game_goes_on_in_the_new_size()
@@ -66,7 +69,7 @@ public sealed unsafe class GameWindowTests : IDisposable
     {
         SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
-        engine.Dispose();
+        host.Dispose();
     }
 
     private static SDL_Window* Window
