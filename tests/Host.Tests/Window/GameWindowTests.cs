@@ -11,9 +11,6 @@ public sealed unsafe class GameWindowTests : IDisposable
     private const string Red = "#FF0000";
 
     private readonly HeadlessHost host = new();
-    private readonly Engine engine;
-
-    public GameWindowTests() => engine = host.Engine;
 
     [Fact]
     public void While_an_edge_is_held_the_game_goes_on_in_the_new_size()
@@ -21,11 +18,11 @@ public sealed unsafe class GameWindowTests : IDisposable
         var (passed, rim, leavesEvents) = (0, "", false);
         Run(() =>
         {
-            var before = engine.Clock.FrameCount;
+            var before = Engine.Clock.FrameCount;
             SDL_SetWindowSize(Window, 500, 700);
             Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
             for (var i = 0; i < 3; i++) Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, 1);
-            (passed, rim) = (engine.Clock.FrameCount - before, ColorAt(499, 699));
+            (passed, rim) = (Engine.Clock.FrameCount - before, ColorAt(499, 699));
             leavesEvents = SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
         });
 
@@ -72,6 +69,8 @@ public sealed unsafe class GameWindowTests : IDisposable
         host.Dispose();
     }
 
+    private Engine Engine => host.Engine;
+
     private static SDL_Window* Window
     {
         get
@@ -87,10 +86,10 @@ public sealed unsafe class GameWindowTests : IDisposable
         SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "none"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
         var (thread, frame) = (Environment.CurrentManagedThreadId, 0);
-        GameWindow.Run(engine, new() { UsesGraphicsCard = false, Size = new(400, 600), Frames = steps.Length + 2 }, () =>
+        GameWindow.Run(Engine, new() { UsesGraphicsCard = false, Size = new(400, 600), Frames = steps.Length + 2 }, () =>
         {
-            new Node("ground", engine.Root) { Size = new(10_000) }.Add<Shape>().Tint = Color.Parse(Red)!.Value;
-            engine.Input.Add(() =>
+            new Node("ground", Engine.Root) { Size = new(10_000) }.Add<Shape>().Tint = Color.Parse(Red)!.Value;
+            Engine.Input.Add(() =>
             {
                 if (Environment.CurrentManagedThreadId == thread && frame++ > 0 && frame - 2 < steps.Length) steps[frame - 2]();
             });
