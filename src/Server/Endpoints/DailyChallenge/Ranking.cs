@@ -12,6 +12,7 @@ internal sealed class Ranking(GameServer server, DateOnly date)
         CREATE TABLE IF NOT EXISTS daily_scores (
             player TEXT NOT NULL, score INTEGER NOT NULL, reached INTEGER NOT NULL, name TEXT NOT NULL, avatar INTEGER NOT NULL,
             avatar_url TEXT NOT NULL, frame INTEGER NOT NULL, background INTEGER NOT NULL, day TEXT NOT NULL, PRIMARY KEY (player, day));
+        CREATE TABLE IF NOT EXISTS daily_fields (day TEXT PRIMARY KEY, weak INTEGER NOT NULL, middling INTEGER NOT NULL, best INTEGER NOT NULL);
         CREATE INDEX IF NOT EXISTS daily_order ON daily_scores (day, score DESC, reached);
         CREATE TABLE IF NOT EXISTS {Counts} (day TEXT, score INTEGER, players INTEGER NOT NULL, PRIMARY KEY (day, score)) WITHOUT ROWID;
         INSERT INTO {Counts} SELECT day, score, count(*) FROM daily_scores WHERE NOT EXISTS (SELECT 1 FROM {Counts}) GROUP BY day, score;
@@ -28,18 +29,23 @@ internal sealed class Ranking(GameServer server, DateOnly date)
         """;
 
     private readonly string day = ChallengeDay.Write(date);
-    private readonly IReadOnlyList<Entry> madeUp = server.Settings.MadeUpPlayers ? MadeUpPlayers.On(date, server.Now) : [];
+    private readonly IReadOnlyList<Entry> madeUp = server.Settings.MadeUpPlayers ? MadeUpPlayers.On(date, Recall(server, date), server.Now) : [];
 
     public static void Forget(GameServer server, string player) =>
         server.Database.Write(sql => sql.Run("DELETE FROM daily_scores WHERE player = ?1", player));
 
     /// <summary>Keeps a player's better score, and his newer name and looks.</summary>
-    public void Enter(Entry entry) => server.Database.Write(sql => sql.Run(
-        """
-        INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, '', ?6, ?7, ?8) ON CONFLICT (player, day) DO UPDATE SET
-            score = max(score, ?2), reached = iif(?2 > score, ?3, reached), name = ?4, avatar = ?5, avatar_url = '', frame = ?6, background = ?7
-        """,
-        entry.Player, entry.Score, entry.ReachedAt, entry.Name, entry.Avatar, entry.Frame, entry.Background, day));
+    public void Enter(Entry entry) => server.Database.Write(sql =>
+    {
+        var challenge = ChallengeDay.On(date);
+        sql.Run("INSERT OR IGNORE INTO daily_fields VALUES (?1, ?2, ?3, ?4)", day, challenge.WeakScore, challenge.MiddlingScore, challenge.BestScore);
+        return sql.Run(
+            """
+            INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, '', ?6, ?7, ?8) ON CONFLICT (player, day) DO UPDATE SET
+                score = max(score, ?2), reached = iif(?2 > score, ?3, reached), name = ?4, avatar = ?5, avatar_url = '', frame = ?6, background = ?7
+            """,
+            entry.Player, entry.Score, entry.ReachedAt, entry.Name, entry.Avatar, entry.Frame, entry.Background, day);
+    });
 
     public int Count(Sql sql) => madeUp.Count + sql.One<int>($"SELECT sum(players) FROM {Counts} WHERE day = ?1", day);
 
@@ -59,6 +65,18 @@ internal sealed class Ranking(GameServer server, DateOnly date)
             "SELECT count(*) FROM daily_scores WHERE day = ?1 AND score = ?2 AND (reached, player) < (?3, ?4)", day, own.Score, own.ReachedAt, player);
         var madeUpAhead = madeUp.Count(other => other.Score > own.Score || (other.Score == own.Score && other.ReachedAt <= own.ReachedAt));
         return (better + earlier + madeUpAhead + 1, own.Score);
+    }
+
+    /// <summary>
+    /// What could be scored when the day's first player entered. An update may bring other boards, and would otherwise change his rank
+    /// before he has claimed his reward.
+    /// </summary>
+    private static ChallengeDay Recall(GameServer server, DateOnly date)
+    {
+        var day = ChallengeDay.On(date);
+        return server.Database.Read(sql => sql.Rows(
+            row => day with { WeakScore = row.GetInt32(1), MiddlingScore = row.GetInt32(2), BestScore = row.GetInt32(3) },
+            "SELECT * FROM daily_fields WHERE day = ?1", ChallengeDay.Write(date))) is [var kept] ? kept : day;
     }
 
     private static Entry Read(IDataRecord row) => new(
