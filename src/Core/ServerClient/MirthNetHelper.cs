@@ -55,7 +55,7 @@ public static partial class MirthNetHelper
     public static Task GetServerTime(Action<DateTime, DateTime> callback) =>
         CreatGetRequest(GetRequestUrl("/api/common/timestamp/", null), (_, response) =>
         {
-            if (response is not { IsSuccess: true } || response.Read<Dictionary<string, int>>() is not { code: Success, result: { } result }) return;
+            if (response is not { IsSuccess: true } || response.Read<Dictionary<string, long>>() is not { code: Success, result: { } result }) return;
             if (!result.TryGetValue("timestamp", out var seconds)) return;
             RequestClock.S.Set(seconds);
             callback(DateHelper.GetLocalZoneDateTimeFromStampSec(seconds), DateHelper.GetUTCZoneDateTimeFromStampSec(seconds));
