@@ -21,6 +21,7 @@ public abstract class PackSeriesPanel : OfferPanel
     {
         base.OnUIInit();
         EverySecond(() => timeTxt.Value = Countdown.Of(Series.GetLeftSec()));
+        TweenHelper.AddTimer(-1, 1, CloseWithHoliday, Node, isImmeExecute: false);
     }
 
     protected override void AddEvent()
@@ -44,6 +45,11 @@ public abstract class PackSeriesPanel : OfferPanel
     {
         buyBtn.Node.Find<MyText>("Label")!.Value = GameIAPMgr.S.GetShopItemInfoById(Series.GetShopId())?.StorePrice ?? "";
         avaliableTxt.Value = I18NMgr.GetCurStr(LanguageDefine.holiday_left, PackSeriesSystem.PackCount - bought, PackSeriesSystem.PackCount);
+    }
+
+    private void CloseWithHoliday()
+    {
+        if (!Series.IsUnlock()) CloseSelfPanel();
     }
 
     /// <summary>A gift's number as the tables give it: one, or the lowest and the highest.</summary>
