@@ -93,13 +93,20 @@ public sealed class RankingTests
     public void A_rank_stays_when_an_update_brings_a_board_with_other_scores()
     {
         using var asker = new Asker();
-        var rank = Push(asker, 700);
-        using (var server = new GameServer(asker.Folder, new ServerSettings()))
+        var rank = Push(asker, 900);
+        // The same day's scores, as a version with a board worth twice as much has kept them.
+        Change("UPDATE daily_fields SET weak = 2 * weak, middling = 2 * middling, best = 2 * best");
+        Assert.InRange(Push(asker, 1800), rank - 2, rank + 2);
+
+        // And as the last one that kept none, where this score was in the middle of the field.
+        Change("DELETE FROM daily_fields; UPDATE daily_scores SET score = 900");
+        Assert.Equal(432, (int)Pull(asker)["currentUser"]!["ranking"]!);
+
+        void Change(string statement)
         {
-            // The same day's scores, as a version with a board worth twice as much has kept them.
-            server.Database.Write(sql => sql.Run("UPDATE daily_fields SET weak = 2 * weak, middling = 2 * middling, best = 2 * best"));
+            using var server = new GameServer(asker.Folder, new ServerSettings());
+            server.Database.Write(sql => sql.Run(statement));
         }
-        Assert.InRange(Push(asker, 1400), rank - 2, rank + 2);
     }
 
     [Fact]

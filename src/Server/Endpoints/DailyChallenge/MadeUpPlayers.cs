@@ -6,8 +6,8 @@ using Newtonsoft.Json;
 namespace Cardwise.Server;
 
 /// <summary>
-/// The players who fill a day's ranking. They follow from the date and its board, so they are not stored and all servers agree. Each has a score from
-/// the first minute and betters it twice; half of them end below the middling score, and all below the best one.
+/// The players who fill a day's ranking. They follow from the date and its board, so they are not stored and all servers agree. Each has
+/// a score from the first minute and betters it twice; half of them end below the middling score, and all below the best one.
 /// </summary>
 internal static class MadeUpPlayers
 {
