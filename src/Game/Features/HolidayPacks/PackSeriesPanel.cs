@@ -20,8 +20,12 @@ public abstract class PackSeriesPanel : OfferPanel
     protected override void OnUIInit()
     {
         base.OnUIInit();
-        EverySecond(() => timeTxt.Value = Countdown.Of(Series.GetLeftSec()));
-        TweenHelper.AddTimer(-1, 1, CloseWithHoliday, Node, isImmeExecute: false);
+        var isOnSale = Series.IsUnlock();
+        EverySecond(() =>
+        {
+            timeTxt.Value = Countdown.Of(Series.GetLeftSec());
+            if (isOnSale && !Series.IsUnlock()) CloseSelfPanel();
+        });
     }
 
     protected override void AddEvent()
@@ -45,11 +49,6 @@ public abstract class PackSeriesPanel : OfferPanel
     {
         buyBtn.Node.Find<MyText>("Label")!.Value = GameIAPMgr.S.GetShopItemInfoById(Series.GetShopId())?.StorePrice ?? "";
         avaliableTxt.Value = I18NMgr.GetCurStr(LanguageDefine.holiday_left, PackSeriesSystem.PackCount - bought, PackSeriesSystem.PackCount);
-    }
-
-    private void CloseWithHoliday()
-    {
-        if (!Series.IsUnlock()) CloseSelfPanel();
     }
 
     /// <summary>A gift's number as the tables give it: one, or the lowest and the highest.</summary>
