@@ -51,6 +51,9 @@ public sealed class GameServer : IDisposable
 
     internal static DateTimeOffset GetBegin(DateOnly day) => new(day, new TimeOnly(HoursBehind, 0), TimeSpan.Zero);
 
+    /// <summary>Opens what it remembers, which otherwise waits for the first request. Throws where nothing can be kept.</summary>
+    public void Open() => Database.Write(_ => true);
+
     /// <summary>Throws only when the body does not arrive: then there is nobody to answer.</summary>
     public async Task<Reply> Answer(Arrival arrival)
     {

@@ -43,6 +43,9 @@ public sealed class NetworkServer : IAsyncDisposable
         web.Run(Answer);
     }
 
+    /// <inheritdoc cref="GameServer.Open"/>
+    public void Open() => server.Open();
+
     /// <summary>Gives the address that it listens at.</summary>
     /// <param name="address">Scheme, host and port; "*" as the host serves all networks of the machine, port 0 takes a free one.</param>
     public async Task<string> Start(string address)
@@ -80,18 +83,20 @@ public sealed class NetworkServer : IAsyncDisposable
     /// <summary>Hangs up on a sender who has his share of the connections.</summary>
     private async Task Admit(ConnectionContext line, ConnectionDelegate serve)
     {
-        using var place = connections.AttemptAcquire((line.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None);
+        using var place = connections.AttemptAcquire(SenderShare.Of((line.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None));
         if (place.IsAcquired) await serve(line);
     }
 
     /// <summary>A proxy writes the one who asks it at the end of a list; what stands before is only that one's word.</summary>
     private IPAddress? FindNamed(HttpRequest request) =>
-        server.Settings.IsBehindProxy && IPAddress.TryParse(request.Headers["X-Forwarded-For"].ToString().Split(',')[^1].Trim(), out var named) ? named : null;
+        server.Settings.IsBehindProxy && IPAddress.TryParse(request.Headers["X-Forwarded-For"].ToString().Split(',')[^1].Trim(), out var named)
+            ? SenderShare.Of(named)
+            : null;
 
     private async Task Answer(HttpContext context)
     {
         var (request, response) = (context.Request, context.Response);
-        var sender = context.Connection.RemoteIpAddress ?? IPAddress.None;
+        var sender = SenderShare.Of(context.Connection.RemoteIpAddress ?? IPAddress.None);
         if (!TryCount(requests, sender))
         {
             response.StatusCode = StatusCodes.Status429TooManyRequests;

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Net.Sockets;
 using Cardwise.Host;
 using Cardwise.Server;
+using Microsoft.Data.Sqlite;
 using ZendaFramework;
 
 const string Help = """
@@ -40,18 +41,21 @@ catch (InvalidDataException problem)
     return 1;
 }
 
+NetworkServer server;
 try
 {
     if (folder == null) PrivateFolder.Path = PrivateFolder.Usual;
     OwnersFolder.Make(folder ??= PrivateFolder.Combine("NetworkServer"));
+    server = new NetworkServer(folder, hasLimits ? settings : settings.BehindProxy());
+    server.Open();
 }
-catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or SqliteException)
 {
     Console.Error.WriteLine($"Cannot keep anything in {folder}: {problem.Message}");
     return 1;
 }
 
-await using var server = new NetworkServer(folder, hasLimits ? settings : settings.BehindProxy());
+await using var running = server;
 try
 {
     Console.WriteLine($"Listening at {await server.Start(address)} with the state in {folder}");

@@ -78,6 +78,20 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_pushes_out_what_others_wrote()
+    {
+        var inbox = new Inbox(Path.Combine(asker.Folder, "inbox"), ".json", megabytes: 16 * 4096 / 1048576.0);
+        var second = 0;
+        for (var i = 0; i < 3; i++) Add("Ann", 1);
+        for (var i = 0; i < 40; i++) Add("a chatterer", 1);
+        for (var i = 0; i < 10; i++) Add($"hoarder {i % 2}", 4 * 4096);
+        Add("Bob", 1);
+        Assert.Equal(4, Directory.GetFiles(Path.Combine(asker.Folder, "inbox")).Count(file => File.ReadAllBytes(file)[0] is (byte)'A' or (byte)'B'));
+
+        void Add(string player, int length) => inbox.Add(player, DateTimeOffset.UnixEpoch.AddSeconds(second++), [.. Enumerable.Repeat((byte)player[0], length)]);
+    }
+
+    [Fact]
     public async Task Full_copies_make_room_but_never_with_an_account_s()
     {
         using var server = new GameServer(Path.Combine(asker.Folder, "full"), new() { CopyMegabytes = 3 * 4096 / 1048576.0 });

@@ -50,6 +50,21 @@ public sealed class NetworkTests
     }
 
     [Fact]
+    public async Task A_body_that_never_stalls_and_never_ends_is_ended()
+    {
+        using var server = new LoopbackServer(new() { StallSeconds = 0.5 });
+        using var line = new Line(server);
+        line.Send(Head("POST", Asker.Sign(Register), "Content-Length: 200000") + new string(' ', 100_000));
+        var answer = Task.Run(() => line.Ask(" "));
+        for (var i = 0; i < 100 && !answer.IsCompleted; i++)
+        {
+            await Task.Delay(100);
+            if (!answer.IsCompleted) line.Send(" ");
+        }
+        Assert.Equal("", await answer);
+    }
+
+    [Fact]
     public void One_sender_gets_only_so_many_ids_and_answers()
     {
         using var server = new LoopbackServer(new() { NewPlayersAnHour = 2, RequestsAMinute = 4 });
@@ -70,8 +85,22 @@ public sealed class NetworkTests
         Assert.Equal(429, Enter("open sesame", "198.51.100.1, 198.51.100.2"));
         Assert.Equal(code, Enter("open sesame", "198.51.100.1"));
 
-        int Enter(string password, string sender, int isNew = 0) =>
-            asker.Ask(new("POST /api/user/account/password/", $"{{'name':'Ana','password':'{password}','isNew':{isNew}}}") { Header = $"X-Forwarded-For: {sender}" }).Code;
+        int Enter(string password, string sender, int isNew = 0) => EnterAs(asker, password, sender, isNew);
+    }
+
+    [Theory]
+    [InlineData("2001:db8:0:1::1", "2001:db8:0:1:ffff::2", 429)]
+    [InlineData("2001:db8:0:1::1", "2001:db8:0:2::1", 200)]
+    [InlineData("::ffff:198.51.100.1", "::ffff:198.51.100.2", 200)]
+    public void All_addresses_of_one_machine_are_one_sender(string first, string second, int code)
+    {
+        using var server = new LoopbackServer(new ServerSettings().BehindProxy());
+        using var asker = new Asker(server);
+        Enter("open sesame", second, isNew: 1);
+        for (var guess = 0; guess < 5; guess++) Assert.Equal(401, Enter($"guess no. {guess}", first));
+        Assert.Equal(code, Enter("open sesame", second));
+
+        int Enter(string password, string sender, int isNew = 0) => EnterAs(asker, password, sender, isNew);
     }
 
     [Theory]
@@ -93,6 +122,9 @@ public sealed class NetworkTests
         await using var server = new NetworkServer(Path.GetTempPath(), new ServerSettings());
         Assert.Contains("publicAddress", (await Assert.ThrowsAsync<InvalidOperationException>(() => server.Start("http://*:0"))).Message);
     }
+
+    private static int EnterAs(Asker asker, string password, string sender, int isNew) =>
+        asker.Ask(new("POST /api/user/account/password/", $"{{'name':'Ana','password':'{password}','isNew':{isNew}}}") { Header = $"X-Forwarded-For: {sender}" }).Code;
 
     private static string Head(string method, string address, string header = "Accept: */*") =>
         $"{method} {address} HTTP/1.1\r\nHost: elsewhere.example\r\n{header}\r\n\r\n";

@@ -40,13 +40,27 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_takes_nothing_is_told_in_one_line()
+    {
+        // Whoever runs this may write everywhere, but not into a file that is a folder.
+        Directory.CreateDirectory(Path.Combine(folder, "server.db"));
+        using var server = new ServerProcess(Program, folder);
+        AssertEndsWith($"Cannot keep anything in {folder}", server);
+    }
+
+    [Fact]
     public void A_port_that_is_taken_is_told_in_one_line()
     {
         using var first = new ServerProcess(Program, folder);
         using var second = new ServerProcess(Program, folder, first.Address);
 
-        Assert.True(second.Process.WaitForExit(TimeSpan.FromSeconds(30)));
-        Assert.Equal(1, second.Process.ExitCode);
-        Assert.StartsWith($"Cannot listen at {first.Address}", Assert.Single(second.Process.StandardError.ReadToEnd().Trim().Split('\n')));
+        AssertEndsWith($"Cannot listen at {first.Address}", second);
+    }
+
+    private static void AssertEndsWith(string reason, ServerProcess server)
+    {
+        Assert.True(server.Process.WaitForExit(TimeSpan.FromSeconds(30)));
+        Assert.Equal(1, server.Process.ExitCode);
+        Assert.StartsWith(reason, Assert.Single(server.Process.StandardError.ReadToEnd().Trim().Split('\n')));
     }
 }

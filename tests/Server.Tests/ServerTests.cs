@@ -135,6 +135,20 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(asker.Folder, "*.bad"))));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_database_that_is_gone_comes_back_from_its_copy(bool isThere)
+    {
+        asker.Ask(Push);
+        using (var copy = new DatabaseCopy(DatabaseFile)) copy.Make();
+        Restart();
+        File.Delete(DatabaseFile);
+        if (isThere) File.Create(DatabaseFile).Dispose();
+
+        Assert.Equal((200, 200), (asker.Ask(Read).Code, asker.Ask(Push).Code));
+    }
+
     [Fact]
     public void No_damaged_page_frees_a_name_or_costs_more_than_itself()
     {

@@ -65,6 +65,12 @@ internal sealed class Fields
 
     public string GetText(string name, int longest = int.MaxValue) => Find(name, longest) ?? throw Wrong(name, "is missing");
 
+    /// <summary>Others read it as somebody's name, so it has one line.</summary>
+    public void CheckName(string name, int longest)
+    {
+        if (Find(name, longest)?.Any(char.IsControl) == true) throw Wrong(name, "holds a line break");
+    }
+
     public void Require(params string[] names)
     {
         foreach (var name in names) GetText(name);

@@ -9,6 +9,10 @@ namespace Cardwise.Server;
 internal sealed class ServerRequest(GameServer server, Arrival arrival)
 {
     private const int Portion = 16 * 1024;
+
+    /// <summary>How many stalls long a whole body may take. With the usual ones that is the game's own patience.</summary>
+    private const int MostStalls = 6;
+
     private const long DayInMilliseconds = 24 * 60 * 60 * 1000;
 
     public GameServer Server => server;
@@ -60,20 +64,22 @@ internal sealed class ServerRequest(GameServer server, Arrival arrival)
     public static bool IsSame(string? given, string right) =>
         CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(right));
 
-    /// <summary>A body that stalls or breaks off cancels the request.</summary>
+    /// <summary>A body that stalls, dawdles or breaks off cancels the request.</summary>
     public async Task ReadBody(int longest)
     {
         if (arrival.Method == HttpMethod.Get.Method) return;
         if (arrival.Length > longest) throw TooLarge;
         using var body = new MemoryStream();
         using var portion = MemoryPool<byte>.Shared.Rent(Portion);
-        using var stall = new CancellationTokenSource();
+        var longestStall = TimeSpan.FromSeconds(server.Settings.StallSeconds);
+        using var end = new CancellationTokenSource(longestStall * MostStalls);
+        using var stall = CancellationTokenSource.CreateLinkedTokenSource(end.Token);
         try
         {
             int count;
             do
             {
-                stall.CancelAfter(TimeSpan.FromSeconds(server.Settings.StallSeconds));
+                stall.CancelAfter(longestStall);
                 count = await arrival.Body.ReadAsync(portion.Memory, stall.Token).ConfigureAwait(false);
                 if (body.Length + count > longest) throw TooLarge;
                 body.Write(portion.Memory.Span[..count]);

@@ -26,7 +26,7 @@ internal sealed class BoundedFolder(string folder, double megabytes, Func<IEnume
         return true;
     }
 
-    private static long SizeOf(long length) => Math.Max(length, Block);
+    public static long SizeOf(long length) => Math.Max(length, Block);
 
     private void MakeRoom(long wanted, string stays)
     {

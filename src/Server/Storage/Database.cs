@@ -6,7 +6,7 @@ namespace Cardwise.Server;
 
 /// <summary>
 /// What the server remembers: one writer at a time, and readers that never wait for it. It opens at its first use. A damaged file is
-/// kept aside; what it held comes back from its copy and from whatever in it can still be read.
+/// kept aside; what it held comes back from its copy and from whatever in it can still be read. So does what a missing one held.
 /// </summary>
 /// <param name="setUp">Makes the tables that are missing.</param>
 internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
@@ -70,6 +70,7 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             try
             {
+                if (copy.Exists && IsEmpty()) TakeCopy();
                 writer = Connect(path);
             }
             catch (SqliteException damage) when (IsDamage(damage))
@@ -79,6 +80,30 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
             copy.KeepFresh();
             return writer;
         }
+    }
+
+    /// <summary>Also for a file that is missing.</summary>
+    private bool IsEmpty()
+    {
+        using var sql = new Sql(path);
+        return sql.One<int>("SELECT count(*) FROM sqlite_master") == 0;
+    }
+
+    private void TakeCopy()
+    {
+        HostLog.Error($"{path} is missing or empty; what it held comes back from its copy.");
+        var next = BeginWithCopy();
+        // A journal that is left of the old file would be read into this one.
+        Remove(path);
+        WholeFile.PutInPlace(next, path);
+    }
+
+    private string BeginWithCopy()
+    {
+        var next = path + ".next";
+        Remove(next);
+        copy.Restore(next);
+        return next;
     }
 
     private Sql Connect(string file)
@@ -105,9 +130,7 @@ internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
     /// <summary>The damaged file stays in its place until the next one is whole, so a server that is ended meanwhile begins again.</summary>
     private Sql Restore(SqliteException damage)
     {
-        var next = path + ".next";
-        Remove(next);
-        copy.Restore(next);
+        var next = BeginWithCopy();
         using (var sql = ConnectOrBegin(next))
         {
             Wreck.Save(path, sql);

@@ -15,10 +15,12 @@ internal sealed class DatabaseCopy(string path) : IDisposable
     private readonly Lock copying = new();
     private Timer? timer;
 
+    public bool Exists => File.Exists(copy);
+
     /// <summary>Copies in the background from now on.</summary>
     public void KeepFresh()
     {
-        var age = File.Exists(copy) ? DateTime.UtcNow - File.GetLastWriteTimeUtc(copy) : OldestAge;
+        var age = Exists ? DateTime.UtcNow - File.GetLastWriteTimeUtc(copy) : OldestAge;
         var wait = TimeSpan.FromTicks(Math.Clamp((OldestAge - age).Ticks, Patience.Ticks, OldestAge.Ticks));
         timer ??= new Timer(_ => Make(), null, wait, OldestAge);
     }
@@ -51,13 +53,13 @@ internal sealed class DatabaseCopy(string path) : IDisposable
     /// <summary>Makes an existing copy anew.</summary>
     public void Renew()
     {
-        if (File.Exists(copy)) Make();
+        if (Exists) Make();
     }
 
     /// <summary>Begins a new database with the copy, if there is one.</summary>
     public void Restore(string next)
     {
-        if (File.Exists(copy)) File.Copy(copy, next);
+        if (Exists) File.Copy(copy, next);
     }
 
     /// <summary>Waits for a copy that is being made.</summary>

@@ -32,12 +32,19 @@ public class HotFixTests : PlayerTest
     [InlineData("""{"id":12,"levelConfigName":"../../secret","wordScoreValue":90}""", "new_board", Board)]
     [InlineData(Row, "../new_board", Board)]
     [InlineData(Row, "new_board", """{"data":[]}""")]
+    [InlineData(Row, "new_board", """{"data":[null]}""")]
     [InlineData(Row, "new_board", "no json")]
     [InlineData("""{"id":12,"wordScoreValue":90}""", "new_board", Board)]
     public void One_wrong_entry_keeps_everything_out(string row, string name, string board)
     {
+        var log = new List<HostLogLevel>();
+        HostLog.Written += Note;
         Assert.False(Load(row, name, board));
+        HostLog.Written -= Note;
+        Assert.Equal([HostLogLevel.Warning], log);
         Assert.Equal((0, 0, false), (Data<HotFixData>().ConfigMap.Count, Data<HotFixData>().GridDataMap.Count, Data<HotFixData>().GetLoaded(7)));
+
+        void Note(HostLogLevel level, string text) => log.Add(level);
     }
 
     [Theory]

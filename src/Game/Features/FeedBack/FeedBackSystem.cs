@@ -20,7 +20,10 @@ public sealed class FeedBackSystem : ISystem
     /// <summary>Tells whether the server has confirmed it.</summary>
     public async Task<bool> SendFeedBack(FeedBack feedBack)
     {
-        var request = MirthNetHelper.CreatPostRequest(MirthNetHelper.GetRequestUrl("/api/user/feedback/", null), new()
+        var url = MirthNetHelper.GetRequestUrl("/api/user/feedback/", null);
+        // Whoever has no token, or cannot show it there, writes as a player without an id.
+        var isKnown = SaveDataMgr.S.GetGameData().serverToken.Length > 0 && HTTPRequest.IsPrivateWay(url);
+        var request = MirthNetHelper.CreatPostRequest(url, new()
         {
             ["comment_entry"] = feedBack.EntryType,
             ["current_level"] = feedBack.Level,
@@ -29,11 +32,11 @@ public sealed class FeedBackSystem : ISystem
             ["user_language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
             ["device_type"] = OtherThanPhone,
             ["device_model"] = RuntimeInformation.RuntimeIdentifier,
-            ["user_id"] = PlayerId,
+            ["user_id"] = isKnown ? PlayerId : "0",
             ["email"] = feedBack.Email,
             ["star"] = feedBack.Star,
         });
-        var sending = request.GetResponse(Patience);
+        var sending = (isKnown ? request.AsPlayer() : request).GetResponse(Patience);
         if (GlobalVar.EightMinPointBack) ReportOther().Forget();
         if (FindProblem(request, await sending) is not { } problem) return true;
         RequestLog.Failed("[IAP]:feedback err:" + problem);

@@ -27,8 +27,8 @@ internal sealed partial record HotFixLevelData(Dictionary<int, LevelConfig_HotFi
         foreach (var (name, text) in boards)
         {
             var board = Parse<GridData>(text, decipher);
+            Require(Name().IsMatch(name) && board.data is { Count: > 0 and <= MostCards } cards && !cards.Contains(null!), $"the board {name} is wrong");
             board.Fix();
-            Require(Name().IsMatch(name) && board.data.Count is > 0 and <= MostCards, $"the board {name} is wrong");
             levels.Boards[name] = board;
         }
         return levels;

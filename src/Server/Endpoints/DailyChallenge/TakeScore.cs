@@ -15,8 +15,9 @@ internal sealed class TakeScore() : Endpoint(HttpMethod.Post, "/api/game/daily_c
         var (server, query, body) = (request.Server, request.Query, request.Body);
         query.Require("func");
         request.CheckAgreement(Owner, "score", "date");
+        body.CheckName("userName", TakeProfile.LongestName);
         var entry = new Entry(
-            query.GetPlayer(Owner), query.GetNumber("score"), server.Now.ToUnixTimeMilliseconds(), body.GetText("userName", TakeProfile.LongestName),
+            query.GetPlayer(Owner), query.GetNumber("score"), server.Now.ToUnixTimeMilliseconds(), body.GetText("userName"),
             body.GetNumber("avatarId"), body.GetNumber("avatarBoard"), body.GetNumber("avatarBG"));
         var date = query.GetDay("date");
         if (server.Today.DayNumber - date.DayNumber is not (0 or 1)) throw new Refusal(Refusal.Unknown, "this day takes no scores");

@@ -1,6 +1,6 @@
 namespace Cardwise.Server;
 
-/// <summary>Keeps what a player writes, also from one who has no id yet.</summary>
+/// <summary>Keeps what a player writes. Those who have no id yet need no token, and count as one player.</summary>
 internal sealed class TakeFeedBack() : Endpoint(HttpMethod.Post, "/api/user/feedback/")
 {
     private const int LongestContent = 500;
@@ -25,6 +25,7 @@ internal sealed class TakeFeedBack() : Endpoint(HttpMethod.Post, "/api/user/feed
             email = body.GetText("email", LongestDetail),
             star = body.GetNumber("star"),
         };
+        if (message.user_id != Fields.Nobody) PlayerTokens.Check(request, message.user_id);
         if (message.star > MostStars) throw new Refusal(Refusal.BadRequest, "star is too high");
         InboxOf(request.Server).Add(message.user_id, request.Server.Now, Reply.Json(message).Body);
         return (string[])["received"];

@@ -25,7 +25,7 @@ public sealed class TotalWordProFile : MyBehaviour
         var bars = Node.AllBelow<TotalWordItem>(includeInactive: true);
         var counts = GetWordStatisticalList(map);
         var most = GetWordMaxCount(map);
-        totalWordNum.Value = Figures.Write(counts.Sum());
+        totalWordNum.Value = Figures.Write(counts.Aggregate((sum, more) => Counts.Add(sum, more)));
         await Wait.Seconds(FirstBarSeconds, Node);
         for (var i = 0; i < bars.Count; i++)
         {
