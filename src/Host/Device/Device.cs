@@ -43,8 +43,8 @@ public static class Device
         id = null;
     }
 
-    /// <summary>The program's version, such as "1.4.0".</summary>
-    public static string Version { get; set; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
+    /// <summary>That of all programs here, such as "1.4.0". Directory.Build.props says it.</summary>
+    public static string Version { get; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The language that the player's system speaks. The process itself always formats in the same way.</summary>
     public static CultureInfo Locale { get; set; } = CultureInfo.InstalledUICulture;

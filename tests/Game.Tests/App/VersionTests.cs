@@ -23,6 +23,7 @@ public sealed class VersionTests : PlayerTest
     [InlineData(87, 300, true, true)]
     [InlineData(88, 300, false, true)]
     [InlineData(87, 285, true, false)]
+    [InlineData(10000, 300, false, true)]
     public void An_upgrade_catches_up_with_what_came_since(int before, int level, bool getsBoxNotice, bool getsSilverNotice)
     {
         Data<GameData>().SetVersionCode(before);

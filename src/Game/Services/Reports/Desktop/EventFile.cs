@@ -128,7 +128,7 @@ public sealed class EventFile : TSingleton<EventFile>
             var parameters = new Dictionary<string, object?>();
             foreach (var (key, value) in Parameters)
                 parameters[key] = value is null or bool or int or long or float or double ? value : Convert.ToString(value, CultureInfo.InvariantCulture);
-            var line = new { time = DateTime.UnixEpoch.AddMilliseconds(Time), service = Service, name = Name, parameters };
+            var line = new { version = Device.Version, time = DateTime.UnixEpoch.AddMilliseconds(Time), service = Service, name = Name, parameters };
             return Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(line) + "\n");
         }
     }
