@@ -100,7 +100,9 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         try
         {
             using var message = CreateMessage();
+            ServerSilence.S.OnAsked();
             using var response = await SendForHeaders(message, time.Token);
+            ServerSilence.S.OnAnswered();
             await response.Content.LoadIntoBufferAsync(LongestReply, time.Token);
             var data = await response.Content.ReadAsByteArrayAsync(time.Token);
             State = HTTPRequestStates.Finished;
@@ -115,6 +117,7 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         {
             State = HTTPRequestStates.Error;
             Exception = exception;
+            ServerSilence.S.OnAnswered();
         }
         return null;
     }

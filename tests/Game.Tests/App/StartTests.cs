@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Server;
 using Xunit;
 using ZendaFramework;
 
@@ -17,6 +18,23 @@ public sealed class StartTests : PlayerTest
         StartGame();
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && UIMgr.S.IsBackHomePanel(), atMost));
         Assert.Equal(!isNothingThere, ApplicationMgr.HasServerId);
+    }
+
+    [Fact]
+    public void A_server_elsewhere_that_never_answers_is_waited_for_once()
+    {
+        Data<LevelsData>().SetCurLevel(4);
+        (OutsideServices.Login, HTTPRequest.Network) = (new SilentLogin { IsReady = true }, new HttpMessageInvoker(new SilentServer()));
+        ServerAccess.Current.Address = "http://127.0.0.1:9";
+        try
+        {
+            StartGame();
+            Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && UIMgr.S.IsBackHomePanel(), atMost: 7));
+        }
+        finally
+        {
+            ServerAccess.Current.Address = "";
+        }
     }
 
     [Theory]
@@ -84,7 +102,7 @@ public sealed class StartTests : PlayerTest
 
     private sealed class SilentLogin : IPlayerLogin
     {
-        public bool IsReady => false;
+        public bool IsReady { get; init; }
 
         public Account Account { get; } = new("1", "Ana", "token", long.MaxValue);
 

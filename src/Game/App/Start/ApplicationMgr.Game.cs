@@ -19,6 +19,9 @@ public sealed partial class ApplicationMgr
 
     private static int LastLevelWithoutHome => Switches.IsNewGuide ? 10 : 3;
 
+    /// <summary>Once the server has left one question unanswered, the start waits for no other.</summary>
+    private static bool IsServerSilent() => ServerSilence.S.IsSilent;
+
     protected override async Task StartGame()
     {
         try
@@ -53,7 +56,7 @@ public sealed partial class ApplicationMgr
         StartStep.Run("purchases", IAPHandlerController.DeliverUnfinished);
         await Wait.NextFrame(Node);
         await StartStep.Run("new levels", DownloadPatience, TryHotFix);
-        await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress);
+        await StartStep.Run("bundle address", ServerPatience, FetchBundleAddress, IsServerSilent);
         await StartStep.Run("next land", DownloadPatience, () => PlayerArchitecture.S.GetSystem<LandSystem>().PreLoadNextLandEnumerator(0));
         logoPanel?.SetFillValue(1, 0);
         logoPanel?.PlayPlaneAni();
@@ -109,7 +112,7 @@ public sealed partial class ApplicationMgr
         await StartStep.Run("cloud copy", CloudCheckPatience, async () =>
         {
             if (GlobalVar.FBSaveDataBack && await DataHelper.CheckOnLogin(patience.Token)) GameLog.log_FB("FB存档同步成功");
-        });
+        }, IsServerSilent);
         patience.Cancel();
         StartStep.Run("account's name", FaceBookHelper.RefreshData);
     }

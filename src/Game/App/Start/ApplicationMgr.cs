@@ -60,7 +60,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         StoreUpdate.InAppUpdate(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
         // Another machine refuses what is stamped by a wrong clock, and some things are asked only once a start.
-        if (MirthNetHelper.remoteUrl != "") await Wait.Until(() => serverTime.IsCompleted, ServerPatience, Node);
+        if (MirthNetHelper.remoteUrl != "") await Wait.Until(() => serverTime.IsCompleted || IsServerSilent(), ServerPatience, Node);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
         VersionMgr.S.Custom_HandleGroup(VersionMgr.S.isNewUser);
         logoPanel?.SetFillValue(0.8f, 0);

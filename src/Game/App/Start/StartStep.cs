@@ -10,12 +10,14 @@ internal static class StartStep
 {
     private static bool IsEnding => Engine.Current.IsQuitting || Engine.Current.Failure != null;
 
-    public static async Task Run(string name, float atMost, Func<Task> step)
+    /// <param name="isVain">Tells when waiting has become useless before that.</param>
+    public static async Task Run(string name, float atMost, Func<Task> step, Func<bool>? isVain = null)
     {
         if (IsEnding) return;
         var running = Guard(name, step);
         if (running.IsCompleted) return;
-        if (!await Wait.Until(() => running.IsCompleted, atMost)) HostLog.Warning($"Start: '{name}' takes longer than {atMost} s; the start goes on.");
+        await Wait.Until(() => running.IsCompleted || isVain?.Invoke() == true, atMost);
+        if (!running.IsCompleted) HostLog.Warning($"Start: '{name}' takes too long; the start goes on.");
     }
 
     public static void Run(string name, Action step)

@@ -11,8 +11,12 @@ public sealed class HotFixSystem : ISystem
 
     private int timer;
 
-    /// <summary>The version that this start could not load. The next one tries again.</summary>
-    private int? missedVersion;
+    /// <summary>This start has the server's levels. One that could not load them, for whatever reason, leaves them to the next.</summary>
+    private bool isUpToDate;
+
+    /// <summary>A level that is over may still stand below its result.</summary>
+    private static bool IsInLevel => UIMgr.S.IsOpenOrLoading<GamePanel>()
+        && !(UIMgr.S.FindPanel<GamePanel>() is { Run.IsOver: true } && UIMgr.S.FindPanel<SettlePanel>() != null);
 
     public LevelHotFixDownLoader loader { get; set; } = new();
 
@@ -24,24 +28,27 @@ public sealed class HotFixSystem : ISystem
     /// <param name="whenLoading">Runs when there is something to load.</param>
     public async Task LoadNewLevels(Action? whenLoading = null)
     {
-        if (!GlobalVar.HotFix || await loader.GetHotFixInfo() is not { Opened: true } info) return;
-        if (SaveDataMgr.S.GetData<HotFixData>().GetLoaded(info.Version)) return;
-        whenLoading?.Invoke();
-        missedVersion = info.Version;
-        if (await loader.GetHotFixData(info)) missedVersion = null;
+        if (!GlobalVar.HotFix || await loader.GetHotFixInfo() is not { } info) return;
+        if (info.Opened && !SaveDataMgr.S.GetData<HotFixData>().GetLoaded(info.Version))
+        {
+            whenLoading?.Invoke();
+            if (!await loader.GetHotFixData(info)) return;
+        }
+        isUpToDate = true;
     }
 
-    /// <summary>Asks the player to start anew when the server insists on its new levels, and a new start has not just failed to bring them.</summary>
+    /// <summary>Asks the player to start anew when the server insists on levels that came after this start. Nobody is asked in the middle of a level.</summary>
     public async Task AskForRestart()
     {
-        if (!GlobalVar.HotFix || await loader.GetHotFixInfo() is not { Opened: true, Forced: true } info || info.Version == missedVersion) return;
+        if (!GlobalVar.HotFix || !isUpToDate || IsInLevel) return;
+        // A level may begin before the answer is there.
+        if (await loader.GetHotFixInfo() is not { Opened: true, Forced: true } || IsInLevel) return;
         GlobalVar.CheckForceUpdate = false;
         UIMgr.S.OpenTopPanel<ForceHotFixPanel>();
     }
 
-    /// <summary>Nobody is asked in the middle of a level.</summary>
     private void CheckHotFix()
     {
-        if (GlobalVar.CheckForceUpdate && UIMgr.S.FindPanel<GamePanel>() == null) AskForRestart().Forget();
+        if (GlobalVar.CheckForceUpdate) AskForRestart().Forget();
     }
 }

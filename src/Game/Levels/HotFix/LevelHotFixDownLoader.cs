@@ -90,9 +90,12 @@ public sealed class LevelHotFixDownLoader
     private static string Decipher(string text) =>
         MirthNetHelper.DecryptServerString(text, MirthNetHelper.encryptKey, ServerAccess.Current.LevelIv) ?? "";
 
-    /// <summary>The result, or null when it takes longer. What comes later is dropped.</summary>
-    private static async Task<T?> InTime<T>(Task<T?> work, float seconds) where T : class =>
-        await Wait.Until(() => work.IsCompleted, seconds) ? await work : null;
+    /// <summary>The result, or null when it takes longer or the server is silent. What comes later is dropped.</summary>
+    private static async Task<T?> InTime<T>(Task<T?> work, float seconds) where T : class
+    {
+        await Wait.Until(() => work.IsCompleted || ServerSilence.S.IsSilent, seconds);
+        return work.IsCompleted ? await work : null;
+    }
 
     private static bool IsBadReply(Exception problem) =>
         problem is HttpRequestException or TimeoutException

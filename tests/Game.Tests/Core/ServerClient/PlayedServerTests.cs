@@ -58,6 +58,37 @@ public sealed class PlayedServerTests : PlayedTest
     }
 
     [Fact]
+    public void Nobody_is_asked_to_start_anew_in_vain_or_over_a_level()
+    {
+        SlowServer server = null!;
+        var isSlow = false;
+        Begin(new(Level: 12) { BeforeStart = () => OutsideServices.Server = server = new(OutsideServices.Server) { IsSlow = isSlow } });
+        Game.Close();
+        var levels = Path.Combine(Game.Folder, "Server/levels");
+        Put(levels, "info.json", """{"Version":1,"Forced":true}""");
+        Put(levels, "rows/A.json", Row);
+        Put(levels, "boards/new_board.json", Board);
+        isSlow = true;
+        Game.Start();
+        server.Answer();
+        Game.Run(65);
+        Assert.False(Game.IsOpen<ForceHotFixPanel>());
+
+        isSlow = false;
+        Game.Restart();
+        Put(Path.Combine(Game.Folder, "Server/levels"), "info.json", """{"Version":2,"Forced":true}""");
+        server.IsSlow = true;
+        PlayerArchitecture.S.GetSystem<HotFixSystem>().AskForRestart().Forget();
+        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(12));
+        Game.WaitFor<GamePanel>();
+        server.Answer();
+        Game.Run(2);
+        Assert.False(Game.IsOpen<ForceHotFixPanel>());
+        Game.Robot.PlayLevel(solution: ["CAT"]);
+        Game.WaitFor<ForceHotFixPanel>(atMost: 10);
+    }
+
+    [Fact]
     public void Deleting_the_progress_takes_the_profile_and_the_feedback_too()
     {
         Begin(new(Level: 12) { Prepare = () => (Data<GameData>().userName, Data<GameData>().headId) = ("Zoë", 1) });
@@ -78,6 +109,27 @@ public sealed class PlayedServerTests : PlayedTest
         Assert.Equal(0, CountSent());
 
         int CountSent() => Directory.GetDirectories(Path.Combine(Game.Folder, "Server")).Sum(folder => Directory.GetFiles(folder).Length);
+    }
+
+    /// <summary>Keeps what it knows of new levels to itself until it is told to answer.</summary>
+    private sealed class SlowServer(HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        private TaskCompletionSource told = new();
+
+        public bool IsSlow { get; set; }
+
+        public void Answer()
+        {
+            IsSlow = false;
+            told.SetResult();
+            told = new();
+        }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            if (IsSlow && request.RequestUri!.AbsolutePath.Contains("hot_fix")) await told.Task;
+            return await base.SendAsync(request, cancellationToken);
+        }
     }
 
     private static void Put(string folder, string path, string text)
