@@ -1,0 +1,9 @@
+namespace Cardwise.Host.Landscapes;
+
+/// <summary>Lands that are known for the country itself: each draws everything between the far ranges and the leaves in front.</summary>
+internal static class Place
+{
+    public static IReadOnlyDictionary<string, Action<Land>> All { get; } = new Dictionary<string, Action<Land>>
+    {
+    };
+}
