@@ -100,7 +100,7 @@ internal static class IslandView
     }
 
     /// <summary>Sand and a green bank in one corner; the rest stays water.</summary>
-    private static void Shore(Land land)
+    public static void Shore(Land land)
     {
         var (sketch, random, theme, hour, light) = (land.Sketch, land.Random, land.Theme, land.Hour, land.Light);
         var noise = random.NextNoise();

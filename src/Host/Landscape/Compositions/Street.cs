@@ -66,6 +66,7 @@ internal sealed class Street
     /// <summary>Houses side by side across the picture; they are lower, or missing, where the landmark stands.</summary>
     private List<(double X, double Width, double Height, Tone Wall)> Row(double y, double scale, double distance)
     {
+        if (land.Plan.Houses == "none") return [];
         var fronts = land.Theme.Fronts;
         var places = new List<(double X, double Width, double Height)>();
         for (var x = -30 - Random.Next() * 40; x < Width + 20;)

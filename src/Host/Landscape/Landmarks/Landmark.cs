@@ -11,6 +11,9 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
 
     public static IReadOnlyDictionary<string, Landmark> All { get; } = new Dictionary<string, Landmark>
     {
+        ["neonsign"] = new(NeonSign.Draw, .3, .17),
+        ["herd"] = new(Herd.Draw, .2, .15),
+        ["geyser"] = new(Geyser.Draw, .28, .15),
         ["lighthouse"] = new(Lighthouse.Draw, .22),
         ["windmill"] = new(Windmill.Draw, .19),
         ["castle"] = new(Castle.Draw, .2, .12),
@@ -26,7 +29,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["wheel"] = new(FerrisWheel.Draw, .25, .13),
         ["irontower"] = new(IronTower.Draw, .31, .07),
         ["colossus"] = new(Colossus.Draw, .3, .09),
-        ["clocktower"] = new(ClockTower.Draw, .29, .08),
+        ["clocktower"] = new(ClockTower.Draw, .29, .1),
         ["torii"] = new(Torii.Draw, .17, .1),
         ["arena"] = new(Arena.Draw, .13, .15),
         ["sails"] = new(Sails.Draw, .135, .17),

@@ -5,5 +5,10 @@ internal static class Place
 {
     public static IReadOnlyDictionary<string, Action<Land>> All { get; } = new Dictionary<string, Action<Land>>
     {
+        ["snowcone"] = SnowCone.Draw,
+        ["reef"] = Reef.Draw,
+        ["greatwall"] = GreatWall.Draw,
+        ["caravan"] = Caravan.Draw,
+        ["rainforest"] = Rainforest.Draw,
     };
 }
