@@ -25,7 +25,7 @@ internal static class IslandView
         }
         foreach (var at in trees) land.Plant(at, ground.At(at) + 5, 44 + random.Next() * 38, .14);
 
-        var inWater = landmark == "torii";
+        var inWater = Landmark.Get(landmark).InWater;
         if (inWater)
             land.PlaceLandmark(landmark, x, y + land.Height * .045);
         else
@@ -36,7 +36,7 @@ internal static class IslandView
             sketch.Rect(
                 x - reach * (.87 - i * .15), y + 16 + i * 13, reach * (1.74 - i * .3), 6, reflection, .24 - i * .04,
                 3);
-        for (var i = inWater ? 1 : 0; i < (land.Theme.Snow ? 1 : 3); i++)
+        for (var i = 0; i < (inWater ? 0 : land.Theme.Snow ? 1 : 3); i++)
         {
             var at = land.Width * (.5 + land.Side * (.3 - i * .16)) + (random.Next() - .5) * 60;
             Boats.Sailboat(land, at, sea + land.Height * (.062 + i * .048), 54 + i * 34, Boats.Colours[i]);

@@ -33,7 +33,7 @@ internal sealed class Street
 
     private double Height => land.Height;
 
-    private bool InWater => landmark == "torii";
+    private bool InWater => Landmark.Get(landmark).InWater;
 
     public static void Draw(Land land, double landmarkX, string landmark) => new Street(land, landmarkX, landmark).Draw();
 

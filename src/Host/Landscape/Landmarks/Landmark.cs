@@ -6,12 +6,18 @@ namespace Cardwise.Host.Landscapes;
 /// </summary>
 internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .06)
 {
+    /// <summary>Stands in the water itself instead of on an island or a quay.</summary>
+    public bool InWater { get; init; }
+
     /// <summary>For lands without a landmark.</summary>
     private static readonly Landmark None = new(_ => { }, 0, 0);
 
     public static IReadOnlyDictionary<string, Landmark> All { get; } = new Dictionary<string, Landmark>
     {
         ["neonsign"] = new(NeonSign.Draw, .3, .17),
+        ["seatemple"] = new(SeaTemple.Draw, .25, .17) { InWater = true },
+        ["taperedspires"] = new(TaperedSpires.Draw, .31, .12),
+        ["minaret"] = new(Minaret.Draw, .31, .17),
         ["herd"] = new(Herd.Draw, .2, .15),
         ["geyser"] = new(Geyser.Draw, .28, .15),
         ["lighthouse"] = new(Lighthouse.Draw, .22),
@@ -30,8 +36,8 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["irontower"] = new(IronTower.Draw, .31, .07),
         ["colossus"] = new(Colossus.Draw, .3, .09),
         ["clocktower"] = new(ClockTower.Draw, .29, .1),
-        ["torii"] = new(Torii.Draw, .17, .1),
-        ["arena"] = new(Arena.Draw, .13, .15),
+        ["torii"] = new(Torii.Draw, .17, .1) { InWater = true },
+        ["arena"] = new(Arena.Draw, .152, .17),
         ["sails"] = new(Sails.Draw, .135, .17),
         ["heads"] = new(StoneHeads.Draw, .14, .15),
         ["steppyramid"] = new(StepPyramid.Draw, .165, .16),
@@ -40,7 +46,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["whitetown"] = new(WhiteTown.Draw, .17, .17),
         ["cathedral"] = new(Cathedral.Draw, .23, .08),
         ["wall"] = new(LongWall.Draw, .11, .19),
-        ["openarms"] = new(OpenArms.Draw, .28, .17),
+        ["openarms"] = new(OpenArms.Draw, .31, .17),
         ["roundhall"] = new(RoundHall.Draw, .2, .16),
         ["mausoleum"] = new(Mausoleum.Draw, .165, .175),
         ["obelisk"] = new(Obelisk.Draw, .31, .04),
@@ -52,7 +58,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["palace"] = new(Palace.Draw, .115, .17),
         ["buddha"] = new(Buddha.Draw, .23, .14),
         ["falls"] = new(Waterfalls.Draw, .15, .25),
-        ["ruins"] = new(HillRuins.Draw, .15, .18),
+        ["ruins"] = new(HillRuins.Draw, .26, .22),
     };
 
     public static Landmark Get(string name) => All.GetValueOrDefault(name) ?? None;

@@ -8,6 +8,12 @@ internal static class Place
         ["snowcone"] = SnowCone.Draw,
         ["reef"] = Reef.Draw,
         ["greatwall"] = GreatWall.Draw,
+        ["grandcanal"] = GrandCanal.Draw,
+        ["boulders"] = Boulders.Draw,
+        ["alpinemeadow"] = AlpineMeadow.Draw,
+        ["granitetowers"] = GraniteTowers.Draw,
+        ["riceterraces"] = RiceTerraces.Draw,
+        ["tablemountain"] = TableMountain.Draw,
         ["caravan"] = Caravan.Draw,
         ["rainforest"] = Rainforest.Draw,
     };

@@ -38,21 +38,21 @@ internal static class Reef
         for (var i = 0; i < 15; i++)
             ReefFish.Draw(
                 sketch, middle - land.Frame * .05 + (random.Next() - .5) * land.Frame * .6, height * (.42 + random.Next() * .045), 34, 0xFFD644, 0xFFF3B4);
-        SeaTurtle.Draw(new Pen(sketch, middle, height * .545, land.Frame * .5, light, random));
+        SeaTurtle.Draw(new Pen(sketch, middle, height * .53, land.Frame * .54, light, random));
 
         // The floor rises towards both sides, so that the middle stays open water.
         var noise = random.NextNoise();
         var floor = Edge.Across(width, 14, x =>
-            height * (.735 - .11 * Math.Min(1, Math.Pow(Math.Abs(x - middle) / (land.Frame * .5), 2))) - 50 * noise.At(x / 130));
+            height * (.75 - .12 * Math.Min(1, Math.Pow(Math.Abs(x - middle) / (land.Frame * .5), 2))) - 50 * noise.At(x / 130));
         var sand = light.Tinted(0xE9D9A6);
         floor.Fill(sketch, height, Mix(sand, bright, .3), Mix(sand, deep, .7), .2);
-        for (var i = 0; i < width / 24; i++)
+        for (var i = 0; i < width / 46; i++)
         {
-            var x = (i + random.Next()) * 24;
-            Coral(land, x, floor.At(x) + 12 + random.Next() * 70, 80 + random.Next() * 80, Mix(Corals[random.Next(Corals.Length)], deep, .06));
+            var x = (i + random.Next()) * 46;
+            Coral(land, x, floor.At(x) + 12 + random.Next() * 60, 90 + random.Next() * 80, Mix(Corals[random.Next(Corals.Length)], deep, .2));
         }
-        ReefFish.Draw(sketch, middle - land.Frame * .19, height * .655, 88, 0xFF7A2E, 0xFFFFFF);
-        ReefFish.Draw(sketch, middle + land.Frame * .2, height * .675, -72, 0xFF7A2E, 0xFFFFFF);
+        ReefFish.Draw(sketch, middle - land.Frame * .19, height * .645, 88, 0xFF7A2E, 0xFFFFFF);
+        ReefFish.Draw(sketch, middle + land.Frame * .2, height * .665, -72, 0xFF7A2E, 0xFFFFFF);
         ReefFish.Draw(sketch, middle + land.Frame * .27, height * .46, 76, 0x3466D8, 0xFFDA4A);
         land.Top = height * .375;
     }
