@@ -18,6 +18,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["seatemple"] = new(SeaTemple.Draw, .25, .17) { InWater = true },
         ["taperedspires"] = new(TaperedSpires.Draw, .31, .12),
         ["minaret"] = new(Minaret.Draw, .31, .17),
+        ["canalbridge"] = new(CanalBridge.Draw, .12, .17) { InWater = true },
         ["herd"] = new(Herd.Draw, .2, .15),
         ["geyser"] = new(Geyser.Draw, .28, .15),
         ["lighthouse"] = new(Lighthouse.Draw, .22),

@@ -31,16 +31,16 @@ internal static class GraniteTowers
     private static void Massif(Pen pen, Hour hour)
     {
         Tone rock = pen.Light.On(0xD9A98E, .08), dark = Mix(pen.Light.On(0x8A6E86, .1), hour.Shade, .25), slope = pen.Light.On(0x76789C, .25), white = Mix(0xFFFFFF, hour.Lit, .14);
-        pen.Shade($"M-3.4 0L-2.4 .3L-1.9 .24L-1.3 .46L-.95 .36L-.6 .4L0 .3L.6 .42L.9 .36L1.3 .5L1.8 .26L2.4 .36L3.4 0Z", slope);
-        pen.Shade($"M-1.3 .46L-1.14 .41L-1.2 .34L-1.34 .36L-1.46 .38ZM1.3 .5L1.42 .44L1.36 .38L1.24 .4L1.14 .44Z", white);
-        foreach (var (x, top, half) in new[] { (-.36, .84, .135), (.03, 1, .15), (.4, .88, .14) })
+        pen.Shade($"M-3.4 0L-2.4 .26L-1.9 .2L-1.3 .42L-.95 .34L-.6 .42L0 .3L.6 .42L.9 .34L1.3 .46L1.8 .22L2.4 .32L3.4 0Z", slope);
+        pen.Shade($"M-1.3 .42L-1.14 .38L-1.2 .31L-1.34 .33L-1.46 .35ZM1.3 .46L1.42 .4L1.36 .34L1.24 .36L1.14 .4Z", white);
+        foreach (var (x, top, half) in new[] { (-.33, .86, .2), (.33, .8, .2), (.0, 1, .2) })
         {
-            pen.Shade($"M{x - half * 1.5} .3L{x - half} .46L{x - half * .8} {top * .8}L{x - half * .34} {top - .05}L{x} {top}L{x + half * .4} {top - .07}L{x + half * .7} {top * .76}L{x + half * .95} .46L{x + half * 1.5} .3Z", rock);
-            pen.Shade($"M{x - half * 1.5} .3L{x - half} .46L{x - half * .8} {top * .8}L{x - half * .34} {top - .05}L{x} {top}L{x - half * .1} {top * .78}L{x + half * .1} {top * .6}L{x - half * .16} .42L{x} .3Z", dark, .85);
-            pen.Shade($"M{x + half * .3} {top * .8}L{x + half * .5} {top * .62}L{x + half * .36} {top * .64}Z", dark, .5);
+            pen.Shade($"M{x - half * 1.9} .1L{x - half * 1.1} .36L{x - half * .72} .5L{x - half * .6} {top * .82}L{x - half * .34} {top - .07}L{x - half * .1} {top - .05}L{x} {top}L{x + half * .26} {top - .09}L{x + half * .5} {top * .76}L{x + half * .66} .52L{x + half * 1.1} .36L{x + half * 1.9} .1Z", rock);
+            pen.Shade($"M{x - half * 1.9} .1L{x - half * 1.1} .36L{x - half * .72} .5L{x - half * .6} {top * .82}L{x - half * .34} {top - .07}L{x - half * .1} {top - .05}L{x} {top}L{x - half * .06} {top * .8}L{x + half * .12} {top * .62}L{x - half * .14} .44L{x + half * .1} .3L{x - half * .2} .1Z", dark, .85);
+            pen.Shade($"M{x + half * .2} {top * .84}L{x + half * .4} {top * .64}L{x + half * .24} {top * .66}ZM{x + half * .5} .5L{x + half * .7} .36L{x + half * .44} .38Z", dark, .5);
         }
-        pen.Shade($"M-1.02 .06L-.74 .34L-.52 .42L-.3 .36L-.12 .42L.1 .37L.24 .42L.48 .38L.7 .42L.86 .3L1.08 .06Z", white);
-        pen.Shade($"M-1.02 .06L-.74 .34L-.52 .42L-.46 .26L-.56 .16L-.4 .06ZM-.3 .36L-.12 .42L-.06 .28L-.14 .16L0 .06H-.24L-.3 .2ZM.1 .37L.24 .42L.34 .24L.26 .06H.12L.2 .2Z", pen.Light.On(0xA9BEDC), .55);
+        pen.Shade($"M-.86 .08L-.6 .22L-.44 .32L-.34 .24L-.2 .3L-.12 .24L.02 .3L.14 .22L.26 .3L.42 .24L.56 .3L.66 .2L.9 .08Z", white);
+        pen.Shade($"M-.86 .08L-.6 .22L-.44 .32L-.42 .18L-.52 .08ZM-.2 .3L-.12 .24L-.1 .14L-.2 .08H-.3ZM.14 .22L.26 .3L.3 .16L.24 .08H.1Z", pen.Light.On(0xA9BEDC), .6);
         pen.Shade($"M-3.4 -.02L-1.6 .1L-.7 .05L0 .13L.8 .05L1.7 .12L3.4 -.02Z", Mix(slope, hour.Shade, .25));
     }
 }

@@ -14,6 +14,9 @@ internal static class Place
         ["granitetowers"] = GraniteTowers.Draw,
         ["riceterraces"] = RiceTerraces.Draw,
         ["tablemountain"] = TableMountain.Draw,
+        ["junkharbour"] = JunkHarbour.Draw,
+        ["surfbeach"] = SurfBeach.Draw,
+        ["greatcanyon"] = GreatCanyon.Draw,
         ["caravan"] = Caravan.Draw,
         ["rainforest"] = Rainforest.Draw,
     };

@@ -46,10 +46,10 @@ internal static class Reef
             height * (.75 - .12 * Math.Min(1, Math.Pow(Math.Abs(x - middle) / (land.Frame * .5), 2))) - 50 * noise.At(x / 130));
         var sand = light.Tinted(0xE9D9A6);
         floor.Fill(sketch, height, Mix(sand, bright, .3), Mix(sand, deep, .7), .2);
-        for (var i = 0; i < width / 46; i++)
+        for (var row = 0; row < 3; row++)
         {
-            var x = (i + random.Next()) * 46;
-            Coral(land, x, floor.At(x) + 12 + random.Next() * 60, 90 + random.Next() * 80, Mix(Corals[random.Next(Corals.Length)], deep, .2));
+            for (var x = random.Next() * 80; x < width; x += 70 + random.Next() * 90)
+                Coral(land, x, floor.At(x) + 14 + row * 60, 84 + row * 14 + random.Next() * 70, Mix(Corals[random.Next(Corals.Length)], deep, .24 - row * .07));
         }
         ReefFish.Draw(sketch, middle - land.Frame * .19, height * .645, 88, 0xFF7A2E, 0xFFFFFF);
         ReefFish.Draw(sketch, middle + land.Frame * .2, height * .665, -72, 0xFF7A2E, 0xFFFFFF);

@@ -44,7 +44,7 @@ internal static class RiceTerraces
                 }
             }
             if (i == 5) Hut(new Pen(sketch, middle + land.Side * land.Frame * .13, edge.At(middle + land.Side * land.Frame * .13) + 8, height * .085, light, random));
-            if (i == 9) Farmer(new Pen(sketch, middle - land.Side * land.Frame * .1, edge.At(middle - land.Side * land.Frame * .1) + 14, height * .1, light, random));
+            if (i == 9) Farmer.Draw(new Pen(sketch, middle - land.Side * land.Frame * .1, edge.At(middle - land.Side * land.Frame * .1) + 14, height * .1, light, random));
         }
     }
 
@@ -68,17 +68,5 @@ internal static class RiceTerraces
         pen.Rect(-.46, .22, .92, .08, light.On(0x9A6B44));
         pen.Fill($"M-.68 .5L-.2 1H.2L.68 .5Z", light.On(0xC9A264));
         pen.Shade($"M-.68 .5L-.2 1H0V.5Z", light.Shade, .25);
-    }
-
-    private static void Farmer(Pen pen)
-    {
-        var light = pen.Light;
-        pen.Stroke($"M-.05 .36L-.08 .02M.06 .36L.1 .02", light.On(0x3A4A6A), .09);
-        pen.Fill($"M-.14 .34L-.11 .72H.12L.15 .34Z", light.On(0xE2583E));
-        pen.Stroke($"M.1 .66L.26 .5M-.1 .66L-.24 .54", light.On(0xE2583E), .07);
-        pen.Stroke($"M.26 .9L.28 .1", light.On(0x8A5F3C), .03);
-        pen.Circle(0, .79, .085, light.On(0xC98A5E));
-        pen.Fill($"M-.26 .8L0 1.02L.26 .8Q0 .74 -.26 .8Z", light.On(0xF0D28A));
-        pen.Shade($"M-.26 .8L0 1.02V.77Q-.14 .77 -.26 .8Z", light.Shade, .2);
     }
 }

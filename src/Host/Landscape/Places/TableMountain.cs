@@ -9,7 +9,7 @@ internal static class TableMountain
     {
         var (sketch, hour, light, height, random) = (land.Sketch, land.Hour, land.Light, land.Height, land.Random);
         var shore = land.Horizon + height * .052;
-        Mountain(new Pen(sketch, land.Width / 2, land.Horizon + 40, height * .23, light, random), hour);
+        Mountain(new Pen(sketch, land.Width / 2, land.Horizon + 40, height * .195, light, random), hour);
         land.Top = land.Horizon - height * .24;
 
         var woods = light.Depth(0x4F8A58, .2);
@@ -61,8 +61,9 @@ internal static class TableMountain
         for (var i = 0; i < 15; i++)
         {
             var x = -.92 + i * .132;
-            pen.Ellipse(x, .985 + .012 * (i % 3), .12, .05 + i % 2 * .014, cloud, .96);
-            if (i % 4 != 3) pen.Ellipse(x + .03, .93 - i % 3 * .016, .05, .045, cloud, .7);
+            pen.Ellipse(x, .995 + .014 * (i % 3), .14, .04 + i % 2 * .02, cloud);
+            var drop = .1 + i * 7 % 5 * .035;
+            pen.Fill($"M{x - .08} .99C{x - .04} .96 {x - .03} {.98 - drop} {x} {.95 - drop}C{x + .03} {.98 - drop} {x + .04} .96 {x + .08} .99Z", cloud, .85);
         }
     }
 }
