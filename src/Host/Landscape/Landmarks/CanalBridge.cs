@@ -2,7 +2,7 @@ using static Cardwise.Host.Landscapes.Tone;
 
 namespace Cardwise.Host.Landscapes;
 
-/// <summary>A low brick bridge over the whole canal, a bicycle and flowers at its railing.</summary>
+/// <summary>Tall narrow houses with stepped and curved gables; before them a brick bridge with a bicycle at its railing.</summary>
 internal static class CanalBridge
 {
     public static void Draw(Pen pen)
@@ -10,6 +10,12 @@ internal static class CanalBridge
         var light = pen.Light;
         Tone brick = light.On(0xA95F4C), stone = light.On(0xF0DFC6), iron = light.On(0x2F3F4C), dark = Mix(brick, light.Shade, .4), hole = Mix(light.On(0x2F6F86), light.Shade, .45);
         const double reach = 12;
+        for (var x = -8.1; x < 8;)
+        {
+            var w = .38 + pen.Random.Next() * .12;
+            CanalHouse(pen, x, .62, w, 1.08 + pen.Random.Next() * .34);
+            x += w + .006;
+        }
         pen.Fill($"M{-reach} -.1V.34L-1.6 .36C-.8 .5 .8 .5 1.6 .36L{reach} .34V-.1Z", brick);
         for (var x = -11.1; x < 12; x += 1.11)
         {
@@ -36,6 +42,44 @@ internal static class CanalBridge
         }
 
         static double Rise(double x) => .11 * Math.Max(0, 1 - x * x / 2.4);
+    }
+
+    private static void CanalHouse(Pen pen, double x, double y, double w, double h)
+    {
+        var light = pen.Light;
+        Tone wall = light.On(pen.Random.Pick(Fronts.Gable.Walls)), trim = light.On(0xFFF6E6);
+        double top = y + h, middle = x + w / 2;
+        pen.Rect(x, y, w, h, wall);
+        switch (pen.Random.Next(3))
+        {
+            case 0:
+                for (var i = 0; i < 4; i++)
+                {
+                    pen.Rect(x + w * i * .12, top + i * .07 - .01, w * (1 - i * .24), .08, wall);
+                    pen.Rect(x + w * i * .12, top + i * .07 + .06, w * (1 - i * .24), .018, trim);
+                }
+                break;
+            case 1:
+                pen.Fill($"M{x} {top}C{x + w * .06} {top + .16} {x + w * .26} {top + .06} {x + w * .28} {top + .26}H{x + w * .72}C{x + w * .74} {top + .06} {x + w * .94} {top + .16} {x + w} {top}Z", wall);
+                pen.Stroke($"M{x} {top}C{x + w * .06} {top + .16} {x + w * .26} {top + .06} {x + w * .28} {top + .26}H{x + w * .72}C{x + w * .74} {top + .06} {x + w * .94} {top + .16} {x + w} {top}", trim, .018);
+                break;
+            default:
+                pen.Fill($"M{x} {top}C{x + w * .02} {top + .2} {x + w * .3} {top + .14} {middle} {top + .34}C{x + w * .7} {top + .14} {x + w * .98} {top + .2} {x + w} {top}Z", wall);
+                pen.Stroke($"M{x} {top}C{x + w * .02} {top + .2} {x + w * .3} {top + .14} {middle} {top + .34}C{x + w * .7} {top + .14} {x + w * .98} {top + .2} {x + w} {top}", trim, .018);
+                break;
+        }
+        pen.Rect(middle - w * .1, top + .02, w * .2, .1, light.Window);
+        for (var row = 0; row < 4; row++)
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                var at = x + w * (.1 + i * .29);
+                pen.Rect(at - .01, y + h * (.27 + row * .18) - .01, w * .22 + .02, h * .125 + .02, trim);
+                pen.Rect(at, y + h * (.27 + row * .18), w * .22, h * .125, light.Window);
+            }
+        }
+        pen.Rect(x, y, w, h * .2, light.Shade, .25);
+        pen.Rect(light.Side > 0 ? x : x + w * .8, y, w * .2, h, light.Shade, .13);
     }
 
     private static void Bicycle(Pen pen, double x, double y, double size, Tone iron)

@@ -5,72 +5,95 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>A canyon so deep that its river is a ribbon: stepped walls of red and pale layers on both sides.</summary>
 internal static class GreatCanyon
 {
-    private static readonly Tone[] Layers = [0xE9C08E, 0xC96B46, 0xE8A56E, 0xB4523C, 0xDE8E5E, 0xA24A3C, 0xC87850, 0x8E4038];
+    /// <summary>From the rim down.</summary>
+    private static readonly Tone[] Layers = [0xF0CFA0, 0xD98656, 0xEDB27C, 0xC7613F, 0xE09A66, 0xB2503A, 0x96443A];
+
+    private const int Walls = 6;
 
     public static void Draw(Land land)
     {
-        var (sketch, hour, light, height, random) = (land.Sketch, land.Hour, land.Light, land.Height, land.Random);
+        var (sketch, height) = (land.Sketch, land.Height);
         var middle = land.Width / 2;
-        var bottom = land.Horizon + height * .46;
-        land.Top = land.Horizon - height * .13;
-        var far = light.Depth(Layers[1], .45);
-        Walls(land, land.Horizon + 30, height * .07, .5, land.Horizon + 100, .5, gap: 0);
-        sketch.Rect(0, land.Horizon + 90, land.Width, height, Gradient.Down(land.Horizon, bottom, new(0, far), new(1, light.Depth(Layers[5], .1))));
-
-        for (var i = 0; i < 5; i++)
+        land.Top = land.Horizon - height * .14;
+        sketch.Rect(0, land.Horizon + 8, land.Width, height, land.Light.Depth(Layers[1], .5));
+        for (var i = 0; i < Walls; i++)
         {
-            var part = i / 4.0;
-            Walls(land, land.Horizon + height * (-.035 + part * .1), height * (.13 + part * .24), .4 * (1 - part), land.Horizon + height * (.12 + part * .4), .1, gap: .06 + part * .26);
-            if (i != 1) continue;
-            var water = light.Tinted(0x2FA6A8);
-            sketch.Fill(
-                $"M{middle - 4} {land.Horizon + height * .1}C{middle + 60} {land.Horizon + height * .15} {middle - 130} {land.Horizon + height * .18} {middle - 40} {land.Horizon + height * .25}" +
-                $"C{middle + 60} {land.Horizon + height * .32} {middle - 60} {land.Horizon + height * .4} {middle - 190} {bottom + 90}H{middle + 260}" +
-                $"C{middle + 170} {land.Horizon + height * .4} {middle + 190} {land.Horizon + height * .3} {middle + 60} {land.Horizon + height * .24}" +
-                $"C{middle - 50} {land.Horizon + height * .18} {middle + 110} {land.Horizon + height * .15} {middle + 10} {land.Horizon + height * .1}Z",
-                Gradient.Down(land.Horizon, bottom, new(0, Mix(water, hour.Sky[3], .5)), new(1, water)));
-            for (var k = 0; k < 26; k++)
+            foreach (var side in (int[])[-1, 1]) Wall(land, i, side);
+            if (i == 1)
             {
-                var y = land.Horizon + height * (.22 + random.Next() * .2);
-                sketch.Rect(middle - 10 + (random.Next() - .5) * 120, y, 20 + random.Next() * 40, 3, 0xFFFFFF, .4, 2);
+                Butte(land, middle - land.Side * land.Frame * .13, land.Horizon + height * .12, height * .135, .36);
+                Butte(land, middle + land.Side * land.Frame * .1, land.Horizon + height * .15, height * .13, .26);
             }
+            if (i == 2) River(land);
         }
     }
 
-    /// <summary>A wall from each side of the picture: level on top, then down to the river in cliffs and slopes.</summary>
-    private static void Walls(Land land, double top, double depth, double distance, double floor, double rough, double gap)
+    /// <summary>One wall from the edge of the picture towards the river: each layer ends farther out than the one below it.</summary>
+    private static void Wall(Land land, int index, int side)
     {
-        foreach (var side in (int[])[-1, 1])
+        var random = land.Random;
+        var part = index / (Walls - 1.0);
+        var rim = land.Horizon + land.Height * (-.012 + part * part * .1 + random.Next() * .012);
+        var floor = land.Horizon + land.Height * (.08 + part * .42);
+        var gap = land.Frame * (.03 + part * .2 + random.Next() * .04);
+        var run = land.Frame * (.34 - part * .1);
+        var edge = land.Width / 2 + 40;
+        var noise = random.NextNoise();
+        for (var i = Layers.Length - 1; i >= 0; i--)
         {
-            var noise = land.Random.NextNoise();
-            var reach = land.Frame * (gap * .9 + .02 + land.Random.Next() * .05);
-            var rise = land.Random.Next() * land.Height * .02;
-            var points = new List<Spot>();
-            for (var i = 0; i <= 90; i++)
+            var tone = land.Light.Depth(Layers[i], .5 * (1 - part));
+            tone = side == land.Side ? Mix(tone, land.Hour.Shade, .3) : Mix(tone, land.Hour.Lit, .14);
+            double top = rim + (floor - rim) * i / Layers.Length, low = i == Layers.Length - 1 ? land.Height : rim + (floor - rim) * (i + 1) / Layers.Length + 2;
+            var end = gap + run * Math.Pow(1 - i / (double)Layers.Length, 1.25);
+            // The edge of a layer runs in and out, as if water had cut it.
+            var points = new List<Spot> { (land.Width / 2 + side * edge, top) };
+            for (var k = 6; k >= 0; k--)
+                points.Add((land.Width / 2 + side * (end + k * (edge - end) / 6 * .9), top + (noise.At(i * 3 + k) - .5) * (3 + part * 12)));
+            points.Add((land.Width / 2 + side * (end - 6 - part * 14), top + (low - top) * .55));
+            points.Add((land.Width / 2 + side * (end - 16 - part * 30), low));
+            points.Add((land.Width / 2 + side * edge, low));
+            land.Sketch.Polygon([.. points], tone);
+            for (var k = 0; k < 9; k++)
             {
-                // Steep and flat in turn: the steps of the wall.
-                var away = i / 90.0 * land.Width / 2;
-                var climb = Math.Min(1, Math.Max(0, (away - reach) / (land.Frame * .3)));
-                var steps = climb * 5;
-                var step = (Math.Floor(steps) + Math.Min(1, (steps - Math.Floor(steps)) * 2.6)) / 5;
-                if (gap == 0) step = .8 + .2 * Math.Round(noise.At(i / 9.0) * 3) / 3;
-                points.Add((land.Width / 2 + side * away, top - rise + depth * (1 - Math.Min(1, step)) + (noise.At(i / 2.5) - .5) * 9 * (1 + rough)));
+                var x = land.Width / 2 + side * (end + 10 + random.Next() * (edge - end) * .9);
+                land.Sketch.Stroke($"M{x} {top + 5}V{top + (Math.Min(low, floor) - top) * (.4 + random.Next() * .5)}", Mix(tone, land.Hour.Shade, .3), 2 + part * 4, .4);
             }
-            points.Add((land.Width / 2 + side * (land.Width / 2 + 30), points[^1].Y));
-            var lit = side != land.Side;
-            Strata(land, points, top - rise, Math.Max(depth, floor - top), distance, lit);
+        }
+        if (index < 4) return;
+        for (var k = 0; k < 7; k++)
+        {
+            var x = land.Width / 2 + side * (gap + run + 20 + random.Next() * (edge - gap - run));
+            land.Plant(x, rim + 10, 60 + random.Next() * 60, .05);
         }
     }
 
-    private static void Strata(Land land, List<Spot> edge, double top, double depth, double distance, bool lit)
+    /// <summary>A hill that water has left standing, in the same layers.</summary>
+    private static void Butte(Land land, double x, double foot, double size, double distance)
     {
-        for (var i = 0; i < Layers.Length; i++)
+        for (var i = Layers.Length - 1; i >= 0; i--)
         {
-            double from = top - 20 + depth * i / Layers.Length, to = i == Layers.Length - 1 ? top + depth * 1.2 : top + 4 + depth * (i + 1) / Layers.Length;
             var tone = land.Light.Depth(Layers[i], distance);
-            tone = lit ? Mix(tone, land.Hour.Lit, .16) : Mix(tone, land.Hour.Shade, .22);
-            land.Sketch.Polygon(
-                [.. edge.Select(point => new Spot(point.X, Math.Clamp(point.Y, from, Math.Max(from, to)))), .. Enumerable.Reverse(edge).Select(point => new Spot(point.X, Math.Max(point.Y, to)))], tone);
+            double top = foot - size * (1 - i / (double)Layers.Length), low = top + size / Layers.Length + 1, half = size * (.1 + i * .085);
+            land.Sketch.Polygon([(x - half, top), (x + half, top), (x + half * 1.04 + size * .05, low), (x - half * 1.04 - size * .05, low)], Mix(tone, land.Hour.Lit, .14));
+            var far = -land.Side;
+            land.Sketch.Polygon([(x + far * half, top), (x + far * half * .1, top), (x + far * half * .2, low), (x + far * (half * 1.04 + size * .05), low)], Mix(tone, land.Hour.Shade, .34));
+        }
+    }
+
+    private static void River(Land land)
+    {
+        var (sketch, hour, height, middle) = (land.Sketch, land.Hour, land.Height, land.Width / 2);
+        var water = land.Light.Tinted(0x2FB0B0);
+        double Y(double down) => land.Horizon + height * down;
+        sketch.Rect(middle - land.Frame * .4, Y(.17), land.Frame * .8, height, Gradient.Down(Y(.16), Y(.5), new(0, land.Light.Depth(Layers[5], .2)), new(1, land.Light.Depth(Layers[6], 0))));
+        sketch.Fill(
+            $"M{middle - 6} {Y(.165)}C{middle + 70} {Y(.19)} {middle - 120} {Y(.22)} {middle - 66} {Y(.27)}C{middle} {Y(.33)} {middle - 90} {Y(.4)} {middle - 210} {Y(.5)}H{middle + 230}" +
+            $"C{middle + 160} {Y(.4)} {middle + 150} {Y(.32)} {middle + 40} {Y(.26)}C{middle - 50} {Y(.22)} {middle + 110} {Y(.19)} {middle + 12} {Y(.165)}Z",
+            Gradient.Down(Y(.16), Y(.45), new(0, Mix(water, hour.Sky[3], .55)), new(1, water)));
+        for (var k = 0; k < 22; k++)
+        {
+            var y = Y(.27 + land.Random.Next() * .16);
+            sketch.Rect(middle - 20 + (land.Random.Next() - .5) * 130, y, 20 + land.Random.Next() * 50, 3, 0xFFFFFF, .5, 2);
         }
     }
 }

@@ -17,6 +17,8 @@ internal static class Place
         ["junkharbour"] = JunkHarbour.Draw,
         ["surfbeach"] = SurfBeach.Draw,
         ["greatcanyon"] = GreatCanyon.Draw,
+        ["tidewaterglacier"] = TidewaterGlacier.Draw,
+        ["rivermarket"] = RiverMarket.Draw,
         ["caravan"] = Caravan.Draw,
         ["rainforest"] = Rainforest.Draw,
     };

@@ -58,12 +58,9 @@ internal static class TableMountain
 
         // The cloud lies on the table and runs over its edge.
         var cloud = Mix(0xFFFFFF, hour.Cloud, .4);
-        for (var i = 0; i < 15; i++)
-        {
-            var x = -.92 + i * .132;
-            pen.Ellipse(x, .995 + .014 * (i % 3), .14, .04 + i % 2 * .02, cloud);
-            var drop = .1 + i * 7 % 5 * .035;
-            pen.Fill($"M{x - .08} .99C{x - .04} .96 {x - .03} {.98 - drop} {x} {.95 - drop}C{x + .03} {.98 - drop} {x + .04} .96 {x + .08} .99Z", cloud, .85);
-        }
+        for (var i = 0; i < 11; i++) pen.Ellipse(-.86 + i * .172, 1.0 + i % 3 * .012, .15, .04 + i % 2 * .02, cloud);
+        pen.Fill(
+            $"M-1.02 .99C-1.04 .9 -.92 .86 -.86 .9C-.8 .78 -.66 .78 -.6 .9C-.5 .84 -.42 .86 -.38 .92C-.3 .74 -.12 .74 -.08 .9C0 .84 .1 .86 .14 .92" +
+            $"C.2 .8 .36 .8 .4 .91C.5 .85 .56 .86 .6 .92C.68 .76 .84 .78 .88 .9C.98 .88 1.06 .92 1.02 .99Z", cloud, .92);
     }
 }
