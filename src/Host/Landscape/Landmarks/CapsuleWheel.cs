@@ -15,9 +15,9 @@ internal static class CapsuleWheel
         for (var i = 0; i < 32; i++)
         {
             var (x, y) = At(i, Radius - .02);
-            pen.Stroke($"M0 {Hub}L{x} {y}", white, .0035, .85);
+            pen.Stroke($"M0 {Hub}L{x} {y}", white, .004);
         }
-        foreach (var (radius, width) in new[] { (Radius, .014), (Radius - .034, .008) })
+        foreach (var (radius, width) in new[] { (Radius, .02), (Radius - .036, .011) })
             pen.Stroke($"M{-radius} {Hub}A{radius} {radius} 0 1 0 {radius} {Hub}A{radius} {radius} 0 1 0 {-radius} {Hub}", white, width);
         for (var i = 0; i < 32; i++)
         {

@@ -19,15 +19,20 @@ internal static class SkyDeck
         pen.Fill($"M-.9 .895C-.82 .86 -.76 .85 -.7 .85H.6C.7 .85 .8 .87 .9 .91C.5 .86 -.5 .87 -.9 .895Z", grey);
         for (var i = 0; i < 15; i++) pen.Circle(-.78 + i * .108, .945 + i % 3 * .008, .028, green);
 
-        // The lion on its wave, the jet falls into the bay.
-        pen.Fill($"M-1.04 -.08C-1 .02 -.66 .02 -.62 -.08Z", grey);
-        pen.Fill($"M-.92 0C-.96 .16 -.9 .26 -.92 .36C-.94 .46 -.84 .52 -.76 .5C-.66 .48 -.64 .38 -.66 .28C-.62 .16 -.62 .08 -.66 0Z", white);
-        pen.Fill($"M-.8 .5C-.66 .5 -.6 .36 -.65 .24C-.7 .18 -.76 .22 -.76 .3C-.74 .38 -.8 .42 -.8 .5Z", grey, .8);
-        pen.Fill($"M-.9 .42C-1 .42 -1.02 .37 -.99 .345L-.9 .33Z", white);
-        pen.Circle(-.895, .42, .013, light.On(0x4A4650));
-        for (var i = 0; i < 3; i++) pen.Stroke($"M-.9 {.06 + i * .07}Q-.8 {.02 + i * .07} -.68 {.07 + i * .07}", grey, .012);
-        pen.Stroke($"M-.99 .365C-1.16 .4 -1.26 .2 -1.29 -.1", 0xFFFFFF, .034, .9);
-        pen.Ellipse(-1.29, -.1, .1, .02, 0xFFFFFF, .8);
+        // The lion sits on a wave, its jet falls into the bay.
+        pen.Fill($"M-1.1 -.1C-1.08 .03 -.98 .04 -.92 0C-.84 .06 -.7 .05 -.64 0C-.58 .03 -.5 .02 -.46 -.1Z", Mix(light.On(0x7FC4DC), 0xFFFFFF, .3));
+        pen.Fill($"M-.62 .1C-.5 .06 -.44 .12 -.4 .24C-.48 .22 -.5 .24 -.52 .3C-.56 .24 -.6 .2 -.66 .18Z", white);
+        pen.Fill($"M-.94 0C-.98 .14 -.92 .26 -.9 .36H-.68C-.64 .24 -.56 .14 -.6 0Z", white);
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 4; i++)
+                pen.Stroke($"M{-.91 + i * .075 + row % 2 * .03} {.07 + row * .065}Q{-.875 + i * .075 + row % 2 * .03} {.02 + row * .065} {-.84 + i * .075 + row % 2 * .03} {.07 + row * .065}", grey, .011);
+        foreach (var (x, y) in new[] { (-.84, .56), (-.76, .58), (-.68, .55), (-.63, .48), (-.62, .4), (-.66, .33), (-.74, .3) }) pen.Circle(x, y, .055, grey);
+        foreach (var (x, y) in new[] { (-.82, .53), (-.75, .54), (-.69, .51), (-.67, .44), (-.69, .37), (-.76, .35) }) pen.Circle(x, y, .045, Mix(grey, white, .5));
+        pen.Fill($"M-.72 .5C-.78 .58 -.9 .56 -.92 .48L-1 .45C-1.02 .42 -1 .4 -.97 .4L-.9 .385L-.95 .35C-.9 .3 -.76 .31 -.72 .38Z", white);
+        pen.Circle(-.885, .475, .014, light.On(0x3A3640));
+        pen.Circle(-.995, .44, .014, light.On(0x6A5C5C));
+        pen.Stroke($"M-.95 .375C-1.14 .42 -1.24 .2 -1.27 -.12", 0xFFFFFF, .036, .92);
+        pen.Ellipse(-1.27, -.12, .1, .02, 0xFFFFFF, .8);
         pen.Glow(0, .5, 1, .3);
     }
 }

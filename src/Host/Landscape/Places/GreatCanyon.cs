@@ -15,14 +15,15 @@ internal static class GreatCanyon
         var (sketch, height) = (land.Sketch, land.Height);
         var middle = land.Width / 2;
         land.Top = land.Horizon - height * .14;
-        sketch.Rect(0, land.Horizon + 8, land.Width, height, land.Light.Depth(Layers[1], .5));
+        sketch.Rect(0, land.Horizon + 8, land.Width, height, Gradient.Down(
+            land.Horizon, land.Horizon + height * .4, new(0, land.Light.Depth(Layers[1], .5)), new(1, land.Light.Depth(Layers[6], .1))));
         for (var i = 0; i < Walls; i++)
         {
             foreach (var side in (int[])[-1, 1]) Wall(land, i, side);
             if (i == 1)
             {
-                Butte(land, middle - land.Side * land.Frame * .13, land.Horizon + height * .12, height * .135, .36);
-                Butte(land, middle + land.Side * land.Frame * .1, land.Horizon + height * .15, height * .13, .26);
+                Butte(land, middle - land.Side * land.Frame * .14, land.Horizon + height * .12, height * .105, .36);
+                Butte(land, middle + land.Side * land.Frame * .12, land.Horizon + height * .15, height * .12, .26);
             }
             if (i == 2) River(land);
         }
@@ -35,7 +36,7 @@ internal static class GreatCanyon
         var part = index / (Walls - 1.0);
         var rim = land.Horizon + land.Height * (-.012 + part * part * .1 + random.Next() * .012);
         var floor = land.Horizon + land.Height * (.08 + part * .42);
-        var gap = land.Frame * (.03 + part * .2 + random.Next() * .04);
+        var gap = land.Frame * (.03 + part * .13 + random.Next() * .03);
         var run = land.Frame * (.34 - part * .1);
         var edge = land.Width / 2 + 40;
         var noise = random.NextNoise();
@@ -73,10 +74,10 @@ internal static class GreatCanyon
         for (var i = Layers.Length - 1; i >= 0; i--)
         {
             var tone = land.Light.Depth(Layers[i], distance);
-            double top = foot - size * (1 - i / (double)Layers.Length), low = top + size / Layers.Length + 1, half = size * (.1 + i * .085);
-            land.Sketch.Polygon([(x - half, top), (x + half, top), (x + half * 1.04 + size * .05, low), (x - half * 1.04 - size * .05, low)], Mix(tone, land.Hour.Lit, .14));
+            double top = foot - size * (1 - i / (double)Layers.Length), low = top + size / Layers.Length + 1, half = size * (.3 + i * .1), wider = i % 2 == 0 ? size * .02 : size * .09;
+            land.Sketch.Polygon([(x - half, top), (x + half, top), (x + half + wider, low), (x - half - wider, low)], Mix(tone, land.Hour.Lit, .14));
             var far = -land.Side;
-            land.Sketch.Polygon([(x + far * half, top), (x + far * half * .1, top), (x + far * half * .2, low), (x + far * (half * 1.04 + size * .05), low)], Mix(tone, land.Hour.Shade, .34));
+            land.Sketch.Polygon([(x + far * half, top), (x + far * size * (.1 + i % 2 * .05), top), (x + far * size * (.15 - i % 2 * .05), low), (x + far * (half + wider), low)], Mix(tone, land.Hour.Shade, .34));
         }
     }
 
@@ -85,15 +86,14 @@ internal static class GreatCanyon
         var (sketch, hour, height, middle) = (land.Sketch, land.Hour, land.Height, land.Width / 2);
         var water = land.Light.Tinted(0x2FB0B0);
         double Y(double down) => land.Horizon + height * down;
-        sketch.Rect(middle - land.Frame * .4, Y(.17), land.Frame * .8, height, Gradient.Down(Y(.16), Y(.5), new(0, land.Light.Depth(Layers[5], .2)), new(1, land.Light.Depth(Layers[6], 0))));
         sketch.Fill(
-            $"M{middle - 6} {Y(.165)}C{middle + 70} {Y(.19)} {middle - 120} {Y(.22)} {middle - 66} {Y(.27)}C{middle} {Y(.33)} {middle - 90} {Y(.4)} {middle - 210} {Y(.5)}H{middle + 230}" +
-            $"C{middle + 160} {Y(.4)} {middle + 150} {Y(.32)} {middle + 40} {Y(.26)}C{middle - 50} {Y(.22)} {middle + 110} {Y(.19)} {middle + 12} {Y(.165)}Z",
+            $"M{middle - 5} {Y(.14)}C{middle + 46} {Y(.17)} {middle - 84} {Y(.2)} {middle - 44} {Y(.25)}C{middle + 10} {Y(.32)} {middle - 80} {Y(.4)} {middle - 170} {Y(.5)}H{middle + 190}" +
+            $"C{middle + 110} {Y(.4)} {middle + 110} {Y(.31)} {middle + 26} {Y(.245)}C{middle - 40} {Y(.2)} {middle + 76} {Y(.17)} {middle + 8} {Y(.14)}Z",
             Gradient.Down(Y(.16), Y(.45), new(0, Mix(water, hour.Sky[3], .55)), new(1, water)));
         for (var k = 0; k < 22; k++)
         {
             var y = Y(.27 + land.Random.Next() * .16);
-            sketch.Rect(middle - 20 + (land.Random.Next() - .5) * 130, y, 20 + land.Random.Next() * 50, 3, 0xFFFFFF, .5, 2);
+            sketch.Rect(middle - 20 + (land.Random.Next() - .5) * 60, y, 20 + land.Random.Next() * 50, 3, 0xFFFFFF, .5, 2);
         }
     }
 }

@@ -9,36 +9,43 @@ internal static class TidewaterGlacier
     {
         var (sketch, hour, light, height, random) = (land.Sketch, land.Hour, land.Light, land.Height, land.Random);
         var (middle, side) = (land.Width / 2, land.Side);
-        double shore = land.Horizon + height * .085, cliff = height * .095, top = land.Horizon - height * .15;
+        double shore = land.Horizon + height * .085, cliff = height * .095, top = land.Horizon - height * .1;
         Tone ice = Mix(light.Tinted(0xEAF7FF), hour.Lit, .1), blue = light.Tinted(0x7CC8EC), deep = light.Tinted(0x2F8FCB), rock = light.Depth(0x5F7396, .18), dark = Mix(rock, hour.Shade, .34);
-        land.Top = top - height * .02;
+        land.Top = top - height * .12;
+
+        // The mountains' feet run towards the place where the ice comes into sight.
+        double F(double part) => part * land.Frame;
+        foreach (var at in (int[])[-1, 1])
+        {
+            Spot[] ridge =
+            [
+                (middle + at * F(.02), top), (middle + at * F(.09), top - height * .03), (middle + at * F(.17), top - height * .085), (middle + at * F(.22), top - height * .06),
+                (middle + at * F(.33), top - height * (at == side ? .13 : .1)), (middle + at * F(.42), top - height * .05), (middle + at * F(.5), top - height * .07),
+                (middle + at * F(.72), top + height * .03), (middle + at * F(.95), top - height * .05), (middle + at * F(1.6), top + height * .02),
+            ];
+            sketch.Polygon([.. ridge, (middle + at * F(1.6), shore), (middle, shore)], at == side ? dark : rock);
+            foreach (var (peak, size) in new[] { (2, 56), (4, 100), (6, 50), (8, 90) })
+            {
+                var (x, y) = ridge[peak];
+                sketch.Polygon([(x, y), (x + size * .62, y + size * .8), (x + size * .3, y + size * .66), (x, y + size * 1.2), (x - size * .3, y + size * .7), (x - size * .62, y + size * .84)], ice);
+            }
+        }
 
         // The stream of ice, with the dark lines of rubble that it carries.
         sketch.Fill(
-            $"M{middle + side * 70} {top}C{middle - side * 60} {top + 100} {middle - side * 260} {land.Horizon - 90} {middle - land.Width * .6} {shore - cliff}H{middle + land.Width * .6}" +
-            $"C{middle + side * 330} {land.Horizon - 80} {middle + side * 150} {top + 120} {middle + side * 130} {top}Z",
-            Gradient.Down(top, shore, new(0, Mix(ice, hour.Haze, .3)), new(1, ice)));
-        for (var i = -3; i <= 3; i++)
+            $"M{middle - F(.035)} {top + 6}C{middle - F(.09)} {top + 110} {middle - F(.2)} {land.Horizon - 40} {middle - F(.52)} {shore - cliff}V{shore}H{middle + F(.52)}V{shore - cliff}" +
+            $"C{middle + F(.2)} {land.Horizon - 40} {middle + F(.09)} {top + 110} {middle + F(.035)} {top + 6}Z",
+            Gradient.Down(top, shore, new(0, Mix(ice, hour.Haze, .2)), new(1, ice)));
+        for (var i = -4; i <= 4; i++)
         {
-            if (i == 0) continue;
             sketch.Stroke(
-                $"M{middle + side * 100 + i * 7} {top + 10}C{middle + i * 26} {top + 130} {middle + i * 76 - side * 40} {land.Horizon - 60} {middle + i * 150 - side * 30} {shore - cliff}", i % 2 == 0 ? rock : blue, i % 2 == 0 ? 7 : 12, .5);
+                $"M{middle + i * F(.007)} {top + 12}C{middle + i * F(.02)} {top + 110} {middle + i * F(.045)} {land.Horizon - 40} {middle + i * F(.115)} {shore - cliff}", i % 3 == 0 ? rock : blue, i % 3 == 0 ? 8 : 13, i % 3 == 0 ? .6 : .4);
         }
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 50; i++)
         {
-            var (x, y) = (middle + (random.Next() - .5) * land.Frame * .8, shore - cliff - 6 - Math.Pow(random.Next(), 1.4) * 110);
-            sketch.Stroke($"M{x} {y}L{x + 18 + random.Next() * 20} {y - 5}", blue, 4, .55);
-        }
-        foreach (var at in (int[])[-1, 1])
-        {
-            var x = middle + at * land.Frame * .27;
-            Spot[] ridge = [(x, shore - cliff + 8), (x + at * 60, land.Horizon - 40), (x + at * 90, land.Horizon - height * .09), (x + at * 170, land.Horizon - height * .16), (x + at * 220, land.Horizon - height * .14), (x + at * 330, land.Horizon - height * .22), (x + at * 480, land.Horizon - height * .12), (x + at * 700, land.Horizon - height * .18), (x + at * 980, land.Horizon - height * .1), (x + at * 1500, land.Horizon - height * .14)];
-            sketch.Polygon([.. ridge, (x + at * 1500, shore)], at == side ? dark : rock);
-            foreach (var (from, size) in new[] { (3, 60), (5, 110), (7, 90) })
-            {
-                var peak = ridge[from];
-                sketch.Polygon([peak, (peak.X + size * .7, peak.Y + size * .9), (peak.X + size * .3, peak.Y + size * .7), (peak.X, peak.Y + size * 1.2), (peak.X - size * .3, peak.Y + size * .75), (peak.X - size * .6, peak.Y + size * .9)], ice);
-            }
+            var down = Math.Sqrt(random.Next());
+            var (x, y) = (middle + (random.Next() - .5) * F(.9) * down * down, top + 40 + (shore - cliff - top - 40) * down);
+            sketch.Stroke($"M{x} {y}L{x + (14 + random.Next() * 24) * down} {y - 5}", blue, 4, .7);
         }
 
         Wall(land, shore, cliff, ice, blue, deep);
@@ -49,11 +56,11 @@ internal static class TidewaterGlacier
     private static void Wall(Land land, double shore, double cliff, Tone ice, Tone blue, Tone deep)
     {
         var (sketch, random) = (land.Sketch, land.Random);
-        var left = land.Width / 2 - land.Frame * .47;
-        for (var x = left; x < left + land.Frame * .94;)
+        var left = land.Width / 2 - land.Frame * .52;
+        for (var x = left; x < left + land.Frame * 1.04;)
         {
             var w = 24 + random.Next() * 44;
-            var edge = Math.Min(1, Math.Min(x - left, left + land.Frame * .94 - x) / 90 + .5);
+            var edge = Math.Min(1, Math.Min(x - left, left + land.Frame * 1.04 - x) / 90 + .5);
             var h = cliff * (.8 + random.Next() * .36) * edge;
             var tone = Mix(blue, ice, random.Next() * .6);
             sketch.Polygon([(x, shore), (x, shore - h * .94), (x + w * .3, shore - h - 6), (x + w * .8, shore - h * .97), (x + w + 1, shore - h * .9), (x + w + 1, shore)],
@@ -61,7 +68,7 @@ internal static class TidewaterGlacier
             sketch.Polygon([(x, shore), (x, shore - h * .92), (x + w * .24, shore - h * .7), (x + w * .14, shore)], deep, .45);
             x += w;
         }
-        sketch.Rect(left - 20, shore - 4, land.Frame * .94 + 40, 10, 0xFFFFFF, .7, 5);
+        sketch.Rect(left - 20, shore - 4, land.Frame * 1.04 + 40, 10, 0xFFFFFF, .7, 5);
     }
 
     private static void Water(Land land, double shore, Tone ice, Tone blue)
