@@ -47,7 +47,7 @@ internal static class Rainforest
         }
         var size2 = height * .24;
         Macaw.Draw(new Pen(sketch, perch, branch + size2 * .31, size2, light, random));
-        land.Top = branch - size2 * .72;
+        land.Top = branch - size2 * .8;
     }
 
     private static void Leaf(Sketch sketch, double x, double y, double along, double down, Tone tone) => sketch.Fill(
