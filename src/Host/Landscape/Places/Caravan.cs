@@ -15,7 +15,7 @@ internal static class Caravan
 
         for (var i = 0; i < 2; i++)
             Edges.Dunes(land.Width, land.Horizon + 20 + i * 46, 110 - i * 20, 520 + i * 150, land.Random)
-                .Fill(sketch, land.Horizon + 300, Mix(far, hour.Lit, .3 - i * .12), Mix(sand, hour.Haze, .2));
+                .Fill(sketch, land.Horizon + 300, Mix(Mix(far, hour.Haze, .2), hour.Shade, .05 + i * .07), Mix(sand, hour.Haze, .3));
 
         // The crest of the great dune rises away from the sun; what lies behind it is dark.
         Spot[] crest =
