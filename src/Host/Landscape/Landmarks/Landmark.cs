@@ -50,7 +50,6 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["needle"] = new(Needle.Draw, .31, .05),
         ["whitetown"] = new(WhiteTown.Draw, .17, .17),
         ["cathedral"] = new(Cathedral.Draw, .23, .08),
-        ["wall"] = new(LongWall.Draw, .11, .19),
         ["openarms"] = new(OpenArms.Draw, .31, .17),
         ["roundhall"] = new(RoundHall.Draw, .2, .16),
         ["mausoleum"] = new(Mausoleum.Draw, .165, .175),

@@ -19,7 +19,16 @@ internal static class SkyDeck
         pen.Fill($"M-.9 .895C-.82 .86 -.76 .85 -.7 .85H.6C.7 .85 .8 .87 .9 .91C.5 .86 -.5 .87 -.9 .895Z", grey);
         for (var i = 0; i < 15; i++) pen.Circle(-.78 + i * .108, .945 + i % 3 * .008, .028, green);
 
-        // The lion sits on a wave, its jet falls into the bay.
+        pen.Glow(0, .5, 1, .3);
+
+        var (sketch, x0, y0, size) = pen;
+        Lion(new Pen(sketch, x0 + size * .42, y0 + size * .04, size * 1.12, light, pen.Random), white, grey);
+    }
+
+    /// <summary>It sits on a wave, its jet falls into the bay.</summary>
+    private static void Lion(Pen pen, Tone white, Tone grey)
+    {
+        var light = pen.Light;
         pen.Fill($"M-1.1 -.1C-1.08 .03 -.98 .04 -.92 0C-.84 .06 -.7 .05 -.64 0C-.58 .03 -.5 .02 -.46 -.1Z", Mix(light.On(0x7FC4DC), 0xFFFFFF, .3));
         pen.Fill($"M-.62 .1C-.5 .06 -.44 .12 -.4 .24C-.48 .22 -.5 .24 -.52 .3C-.56 .24 -.6 .2 -.66 .18Z", white);
         pen.Fill($"M-.94 0C-.98 .14 -.92 .26 -.9 .36H-.68C-.64 .24 -.56 .14 -.6 0Z", white);
@@ -33,6 +42,5 @@ internal static class SkyDeck
         pen.Circle(-.995, .44, .014, light.On(0x6A5C5C));
         pen.Stroke($"M-.95 .375C-1.14 .42 -1.24 .2 -1.27 -.12", 0xFFFFFF, .036, .92);
         pen.Ellipse(-1.27, -.12, .1, .02, 0xFFFFFF, .8);
-        pen.Glow(0, .5, 1, .3);
     }
 }

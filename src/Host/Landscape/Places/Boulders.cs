@@ -33,7 +33,7 @@ internal static class Boulders
             sketch.Ellipse(random.Next() * land.Width, land.Horizon + height * (.27 + random.Next() * .14), 5, 2.5, Mix(sand, hour.Shade, .3), .6);
         Bank.Draw(land, land.Horizon + height * .34, 1);
 
-        double Across(double x) => land.Width / 2 - land.Side * (x - .17) * land.Frame;
+        double Across(double x) => land.Width / 2 - land.Side * (x - .22) * land.Frame;
     }
 
     private static void Rock(Land land, double x, double y, double w, double h)

@@ -31,10 +31,10 @@ internal static class Caravan
             Gradient.Down(peak.Y, land.Horizon + height * .4, new(0, Mix(sand, hour.Shade, .42)), new(1, Mix(sand, hour.Shade, .16))));
 
         var edge = new Edge([.. crest.OrderBy(point => point.X)]);
-        var size = height * .112;
+        var size = height * .1;
         for (var i = 2; i >= 0; i--)
         {
-            var x = middle - side * height * .015 + (i - .95) * size * 1.17;
+            var x = middle + (i - .915) * size * 1.17;
             Camel.Draw(new Pen(sketch, x, edge.At(x) + 6, size, light, land.Random), light.On(Cloths[i]));
         }
         land.Top = land.Horizon - height * .16;
