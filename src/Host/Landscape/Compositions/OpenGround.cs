@@ -10,11 +10,11 @@ internal static class OpenGround
         var (plan, theme, random) = (land.Plan, land.Theme, land.Random);
         if (theme.Water != null) Sea.Draw(land, open: false);
 
-        var x = land.Width * (plan.LandmarkX ?? (land.Side > 0 ? .34 : .66) + (random.Next() - .5) * .08);
+        var x = land.LandmarkX(.04);
         double choice = random.Next(), balloons = random.Next();
         var landmark = plan.Landmark ?? theme.Landmarks[(int)(choice * theme.Landmarks.Length)];
         if (landmark == "bridge")
-            Landmark.All["bridge"].Draw(new(land.Sketch, land.Width / 2, land.Horizon + 62, land.Height * .135, land.Light, random));
+            Landmark.All["bridge"].Draw(new(land.Sketch, land.Width / 2, land.Horizon + 62, land.Height * Landmark.Get(landmark).Height, land.Light, random));
 
         var banks = theme.Water == null ? Fields.Draw(land, x, landmark) : Headland.Draw(land, x, landmark);
         if (landmark == "balloons" || plan.Balloons && balloons < .45 && land.Light.Lamps == 0)

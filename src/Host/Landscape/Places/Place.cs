@@ -1,0 +1,18 @@
+namespace Cardwise.Host.Landscapes;
+
+/// <summary>Lands that are known for the country itself: each draws everything between the far ranges and the leaves in front.</summary>
+internal static class Place
+{
+    public static IReadOnlyDictionary<string, Action<Land>> All { get; } = new Dictionary<string, Action<Land>>
+    {
+        ["basculebridge"] = OpenWater.With("basculebridge", .05, 2),
+        ["caperock"] = OpenWater.With("caperock", .055, 1),
+        ["lakesteamer"] = OpenWater.With("lakesteamer", .06, 1),
+        ["neontower"] = CityStreet.With("neontower"),
+        ["screencanyon"] = CityStreet.With("screencanyon"),
+        ["seamaiden"] = OpenWater.With("seamaiden", .1, 2),
+        ["shopbridge"] = OpenWater.With("shopbridge", .06, 1),
+        ["stonetowerbridge"] = OpenWater.With("stonetowerbridge", .05, 2),
+        ["suspensionbridge"] = OpenWater.With("suspensionbridge", .05, 2),
+    };
+}
