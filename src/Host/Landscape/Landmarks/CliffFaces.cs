@@ -18,10 +18,10 @@ internal static class CliffFaces
         foreach (var (x, y) in new[] { (-1.18, .5), (-.3, .2), (.1, .18), (.95, .6), (1.12, .4), (1.24, .24) })
             pen.Stroke($"M{x} {y}L{x + .03} {y - .1}L{x - .01} {y - .2}", deep, .012, .4);
 
-        Head(-.66, .36, 1.08, 0);
-        Head(-.17, .32, .94, 1);
-        Head(.26, .27, .86, 2);
-        Head(.74, .28, .98, 3);
+        Head(-.78, .3, .64, 0);
+        Head(-.26, .26, .56, 1);
+        Head(.2, .22, .52, 2);
+        Head(.72, .24, .6, 3);
 
         // Rubble below the heads, woods at the foot.
         pen.Fill($"M-1.2 0L-.8 .2L-.4 .27L.1 .2L.5 .24L.8 .2L1.2 0Z", Mix(granite, dark, .16));
@@ -41,27 +41,38 @@ internal static class CliffFaces
         void Head(double a, double b, double k, int man)
         {
             (double, double) Q(double u, double v) => (a + u * k * light.Side, b + v * k);
-            // Hair, then the face from forehead to chin; the side away from the sun is dark.
-            pen.Fill($"M{Q(-.2, .1)}C{Q(-.25, .3)} {Q(-.24, .52)} {Q(-.1, .6)}C{Q(.02, .64)} {Q(.16, .6)} {Q(.19, .48)}C{Q(.21, .34)} {Q(.2, .2)} {Q(.17, .08)}L{Q(0, -.08)}Z", Mix(granite, dark, .3));
-            pen.Fill($"M{Q(-.135, .44)}C{Q(-.1, .54)} {Q(.1, .54)} {Q(.14, .44)}C{Q(.16, .3)} {Q(.15, .16)} {Q(.12, .08)}C{Q(.08, 0)} {Q(-.06, 0)} {Q(-.1, .08)}C{Q(-.14, .16)} {Q(-.15, .3)} {Q(-.135, .44)}Z", granite);
-            pen.Fill($"M{Q(-.135, .44)}C{Q(-.12, .5)} {Q(-.06, .515)} {Q(-.02, .515)}C{Q(-.05, .4)} {Q(-.06, .2)} {Q(-.02, .02)}C{Q(-.06, .02)} {Q(-.08, .04)} {Q(-.1, .08)}C{Q(-.14, .16)} {Q(-.15, .3)} {Q(-.135, .44)}Z", dark, .55);
-            // Brows and eyes in shadow, the nose with its dark side, the mouth.
-            pen.Fill($"M{Q(-.115, .36)}C{Q(-.08, .39)} {Q(-.04, .385)} {Q(-.015, .355)}L{Q(-.025, .31)}C{Q(-.06, .3)} {Q(-.09, .31)} {Q(-.115, .36)}Z", deep, .9);
-            pen.Fill($"M{Q(.125, .36)}C{Q(.09, .39)} {Q(.055, .385)} {Q(.03, .355)}L{Q(.04, .31)}C{Q(.07, .3)} {Q(.1, .31)} {Q(.125, .36)}Z", deep, .9);
-            pen.Fill($"M{Q(-.01, .36)}L{Q(-.045, .2)}L{Q(0, .18)}L{Q(.014, .34)}Z", deep, .6);
-            pen.Fill($"M{Q(0, .36)}L{Q(.02, .36)}L{Q(.045, .21)}L{Q(0, .18)}Z", Mix(granite, 0xFFFFFF, .4));
-            pen.Stroke($"M{Q(-.05, .135)}C{Q(-.02, .14)} {Q(.03, .14)} {Q(.06, .135)}", deep, .014 * k, .9);
+            var hair = Mix(granite, dark, .42);
+            var face = Mix(granite, 0xFFFFFF, .12);
+            var shade = Mix(granite, dark, .62);
+
+            // Hair and face; the side away from the sun is dark.
+            pen.Fill($"M{Q(-.36, .2)}C{Q(-.46, .6)} {Q(-.36, 1.04)} {Q(0, 1.04)}C{Q(.36, 1.04)} {Q(.46, .6)} {Q(.36, .2)}Z", hair);
+            pen.Fill($"M{Q(-.31, .6)}C{Q(-.31, .2)} {Q(-.2, 0)} {Q(0, -.01)}C{Q(.2, 0)} {Q(.31, .2)} {Q(.31, .6)}C{Q(.28, .92)} {Q(-.28, .92)} {Q(-.31, .6)}Z", face);
+            pen.Fill($"M{Q(-.31, .6)}C{Q(-.31, .2)} {Q(-.2, 0)} {Q(0, -.01)}C{Q(-.14, .1)} {Q(-.18, .3)} {Q(-.13, .5)}C{Q(-.16, .66)} {Q(-.14, .78)} {Q(-.06, .84)}C{Q(-.2, .84)} {Q(-.3, .76)} {Q(-.31, .6)}Z", shade, .7);
+
+            // Brows that hang over the eyes, the nose, the mouth and the chin.
+            foreach (var u in new[] { -.15, .15 })
+            {
+                pen.Fill($"M{Q(u - .115, .54)}C{Q(u - .05, .61)} {Q(u + .05, .61)} {Q(u + .115, .54)}C{Q(u + .08, .46)} {Q(u - .08, .46)} {Q(u - .115, .54)}Z", shade);
+                pen.Fill($"M{Q(u - .1, .545)}C{Q(u - .05, .595)} {Q(u + .05, .595)} {Q(u + .1, .545)}C{Q(u + .05, .555)} {Q(u - .05, .555)} {Q(u - .1, .545)}Z", deep, .8);
+                pen.Circle(a + u * k * light.Side, b + .51 * k, .03 * k, deep, .75);
+            }
+            pen.Fill($"M{Q(-.045, .56)}L{Q(-.085, .3)}L{Q(.0, .265)}L{Q(.02, .56)}Z", shade);
+            pen.Fill($"M{Q(.0, .56)}L{Q(.05, .56)}L{Q(.085, .31)}L{Q(0, .265)}Z", Mix(face, 0xFFFFFF, .4));
+            pen.Stroke($"M{Q(-.1, .185)}C{Q(-.04, .2)} {Q(.04, .2)} {Q(.11, .185)}", deep, .026 * k, .8);
+            pen.Stroke($"M{Q(-.05, .12)}L{Q(.06, .12)}", shade, .024 * k, .8);
             switch (man)
             {
                 case 0:
-                    pen.Fill($"M{Q(-.2, .1)}C{Q(-.26, .3)} {Q(-.2, .46)} {Q(-.14, .48)}L{Q(-.13, .16)}Z", dark, .4);
+                    foreach (var u in new[] { -.38, .38 })
+                        pen.Fill($"M{Q(u * .7, .78)}C{Q(u * 1.25, .7)} {Q(u * 1.3, .3)} {Q(u * .95, .16)}C{Q(u * .8, .3)} {Q(u * .86, .6)} {Q(u * .7, .78)}Z", hair);
                     break;
                 case 2:
-                    pen.Fill($"M{Q(-.08, .14)}C{Q(-.03, .2)} {Q(.05, .2)} {Q(.095, .14)}C{Q(.05, .155)} {Q(-.03, .155)} {Q(-.08, .14)}Z", deep);
-                    pen.Stroke($"M{Q(-.06, .335)}L{Q(.08, .335)}", granite, .008 * k);
+                    pen.Fill($"M{Q(-.17, .17)}C{Q(-.1, .28)} {Q(.1, .28)} {Q(.18, .17)}C{Q(.08, .21)} {Q(-.08, .21)} {Q(-.17, .17)}Z", deep, .9);
+                    foreach (var u in new[] { -.15, .15 }) pen.Stroke($"M{Q(u - .1, .5)}C{Q(u - .08, .42)} {Q(u + .08, .42)} {Q(u + .1, .5)}", face, .018 * k);
                     break;
                 case 3:
-                    pen.Fill($"M{Q(-.13, .22)}C{Q(-.12, .1)} {Q(-.1, -.04)} {Q(0, -.1)}C{Q(.1, -.06)} {Q(.13, .08)} {Q(.14, .22)}C{Q(.1, .12)} {Q(.06, .09)} {Q(0, .09)}C{Q(-.06, .09)} {Q(-.1, .12)} {Q(-.13, .22)}Z", dark);
+                    pen.Fill($"M{Q(-.32, .5)}C{Q(-.33, .1)} {Q(-.2, -.14)} {Q(0, -.14)}C{Q(.2, -.14)} {Q(.33, .1)} {Q(.32, .5)}C{Q(.26, .24)} {Q(.18, .09)} {Q(0, .08)}C{Q(-.18, .09)} {Q(-.26, .24)} {Q(-.32, .5)}Z", Mix(hair, deep, .3));
                     break;
             }
         }

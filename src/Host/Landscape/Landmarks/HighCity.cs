@@ -26,13 +26,14 @@ internal static class HighCity
 
         // The great temple: eight columns in front, the long side in shadow behind them.
         var m = -light.Side;
-        Columns(m * .34, .62, .5, 9, Mix(marble, dark, .42));
-        Columns(-m * .16, .84, .5, 8, marble);
-        pen.Fill($"M-.62 .89L{-.3} 1L-.12 .98L.02 .93L.2 .945L.32 .89Z", marble);
-        if (m < 0) pen.Fill($"M-.62 .89L-.3 1L-.12 .98L-.2 .89Z", dark, .2);
+        Columns(m * .42, .56, .5, 9, Mix(marble, dark, .42), .34);
+        var front = -m * .16;
+        Columns(front, .76, .5, 8, marble);
+        pen.Fill($"M{front - .42} .885L{front - .06} 1.04L{front + .02} 1.05L{front + .09} .985L{front + .17} 1L{front + .42} .885Z", marble);
+        pen.Fill($"M{front - .3} .9L{front - .05} 1.01L{front + .02} 1.01L{front + .08} .95L{front + .17} .965L{front + .3} .9Z", dark, .6);
 
         // A smaller one, and the gate at the other end.
-        Columns(m * .84, .24, .49, 4, marble, .2);
+        Columns(m * .86, .2, .49, 4, marble, .2);
         Columns(-m * .84, .26, .49, 5, Mix(marble, dark, .12), .24);
         for (var i = 0; i < 24; i++)
         {

@@ -13,7 +13,7 @@ internal static class NestArena
         var steel = light.On(0xF1F4FA);
         var steelShade = light.On(0x8794B4);
         var red = light.Lamps > 0 ? 0xE8503A : light.On(0xC9493C);
-        var glow = light.Lamps > 0 ? (Tone)0xFFB45C : light.On(0xE98A5A);
+        var glow = light.Lamps > 0 ? (Tone)0xFF8A4A : light.On(0xE98A5A);
 
         pen.Fill(Bowl(0), red);
         pen.Fill(Bowl(.16), Mix(red, glow, .45));
@@ -32,7 +32,7 @@ internal static class NestArena
         pen.Stroke(Outline.Along(rim), steel, .06);
         pen.Stroke($"M{-Foot} 0C-1.6 .3 -1.7 .7 {-Rim} {Top(1)}M{Foot} 0C1.6 .3 1.7 .7 {Rim} {Top(1)}", steel, .04);
         pen.Rect(-1.5, -.04, 3, .05, steelShade);
-        pen.Glow(0, .4, 1.9, .6);
+        pen.Glow(0, .1, 2, .2);
 
         static double Top(double across) => .76 + .24 * across * across;
 

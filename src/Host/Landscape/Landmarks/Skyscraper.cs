@@ -8,8 +8,8 @@ internal static class Skyscraper
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        var face = light.On(0xC9D3E4);
-        var dark = light.On(0x5F7196);
+        var face = light.On(0xF6E9D6);
+        var dark = light.On(0x8A7C96);
         var pale = 0xFFFFFF;
         foreach (var (a, b, h) in new (double, double, double)[]
         {

@@ -7,7 +7,7 @@ internal static class SuspensionBridge
     {
         var (sketch, x, y, s) = pen;
         var red = pen.Light.On(0xD75F4E);
-        double left = x - s * 1.1, right = x + s * 1.1, top = y - s, deck = y - s * .3;
+        double left = x - s * .8, right = x + s * .8, top = y - s, deck = y - s * .3;
         sketch.Stroke($"M-20 {deck}H{sketch.Width + 20}", red, s * .05);
         foreach (var tower in new[] { left, right })
         {
