@@ -41,6 +41,8 @@ internal static class FountainBoy
         pen.Stroke($"M-.056 .69C-.12 .64 -.12 .59 -.06 .57M.054 .69C.1 .63 .09 .58 .045 .545", bronze, .03);
         pen.Circle(0, .775, .062, bronze);
         pen.Circle(.016, .77, .038, shine, .7);
+        foreach (var x in new[] { -.014, .03 }) pen.Circle(x, .778, .007, Mix(bronze, light.Shade, .4));
+        pen.Stroke($"M-.006 .748C.004 .742 .016 .742 .026 .748", Mix(bronze, light.Shade, .4), .006);
         for (var i = -2; i <= 2; i++) pen.Circle(i * .024, .825 - Math.Abs(i) * .008, .022, Mix(bronze, light.Shade, .3));
 
         pen.Stroke($"M.03 .535C.13 .6 .2 .42 .21 .12", water, .018);

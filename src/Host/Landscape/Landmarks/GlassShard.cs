@@ -25,6 +25,17 @@ internal static class GlassShard
         pen.Stroke($"M-.15 0L-.022 .97M.155 0L.02 1", 0xFFFFFF, .005, .8);
         pen.Stroke($"M-.012 .86L-.012 .94M.01 .86L.01 .95", deep, .004, .7);
         pen.Rect(-.18, -.004, .36, .03, Mix(glass, deep, .6));
+        Bus(pen, light.Side * .27, .0, .03);
         pen.Glow(0, .5, .4, .3);
+    }
+
+    /// <summary>A red bus with two decks passes by.</summary>
+    private static void Bus(Pen pen, double x, double y, double k)
+    {
+        var red = pen.Light.On(0xE2382E);
+        pen.Rect(x - k * 1.3, y + k * .15, k * 2.6, k * 2, red, 1, k * .2);
+        foreach (var up in new[] { .75, 1.45 }) pen.Rect(x - k * 1.14, y + k * up, k * 2.28, k * .42, pen.Light.On(0xDDF0FA));
+        for (var i = -2; i <= 2; i++) pen.Rect(x + i * k * .46 - k * .03, y + k * .7, k * .06, k * 1.2, red);
+        foreach (var m in new[] { -1, 1 }) pen.Circle(x + m * k * .8, y + k * .2, k * .24, 0x22293C);
     }
 }

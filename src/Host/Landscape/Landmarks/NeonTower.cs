@@ -49,7 +49,10 @@ internal static class NeonTower
                 {
                     var tone = Signs[(i * 2 + k + m + 1) % 6];
                     var up = .02 + k * (h - .02) / 4;
-                    pen.Rect((m > 0 ? near - .005 : -near - .115) + k % 2 * .03, up, k % 2 == 0 ? .1 : .06, (h - .06) / 4, tone, .95, .008);
+                    double left = (m > 0 ? near - .005 : -near - .115) + k % 2 * .03, w = k % 2 == 0 ? .1 : .06, tall = (h - .06) / 4;
+                    pen.Rect(left, up, w, tall, tone, .95, .008);
+                    for (var at = left + .012; at < left + w - .012; at += .022)
+                        pen.Stroke($"M{at} {up + tall * .3}L{at + .012} {up + tall * .3}M{at} {up + tall * .55}L{at + .012} {up + tall * .55}M{at + .006} {up + tall * .2}L{at + .006} {up + tall * .76}", light.Shade, .004, .75);
                 }
                 pen.Rect(m * near - .02, h * .3, .035, h * .66, Signs[(i + 3) % 6], 1, .008);
                 for (var k = 0; k < 3; k++) pen.Rect(m * near - .01, h * (.38 + k * .18), .015, .022, 0xFFFFFF, .95);

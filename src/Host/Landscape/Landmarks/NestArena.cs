@@ -10,7 +10,7 @@ internal static class NestArena
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        var steel = light.On(0xF1F4FA);
+        var steel = Mix(light.On(0xF1F4FA), 0xFFFFFF, .35);
         var steelShade = light.On(0x8794B4);
         var red = light.Lamps > 0 ? 0xE8503A : light.On(0xC9493C);
         var glow = light.Lamps > 0 ? (Tone)0xFF8A4A : light.On(0xE98A5A);

@@ -21,7 +21,7 @@ internal static class ShopBridge
             for (var i = 0; i < 26; i++)
             {
                 var w = .3 + i * 7 % 5 * .03;
-                var h = .82 + i * 5 % 7 * .08;
+                var h = .68 + i * 5 % 7 * .06;
                 House(m > 0 ? 1.62 + i * .33 : -1.62 - i * .33 - w, .28, w, h - .28, light.On(Walls[(i + m + 1) % 6], .08));
             }
             pen.Rect(m > 0 ? 1.56 : -11.56, -.06, 10, .38, stone);

@@ -12,7 +12,7 @@ internal static class StoneTowerBridge
         var light = pen.Light;
         var face = light.On(0xE2BE98);
         var dark = light.On(0x96705F);
-        var rope = light.On(0xF4EADB);
+        var rope = light.On(light.Lamps > 0 ? 0xF4EADB : 0x7C6264);
         var road = light.On(0x6E5A66);
 
         foreach (var m in new[] { -1, 1 })
@@ -21,7 +21,7 @@ internal static class StoneTowerBridge
             {
                 // Ropes fan out from the tower's head, others hang down from the cable.
                 foreach (var way in new[] { -1, 1 })
-                    pen.Stroke($"M{m * Tower} .96L{m * Tower + way * i * .085} {Road}", rope, .005, .7);
+                    pen.Stroke($"M{m * Tower + way * Half} .95L{m * Tower + way * (Half + i * .075)} {Road}", rope, .005, .7);
             }
             Cable(m * Tower, m * (Tower + 2.4), .94, Road + .02, .34);
         }
@@ -52,7 +52,7 @@ internal static class StoneTowerBridge
             foreach (var u in new[] { -.435, .435 })
             {
                 double l = x + (u - .27) * Half, r = x + (u + .27) * Half, c = x + u * Half;
-                pen.Fill($"M{l} .72L{l} .9L{r} .9L{r} .72C{r} .78 {c + Half * .1} .83 {c} .85C{c - Half * .1} .83 {l} .78 {l} .72Z", face);
+                pen.Fill($"M{l} .66L{l} .9L{r} .9L{r} .66C{r} .73 {c + Half * .12} .79 {c} .83C{c - Half * .12} .79 {l} .73 {l} .66Z", face);
             }
             pen.Rect(x - Half, .88, Half * 2, .07, face);
             pen.Half(x - Half, .88, Half * 2, .07, dark, .3);
