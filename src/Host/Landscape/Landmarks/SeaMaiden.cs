@@ -30,7 +30,7 @@ internal static class SeaMaiden
         pen.Fill($"M-.1 .57C.02 .59 .18 .59 .27 .55C.2 .53 .04 .54 -.1 .53Z", pale, .8);
 
         // The arm she leans on, the body, the other arm on her knee.
-        pen.Stroke($"M-.075 .79C-.16 .76 -.22 .62 -.24 .46", dark, .042);
+        pen.Stroke($"M-.085 .78C-.14 .74 -.18 .62 -.2 .46", dark, .042);
         pen.Fill($"M-.16 .52C-.17 .62 -.1 .66 -.11 .72C-.13 .78 -.1 .83 -.04 .84C.03 .84 .08 .8 .07 .74C.07 .68 .02 .64 .05 .53Z", bronze);
         pen.Fill($"M-.02 .53C0 .62 0 .7 .03 .83C.07 .8 .08 .78 .07 .74C.07 .68 .02 .64 .05 .53Z", pale, .75);
         pen.Stroke($"M.045 .8C.1 .74 .12 .68 .1 .64L.2 .58", bronze, .036);
