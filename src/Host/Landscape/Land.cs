@@ -16,7 +16,7 @@ internal sealed class Land
         // The order of these draws is part of every land's shape.
         var theme = Choose(Theme.All, plan.Theme);
         var hour = Choose(Hour.All, plan.Time);
-        Theme = theme with { Back = plan.Back ?? theme.Back, Plants = plan.Plants?.Split(' ') ?? theme.Plants };
+        Theme = theme with { Back = plan.Back ?? theme.Back, Plants = plan.Plants?.Split(' ') ?? theme.Plants, Fronts = Fronts.Find(plan.Houses) ?? theme.Fronts };
         Hour = theme.Shade is { } warm ? hour with { Shade = Mix(hour.Shade, warm, .6) } : hour;
         Horizon = Height * (plan.Horizon ?? .475 + Random.Next() * .06);
         SunX = Width * (plan.Sun ?? (Random.Next() < .5 ? .24 + Random.Next() * .14 : .62 + Random.Next() * .14));
@@ -63,7 +63,7 @@ internal sealed class Land
     public double Horizon { get; }
 
     /// <summary>Where a small picture begins, so that the landmark is whole.</summary>
-    public double Top { get; private set; }
+    public double Top { get; set; }
 
     public double SunX { get; }
 

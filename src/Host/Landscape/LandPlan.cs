@@ -30,6 +30,9 @@ public sealed record LandPlan(string Name)
     /// <summary>What leads to the landmark in a park: pool, road or lawn.</summary>
     public string? Axis { get; init; }
 
+    /// <summary>Other houses than the theme's: gable, pastel, chalet, wood, adobe, white, brick or clay; "none" for trees in their place.</summary>
+    public string? Houses { get; init; }
+
     public VolcanoKind Volcano { get; init; }
 
     /// <summary>Northern lights.</summary>

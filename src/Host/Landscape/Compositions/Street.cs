@@ -33,7 +33,7 @@ internal sealed class Street
 
     private double Height => land.Height;
 
-    private bool InWater => landmark == "torii";
+    private bool InWater => Landmark.Get(landmark).InWater;
 
     public static void Draw(Land land, double landmarkX, string landmark) => new Street(land, landmarkX, landmark).Draw();
 
@@ -66,6 +66,7 @@ internal sealed class Street
     /// <summary>Houses side by side across the picture; they are lower, or missing, where the landmark stands.</summary>
     private List<(double X, double Width, double Height, Tone Wall)> Row(double y, double scale, double distance)
     {
+        if (land.Plan.Houses == "none") return [];
         var fronts = land.Theme.Fronts;
         var places = new List<(double X, double Width, double Height)>();
         for (var x = -30 - Random.Next() * 40; x < Width + 20;)
