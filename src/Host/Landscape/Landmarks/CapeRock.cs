@@ -5,8 +5,10 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>The last cliffs of a continent, a small white lighthouse on their highest point, surf all round.</summary>
 internal static class CapeRock
 {
-    public static void Draw(Pen pen)
+    public static void Draw(Pen whole)
     {
+        // The lighthouse stands on top.
+        var pen = whole.Part(0, 0, .88);
         var light = pen.Light;
         var rock = light.On(0xD2BB9C);
         var dark = Mix(light.On(0x84736E), light.Shade, .15);

@@ -5,8 +5,10 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>A small bronze boy in a niche who waters a basin in his own way.</summary>
 internal static class FountainBoy
 {
-    public static void Draw(Pen pen)
+    public static void Draw(Pen whole)
     {
+        // The gable stands above the niche.
+        var pen = whole.Part(0, 0, .88);
         var light = pen.Light;
         var stone = light.On(0xF4E6CE);
         var dark = light.On(0xB49C88);

@@ -5,8 +5,10 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>A tall wooden corn mill with a gallery round its waist, on a brick house.</summary>
 internal static class GalleryMill
 {
-    public static void Draw(Pen pen)
+    public static void Draw(Pen whole)
     {
+        // The sails reach higher than the mill.
+        var pen = whole.Part(0, 0, .87);
         var light = pen.Light;
         var brick = light.On(0xB9604A);
         var wood = light.On(0x5E7F6C);

@@ -7,8 +7,10 @@ internal static class HillLetters
 {
     private const double Width = .2, Tall = .3, Thick = .062;
 
-    public static void Draw(Pen pen)
+    public static void Draw(Pen whole)
     {
+        // A mast stands on top.
+        var pen = whole.Part(0, 0, .83);
         var light = pen.Light;
         var hill = light.On(0xA88F58);
         var scrub = light.On(0x5F7A48);

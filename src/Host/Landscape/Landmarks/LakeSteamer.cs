@@ -5,8 +5,10 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>An old steamer with a red funnel on a mountain lake; behind it a small town, and a cable car up the hill.</summary>
 internal static class LakeSteamer
 {
-    public static void Draw(Pen pen)
+    public static void Draw(Pen whole)
     {
+        // The hill is higher than the ship.
+        var pen = whole.Part(0, 0, .83);
         var light = pen.Light;
         var white = light.On(0xFFFBF2);
         var black = light.On(0x35405A);
