@@ -21,7 +21,7 @@ internal sealed class Land
         Horizon = Height * (plan.Horizon ?? .475 + Random.Next() * .06);
         SunX = Width * (plan.Sun ?? (Random.Next() < .5 ? .24 + Random.Next() * .14 : .62 + Random.Next() * .14));
         SunY = Hour.HighSun ? Height * (.15 + Random.Next() * .05) : Horizon - Height * (.07 + Random.Next() * .07);
-        Top = Horizon - Height * .19;
+        Top = Horizon - Height * (plan.Aurora ? .3 : .19);
         Light = new(Hour, SunX > Width / 2 ? 1 : -1, Theme.Snow);
     }
 
@@ -81,7 +81,7 @@ internal sealed class Land
     }
 
     /// <summary>Small pictures show everything from here down.</summary>
-    public void Show(double top) => Top = Math.Min(Top, top - Height * .02);
+    public void Show(double top) => Top = Math.Min(Top, top - Height * .03);
 
     /// <summary>
     /// The middle of the landmark across the picture: near the middle of the screen, where no buttons stand, a little away from the sun.
@@ -116,7 +116,7 @@ internal sealed class Land
             case 3: Street.Draw(land, x, landmark); break;
             case 4: Avenue.Draw(land, x, landmark); break;
         }
-        if (plan.Balloons && land.Light.Lamps == 0 && random.Next() < .4) Balloons.Draw(land, land.Side > 0 ? .6 : .4, .2, .07);
+        if (plan.Balloons && land.Light.Lamps == 0 && random.Next() < .4) Balloons.Draw(land, land.Side > 0 ? .3 : .7, .24, .07);
     }
 
     private T Choose<T>(OrderedDictionary<string, T> from, string? name) =>

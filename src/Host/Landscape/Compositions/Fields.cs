@@ -10,7 +10,7 @@ internal static class Fields
     /// <summary>Draws everything up to the near banks and tells where those begin.</summary>
     public static double Draw(Land land, double landmarkX, string landmark)
     {
-        land.Sketch.Rect(0, land.Horizon + 30, land.Width, land.Height, land.Light.Depth(land.Theme.Near, .06));
+        land.Sketch.Rect(0, land.Horizon + 30, land.Width, land.Height, land.Light.Depth(land.Theme.Middle, .32));
         for (var band = 0; band < 3; band++) Band(land, band, landmarkX, landmark);
         return land.Horizon + land.Height * .22;
     }

@@ -27,7 +27,7 @@ internal static class Headland
         var rise = land.Height * .088;
         var floor = sea + 44;
         var room = land.Height * Landmark.Get(landmark).Room;
-        var reach = Math.Max(land.Frame * .4, room * 1.6);
+        var reach = Math.Max(land.Frame * .4, room * 2);
         var tone = Mix(land.Light.Depth(land.Theme.Middle, .2), hour.Lit, .2);
 
         // A long slope towards the near side of the picture, a cliff towards the open water.

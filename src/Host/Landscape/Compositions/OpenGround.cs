@@ -16,7 +16,7 @@ internal static class OpenGround
 
         var banks = theme.Water == null ? Fields.Draw(land, x, landmark) : Headland.Draw(land, x, landmark);
         if (landmark == "balloons" || plan.Balloons && balloons < .45 && land.Light.Lamps == 0)
-            Balloons.Draw(land, x < land.Width / 2 ? .56 : .44, .17, .075);
+            Balloons.Draw(land, x < land.Width / 2 ? .3 : .7, .24, .07);
         for (var i = 0; i < 2; i++) Bank.Draw(land, banks + land.Height * (.05 + i * .115), i);
     }
 }

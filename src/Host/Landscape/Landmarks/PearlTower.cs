@@ -11,6 +11,15 @@ internal static class PearlTower
         Tone glass = Mix(light.On(0x86AEDA), 0x6FA0F0, light.Lamps * .3), dark = Mix(glass, light.Shade, .45), bright = Mix(glass, 0xFFFFFF, .45);
         var window = light.Window;
 
+        for (var x = -2.8; x < 2.8;)
+        {
+            var (w, h) = (.05 + pen.Random.Next() * .06, .08 + pen.Random.Next() * .2);
+            pen.Rect(x, 0, w, h, Mix(dark, light.Shade, .3));
+            for (var y = .02; y < h - .02; y += .03)
+                if (pen.Random.Next() < .6) pen.Rect(x + w * .2, y, w * .5, .01, window, .5);
+            x += w + .004;
+        }
+
         // The twisted one.
         pen.Fill($"M.2 0C.19 .4 .21 .8 .245 1L.335 .97C.37 .7 .39 .3 .4 0Z", glass);
         pen.Fill($"M.2 0C.19 .4 .21 .8 .245 1L.28 .99C.33 .7 .25 .4 .29 0Z", dark, .7);

@@ -32,8 +32,8 @@ internal static class AlpineMeadow
             if (i == 1)
             {
                 House(land, middle - land.Side * land.Frame * .1, edge, .105);
-                Cow.Draw(new Pen(sketch, middle + land.Side * land.Frame * .17, edge.At(middle + land.Side * land.Frame * .17) + 62, height * .046, light, random));
-                Cow.Draw(new Pen(sketch, middle + land.Side * land.Frame * .3, edge.At(middle + land.Side * land.Frame * .3) + 110, height * .056, light, random));
+                Cow.Draw(new Pen(sketch, middle + land.Side * land.Frame * .07, edge.At(middle + land.Side * land.Frame * .07) + 62, height * .046, light, random));
+                Cow.Draw(new Pen(sketch, middle + land.Side * land.Frame * .2, edge.At(middle + land.Side * land.Frame * .2) + 110, height * .056, light, random));
             }
             for (var k = 0; k < 30 + i * 20; k++)
             {

@@ -24,7 +24,7 @@ internal static class Boulders
         beach.Lowered(-60).Fill(sketch, height, Mix(water, 0xFFFFFF, .1), water, .1);
         beach.Lowered(-14).Fill(sketch, height, 0xFFFFFF, sand, .1);
         beach.Fill(sketch, height, Mix(sand, hour.Lit, .4), Mix(sand, hour.Shade, .26), .3);
-        land.Top = land.Horizon - height * .2;
+        land.Top = land.Horizon - height * .25;
 
         foreach (var (x, y, lean, size) in new[] { (.5, .1, -1.0, .3), (.22, .085, -1.25, .27) }) Palm(land, Across(x), land.Horizon + y * height, lean * -land.Side, size * height);
         foreach (var (x, y, w, h) in Rocks) Rock(land, Across(x), land.Horizon + y * height, w * land.Frame, h * height);

@@ -15,19 +15,19 @@ internal static class Caravan
 
         for (var i = 0; i < 2; i++)
             Edges.Dunes(land.Width, land.Horizon + 20 + i * 46, 110 - i * 20, 520 + i * 150, land.Random)
-                .Fill(sketch, land.Horizon + 300, Mix(far, hour.Lit, .3 - i * .12), Mix(sand, hour.Haze, .2));
+                .Fill(sketch, land.Horizon + 300, Mix(Mix(far, hour.Haze, .2), hour.Shade, .05 + i * .07), Mix(sand, hour.Haze, .3));
 
         // The crest of the great dune rises away from the sun; what lies behind it is dark.
         Spot[] crest =
         [
-            At(-2.9, .13), At(-1.6, .1), At(-.9, .082), At(-.5, .075), At(0, .068), At(.4, .052), At(.66, .03), At(.84, .008),
+            At(-6, .15), At(-1.6, .1), At(-.9, .082), At(-.5, .075), At(0, .068), At(.4, .052), At(.66, .03), At(.84, .008),
         ];
         var peak = crest[^1];
         sketch.Fill(
-            $"M{At(-2.9, .6)}L{crest[0]}{crest}L{At(2.9, .34)}L{At(2.9, .6)}Z",
+            $"M{At(-6, .6)}L{crest[0]}{crest}L{At(6, .34)}L{At(6, .6)}Z",
             Gradient.Down(peak.Y, land.Horizon + height * .4, new(0, Mix(sand, hour.Lit, .42)), new(.5, Mix(sand, hour.Lit, .12)), new(1, sand)));
         sketch.Fill(
-            $"M{peak}C{At(.7, .08)} {At(.25, .1)} {At(.3, .17)}C{At(.34, .24)} {At(.9, .26)} {At(.75, .4)}L{At(2.9, .5)}L{At(2.9, .2)}Q{At(1.3, .14)} {peak}Z",
+            $"M{peak}C{At(.7, .08)} {At(.25, .1)} {At(.3, .17)}C{At(.34, .24)} {At(.9, .26)} {At(.75, .4)}L{At(6, .5)}L{At(6, .2)}Q{At(1.3, .14)} {peak}Z",
             Gradient.Down(peak.Y, land.Horizon + height * .4, new(0, Mix(sand, hour.Shade, .42)), new(1, Mix(sand, hour.Shade, .16))));
 
         var edge = new Edge([.. crest.OrderBy(point => point.X)]);

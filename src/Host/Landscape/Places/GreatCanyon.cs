@@ -36,8 +36,8 @@ internal static class GreatCanyon
         var part = index / (Walls - 1.0);
         var rim = land.Horizon + land.Height * (-.012 + part * part * .1 + random.Next() * .012);
         var floor = land.Horizon + land.Height * (.08 + part * .42);
-        var gap = land.Frame * (.03 + part * .13 + random.Next() * .03);
-        var run = land.Frame * (.34 - part * .1);
+        var gap = land.Width * (.03 + part * .13 + random.Next() * .03);
+        var run = land.Width * (.34 - part * .1);
         var edge = land.Width / 2 + 40;
         var noise = random.NextNoise();
         for (var i = Layers.Length - 1; i >= 0; i--)

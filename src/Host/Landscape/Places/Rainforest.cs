@@ -30,7 +30,7 @@ internal static class Rainforest
 
         // The branch comes in from the nearer edge of the narrowest window and goes on beyond it.
         var perch = land.Width / 2 - land.Side * land.Frame * .05;
-        var branch = land.Horizon + height * .135;
+        var branch = land.Horizon + height * .105;
         Tone bark = light.On(0x5A3B2A), leaf = Mix(light.Depth(0x2E9A4E, 0), hour.Lit, .12), leafShade = light.Depth(0x14603A, 0);
         var end = perch - land.Side * land.Width;
         sketch.Fill(
@@ -47,7 +47,7 @@ internal static class Rainforest
         }
         var size2 = height * .24;
         Macaw.Draw(new Pen(sketch, perch, branch + size2 * .31, size2, light, random));
-        land.Top = branch - size2 * .72;
+        land.Top = branch - size2 * .8;
     }
 
     private static void Leaf(Sketch sketch, double x, double y, double along, double down, Tone tone) => sketch.Fill(

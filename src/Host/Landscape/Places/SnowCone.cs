@@ -19,7 +19,7 @@ internal static class SnowCone
         Cone(new Pen(sketch, x, shore, -size * .62, light, land.Random), blue, hour, .34);
         Edges.Forest(land.Width, shore + 2, 26, 300, land.Random, 9).Fill(sketch, shore + 8, woods, Mix(woods, hour.Shade, .2));
         sketch.Rect(0, shore + 5, land.Width, 4, 0xFFFFFF, .45);
-        land.Top = shore - size - height * .03;
+        land.Top = shore - size - height * .045;
 
         var near = Bank.Draw(land, land.Horizon + height * .2, 0);
         var pagoda = land.Width / 2 + land.Side * land.Frame * .27;
