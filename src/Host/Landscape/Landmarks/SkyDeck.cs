@@ -21,8 +21,7 @@ internal static class SkyDeck
 
         pen.Glow(0, .5, 1, .3);
 
-        var (sketch, x0, y0, size) = pen;
-        Lion(new Pen(sketch, x0 + size * .42, y0 + size * .04, size * 1.12, light, pen.Random), white, grey);
+        Lion(pen.Part(.42, -.04, 1.12), white, grey);
     }
 
     /// <summary>It sits on a wave, its jet falls into the bay.</summary>

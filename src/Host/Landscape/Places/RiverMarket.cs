@@ -51,8 +51,7 @@ internal static class RiverMarket
         var light = pen.Light;
         Tone hull = light.On(paint), rim = light.On(0xE9C48A);
         pen.Ellipse(0, -.03, .46, .02, light.Shade, .3);
-        var (sketch, x, y, size) = pen;
-        Farmer.Draw(new Pen(sketch, x + size * .3, y - size * .02, size * .36, light, pen.Random));
+        Farmer.Draw(pen.Part(.3, .02, .36));
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 9 - row * 2; i++)
                 pen.Circle(-.27 + row * .045 + i * .046, .075 + row * .035, .027, light.On(Fruits[(i / 2 + row * 2) % Fruits.Length]));
