@@ -93,8 +93,9 @@ internal sealed class Land
     public void PlaceLandmark(string name, double x, double y)
     {
         if (name == "bridge" || !Landmark.All.TryGetValue(name, out var landmark)) return;
-        Show(y - Height * landmark.Height);
-        landmark.Draw(new Pen(Sketch, x, y, Height * landmark.Height, Light, Random));
+        var size = Height * landmark.Height * Plan.LandmarkSize;
+        Show(y - size);
+        landmark.Draw(new Pen(Sketch, x, y, size, Light, Random));
     }
 
     /// <summary>The compositions that choose their landmark among more than the theme's own.</summary>

@@ -50,6 +50,9 @@ public sealed record LandPlan(string Name)
     /// <summary>The place of the landmark across the picture, 0 to 1.</summary>
     public double? LandmarkX { get; init; }
 
+    /// <summary>The size of the landmark, 1 where it shall be the first thing one sees.</summary>
+    public double LandmarkSize { get; init; } = 1;
+
     /// <summary>The place of the highest peak across the picture, 0 to 1.</summary>
     public double? HighPeak { get; init; }
 
