@@ -58,7 +58,9 @@ internal static class Headland
         }
         foreach (var x in trees.Where(x => edge.At(x) < sea + 30)) land.Plant(x, edge.At(x) + 5, 46 + random.Next() * 36, .2);
 
-        land.PlaceLandmark(landmark, landmarkX, edge.At(landmarkX) + 7);
+        // The whole of its foot is on the ground, also where that falls away.
+        var lowest = new[] { -.85, 0, .85 }.Max(part => edge.At(landmarkX + part * room));
+        land.PlaceLandmark(landmark, landmarkX, lowest + 5);
 
         var reflection = Mix(land.Light.Depth(land.Theme.Middle, .2), hour.Shade, .4);
         for (var i = 0; i < 4; i++)

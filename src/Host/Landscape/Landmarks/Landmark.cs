@@ -44,7 +44,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["torii"] = new(Torii.Draw, .17, .1) { InWater = true },
         ["arena"] = new(Arena.Draw, .152, .17),
         ["sails"] = new(Sails.Draw, .135, .17),
-        ["heads"] = new(StoneHeads.Draw, .14, .15),
+        ["heads"] = new(StoneHeads.Draw, .165, .18),
         ["steppyramid"] = new(StepPyramid.Draw, .165, .16),
         ["goldspires"] = new(GoldSpires.Draw, .21, .15),
         ["needle"] = new(Needle.Draw, .31, .05),

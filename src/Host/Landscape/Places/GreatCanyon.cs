@@ -14,7 +14,7 @@ internal static class GreatCanyon
     {
         var (sketch, height) = (land.Sketch, land.Height);
         var middle = land.Width / 2;
-        land.Top = land.Horizon - height * .14;
+        land.Top = land.Horizon - height * .07;
         sketch.Rect(0, land.Horizon + 8, land.Width, height, Gradient.Down(
             land.Horizon, land.Horizon + height * .4, new(0, land.Light.Depth(Layers[1], .5)), new(1, land.Light.Depth(Layers[6], .1))));
         for (var i = 0; i < Walls; i++)

@@ -11,7 +11,7 @@ internal static class TidewaterGlacier
         var (middle, side) = (land.Width / 2, land.Side);
         double shore = land.Horizon + height * .085, cliff = height * .095, top = land.Horizon - height * .1;
         Tone ice = Mix(light.Tinted(0xEAF7FF), hour.Lit, .1), blue = light.Tinted(0x7CC8EC), deep = light.Tinted(0x2F8FCB), rock = light.Depth(0x5F7396, .18), dark = Mix(rock, hour.Shade, .34);
-        land.Top = top - height * .12;
+        land.Top = top - height * .095;
 
         // The mountains' feet run towards the place where the ice comes into sight.
         double F(double part) => part * land.Frame;
