@@ -32,7 +32,9 @@ internal static class AltarBuddha
         Buddha.Draw(pen.Part(0, .42, .58), 0xC29A62, 0x7A5638);
         // One hand is raised, its palm towards the visitors.
         var bronze = light.On(0xD9B47C);
-        pen.Stroke($"M{light.Side * .135} .66C{light.Side * .19} .68 {light.Side * .18} .74 {light.Side * .135} .77", light.On(0xC29A62), .045);
+        pen.Stroke(
+            $"M{light.Side * .135} .66C{light.Side * .19} .68 {light.Side * .18} .74 {light.Side * .135} .77",
+            light.On(0xC29A62), .045);
         pen.Rect(light.Side * .125 - .02, .76, .04, .062, bronze, 1, .015);
         pen.Glow(0, .7, .5, .4);
     }

@@ -39,7 +39,10 @@ internal static class BasculeBridge
             var x = -Tower + .1 + i * .077;
             pen.Stroke($"M{x} .63L{x + .077} .68M{x + .077} .63L{x} .68", blue, .008);
         }
-        pen.Fill($"M{-Tower} {Road - .05}L{-Tower} .08C-.36 .14 -.2 {Road - .05} 0 {Road - .045}C.2 {Road - .05} .36 .14 {Tower} .08L{Tower} {Road - .05}Z", blue);
+        pen.Fill(
+            $"M{-Tower} {Road - .05}L{-Tower} .08C-.36 .14 -.2 {Road - .05} 0 {Road - .045}" +
+            $"C.2 {Road - .05} .36 .14 {Tower} .08L{Tower} {Road - .05}Z",
+            blue);
         foreach (var m in new[] { -1, 1 })
         {
             pen.Fill($"M{m * Tower - .2} -.03L{m * Tower - .17} .13L{m * Tower + .17} .13L{m * Tower + .2} -.03Z", dark);
@@ -72,12 +75,21 @@ internal static class BasculeBridge
                 foreach (var u in new[] { -.42, 0, .42 }) pen.Arch(x + u * half, up, half * .26, .08, light.Lamps > 0 ? light.Window : deep, .9);
             }
             pen.Rect(x - half * 1.1, top - .02, half * 2.2, .025, pale);
-            pen.Fill($"M{x - half * .85} {top}L{x - half * .12} {top + half * 1.75}L{x + half * .12} {top + half * 1.75}L{x + half * .85} {top}Z", slate);
-            pen.Fill($"M{x} {top}L{x} {top + half * 1.75}L{x - light.Side * half * .12} {top + half * 1.75}L{x - light.Side * half * .85} {top}Z", light.Shade, .22);
+            pen.Fill(
+                $"M{x - half * .85} {top}L{x - half * .12} {top + half * 1.75}L{x + half * .12} {top + half * 1.75}" +
+                $"L{x + half * .85} {top}Z",
+                slate);
+            pen.Fill(
+                $"M{x} {top}L{x} {top + half * 1.75}L{x - light.Side * half * .12} {top + half * 1.75}" +
+                $"L{x - light.Side * half * .85} {top}Z",
+                light.Shade, .22);
             foreach (var m in new[] { -1, 1 })
             {
                 pen.Rect(x + m * half - half * .2, .1, half * .4, top - .04, m == light.Side ? face : Mix(face, dark, .5));
-                pen.Fill($"M{x + m * half - half * .26} {top + .05}L{x + m * half} {top + half * 1.35}L{x + m * half + half * .26} {top + .05}Z", slate);
+                pen.Fill(
+                    $"M{x + m * half - half * .26} {top + .05}L{x + m * half} {top + half * 1.35}" +
+                    $"L{x + m * half + half * .26} {top + .05}Z",
+                    slate);
             }
             pen.Stroke($"M{x} {top + half * 1.7}L{x} {top + half * 2.1}", light.On(0xF4BC48), .01);
         }

@@ -27,7 +27,10 @@ internal static class CliffPalace
         foreach (var (x, w) in new[] { (-.18, .13), (.02, .17), (.22, .12) })
         {
             pen.Rect(x - w * .36, .9, w * .72, .035, red);
-            pen.Fill($"M{x - w * .62} .93C{x - w * .4} .94 {x - w * .3} .97 {x - w * .24} .985L{x + w * .24} .985C{x + w * .3} .97 {x + w * .4} .94 {x + w * .62} .93Z", gold);
+            pen.Fill(
+                $"M{x - w * .62} .93C{x - w * .4} .94 {x - w * .3} .97 {x - w * .24} .985L{x + w * .24} .985" +
+                $"C{x + w * .3} .97 {x + w * .4} .94 {x + w * .62} .93Z",
+                gold);
             pen.Rect(x - .006, .98, .012, .03, gold);
         }
 
@@ -41,7 +44,10 @@ internal static class CliffPalace
         void Wing(double left, double bottom, double width, double height, Tone tone)
         {
             var lean = height * .07;
-            pen.Fill($"M{left} {bottom}L{left + lean} {bottom + height}L{left + width - lean} {bottom + height}L{left + width} {bottom}Z", tone);
+            pen.Fill(
+                $"M{left} {bottom}L{left + lean} {bottom + height}L{left + width - lean} {bottom + height}L{left + width} {bottom}" +
+                $"Z",
+                tone);
             var side = light.Side > 0 ? left + lean : left + width * .66;
             pen.Rect(side, bottom, width * .34 - lean, height, light.Shade, .1);
             pen.Rect(left + lean, bottom + height - .03, width - lean * 2, .03, tone == red ? gold : red);

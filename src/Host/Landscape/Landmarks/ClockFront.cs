@@ -21,7 +21,10 @@ internal static class ClockFront
             pen.Rect(a - .06, 0, .12, .56, Mix(stone, dark, .35));
             pen.Fill($"M{a - .07} .56L{a} .9L{a + .07} .56Z", slate);
             foreach (var u in new[] { -.062, .062, -.03, .03 })
-                pen.Fill($"M{a + u - .016} {.56 + (Math.Abs(u) < .05 ? .1 : 0)}L{a + u} {.68 + (Math.Abs(u) < .05 ? .1 : 0)}L{a + u + .016} {.56 + (Math.Abs(u) < .05 ? .1 : 0)}Z", slate);
+                pen.Fill(
+                    $"M{a + u - .016} {.56 + (Math.Abs(u) < .05 ? .1 : 0)}L{a + u} {.68 + (Math.Abs(u) < .05 ? .1 : 0)}" +
+                    $"L{a + u + .016} {.56 + (Math.Abs(u) < .05 ? .1 : 0)}Z",
+                    slate);
             pen.Circle(a, .9, .012, gold);
             pen.Arch(a, .4, .04, .1, light.Window);
         }
@@ -65,7 +68,10 @@ internal static class ClockFront
                 pen.Circle(0, up, r * .3, gold);
                 return;
             }
-            pen.Fill($"M{-r * .74} {up - r * .24}C{-r * .4} {up + r * .1} {r * .4} {up + r * .1} {r * .74} {up - r * .24}C{r * .5} {up - r * .9} {-r * .5} {up - r * .9} {-r * .74} {up - r * .24}Z", light.On(0xC9663E));
+            pen.Fill(
+                $"M{-r * .74} {up - r * .24}C{-r * .4} {up + r * .1} {r * .4} {up + r * .1} {r * .74} {up - r * .24}" +
+                $"C{r * .5} {up - r * .9} {-r * .5} {up - r * .9} {-r * .74} {up - r * .24}Z",
+                light.On(0xC9663E));
             pen.Circle(r * .2, up + r * .16, r * .42, gold);
             pen.Circle(r * .2, up + r * .16, r * .34, Mix(face, 0xFFFFFF, .3));
             pen.Stroke($"M{-r * .5} {up - r * .5}L{r * .62} {up + r * .62}M{-r * .3} {up + r * .5}L{r * .2} {up - r * .4}", gold, .011);

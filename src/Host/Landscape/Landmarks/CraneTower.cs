@@ -44,7 +44,13 @@ internal static class CraneTower
             pen.Rect(x - half * .66, b - .012, half * 1.32, .014, deep, .8);
             for (var i = -5; i <= 5; i++)
                 pen.Stroke($"M{x + i * half * .115} {b + .008}L{x + i * ridge * .14} {b + h * .92}", goldShade, .006, .55);
-            pen.Fill($"M{x + light.Side * -half} {b + .055}C{x + light.Side * -half * .9} {b + .01} {x + light.Side * -half * .75} {b} {x + light.Side * -half * .6} {b}L{x + light.Side * -half * .3} {b}L{x + light.Side * -ridge * .6} {b + h}L{x + light.Side * -ridge * .8} {b + h}C{x + light.Side * -ridge} {b + h * .6} {x + light.Side * -half * .86} {b + .045} {x + light.Side * -half} {b + .055}Z", goldShade, .35);
+            pen.Fill(
+                $"M{x + light.Side * -half} {b + .055}" +
+                $"C{x + light.Side * -half * .9} {b + .01} {x + light.Side * -half * .75} {b} {x + light.Side * -half * .6} {b}" +
+                $"L{x + light.Side * -half * .3} {b}L{x + light.Side * -ridge * .6} {b + h}L{x + light.Side * -ridge * .8} {b + h}" +
+                $"C{x + light.Side * -ridge} {b + h * .6} {x + light.Side * -half * .86} {b + .045} {x + light.Side * -half} {b + .055}" +
+                $"Z",
+                goldShade, .35);
         }
     }
 }

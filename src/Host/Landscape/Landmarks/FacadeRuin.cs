@@ -31,7 +31,10 @@ internal static class FacadeRuin
             // What is left of the sloping sides, with small obelisks.
             pen.Fill($"M{m * .41} .67L{m * .24} .8L{m * .24} .67Z", stone);
             pen.Fill($"M{m * .24} .82L{m * .135} .9L{m * .135} .82Z", stone);
-            foreach (var (x, y) in new[] { (.39, .67), (.225, .83) }) pen.Fill($"M{m * x - .014} {y}L{m * x} {y + .085}L{m * x + .014} {y}Z", pale);
+            foreach (var (x, y) in new[] { (.39, .67), (.225, .83) })
+                pen.Fill(
+                    $"M{m * x - .014} {y}L{m * x} {y + .085}L{m * x + .014} {y}Z",
+                    pale);
         }
         pen.Fill($"M-.16 .91L0 1L.16 .91Z", stone);
         pen.Stroke($"M-.16 .912L0 1L.16 .912Z", pale, .012);
@@ -46,7 +49,7 @@ internal static class FacadeRuin
             for (var i = 0; i < openings; i++)
             {
                 var x = -half + step * (i + .5);
-                var isNiche = openings == 5 && i is 0 or 4 && openings == 5;
+                var isNiche = openings == 5 && i is 0 or 4;
                 pen.Arch(x, bottom + .012, isNiche ? w * .6 : w, isNiche ? tall * .8 : tall, isNiche ? dark : sky);
             }
             for (var i = 0; i <= openings; i++)

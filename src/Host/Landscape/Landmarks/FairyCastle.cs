@@ -40,7 +40,10 @@ internal static class FairyCastle
         {
             pen.Rect(left, bottom, w, h, wall);
             pen.Rect(light.Side > 0 ? left : left + w * .62, bottom, w * .38, h, grey, .4);
-            pen.Fill($"M{left - .012} {bottom + h}L{left + .03} {bottom + h + .12}L{left + w - .03} {bottom + h + .12}L{left + w + .012} {bottom + h}Z", roof);
+            pen.Fill(
+                $"M{left - .012} {bottom + h}L{left + .03} {bottom + h + .12}L{left + w - .03} {bottom + h + .12}" +
+                $"L{left + w + .012} {bottom + h}Z",
+                roof);
             for (var up = bottom + .06; up < bottom + h - .05; up += .08)
                 for (var x = left + .045; x < left + w - .03; x += .055) pen.Arch(x, up, .022, .05, light.Window, .9);
         }

@@ -64,7 +64,12 @@ internal static class GlassPyramid
                 pen.Arch(x + u * half, .03, half * .34, .14, deep, .85);
                 pen.Arch(x + u * half, .25, half * .3, .14, light.Window, .95);
             }
-            pen.Fill($"M{x - half} {wall}C{x - half * .8} {wall + roof * .5} {x - half * .7} {wall + roof * .9} {x - half * .55} {wall + roof}L{x + half * .55} {wall + roof}C{x + half * .7} {wall + roof * .9} {x + half * .8} {wall + roof * .5} {x + half} {wall}Z", slate);
+            pen.Fill(
+                $"M{x - half} {wall}" +
+                $"C{x - half * .8} {wall + roof * .5} {x - half * .7} {wall + roof * .9} {x - half * .55} {wall + roof}" +
+                $"L{x + half * .55} {wall + roof}" +
+                $"C{x + half * .7} {wall + roof * .9} {x + half * .8} {wall + roof * .5} {x + half} {wall}Z",
+                slate);
             pen.Half(x - half * .55, wall, half * 1.1, roof, light.Shade, .16);
             pen.Rect(x - half * .58, wall + roof - .012, half * 1.16, .02, light.On(0xE8B04A));
         }

@@ -29,7 +29,9 @@ internal static class HighCity
         Columns(m * .42, .56, .5, 9, Mix(marble, dark, .42), .34);
         var front = -m * .16;
         Columns(front, .76, .5, 8, marble);
-        pen.Fill($"M{front - .42} .885L{front - .06} 1.04L{front + .02} 1.05L{front + .09} .985L{front + .17} 1L{front + .42} .885Z", marble);
+        pen.Fill(
+            $"M{front - .42} .885L{front - .06} 1.04L{front + .02} 1.05L{front + .09} .985L{front + .17} 1L{front + .42} .885Z",
+            marble);
         pen.Fill($"M{front - .3} .9L{front - .05} 1.01L{front + .02} 1.01L{front + .08} .95L{front + .17} .965L{front + .3} .9Z", dark, .6);
 
         // A smaller one, and the gate at the other end.

@@ -20,7 +20,9 @@ internal static class HillLetters
             $"M-2.4 0C-1.9 .1 -1.7 .34 -1.3 .5C-1 .62 -.8 .66 -.6 .82C-.4 .97 -.1 1 .15 .95C.5 .9 .7 .72 1 .62C1.4 .5 1.8 .16 2.4 0Z",
             Gradient.Down(0, 1, new(0, hill), new(1, hill)));
         pen.Shade($"M-2.4 0C-1.9 .1 -1.7 .34 -1.3 .5C-1 .62 -.8 .66 -.6 .82C-.5 .6 -.75 .5 -.8 .3C-.84 .16 -1 .06 -1 0Z", light.Shade, .2);
-        pen.Stroke($"M-.2 .9C-.3 .8 -.2 .74 -.32 .66M.5 .84C.44 .76 .56 .72 .5 .64M.1 .26C0 .2 .1 .1 0 .02M1.1 .5C1 .4 1.2 .2 1.1 .1", shade, .02, .5);
+        pen.Stroke(
+            $"M-.2 .9C-.3 .8 -.2 .74 -.32 .66M.5 .84C.44 .76 .56 .72 .5 .64M.1 .26C0 .2 .1 .1 0 .02M1.1 .5C1 .4 1.2 .2 1.1 .1",
+            shade, .02, .5);
         for (var i = 0; i < 46; i++)
         {
             var x = (pen.Random.Next() - .5) * 3.2;
@@ -56,11 +58,18 @@ internal static class HillLetters
                     break;
                 case 'Y':
                     pen.Rect(m - Thick / 2, y, Thick, Tall * .5, tone);
-                    pen.Fill($"M{x - .01} {t}L{x + Thick} {t}L{m} {y + Tall * .62}L{r - Thick} {t}L{r + .01} {t}L{m + Thick / 2} {y + Tall * .42}L{m - Thick / 2} {y + Tall * .42}Z", tone);
+                    pen.Fill(
+                        $"M{x - .01} {t}L{x + Thick} {t}L{m} {y + Tall * .62}L{r - Thick} {t}L{r + .01} {t}" +
+                        $"L{m + Thick / 2} {y + Tall * .42}L{m - Thick / 2} {y + Tall * .42}Z",
+                        tone);
                     break;
                 case 'W':
                     var w = Width + .045;
-                    pen.Fill($"M{x} {t}L{x + w * .2} {y}L{x + w * .38} {y}L{x + w * .5} {y + Tall * .55}L{x + w * .62} {y}L{x + w * .8} {y}L{x + w} {t}L{x + w * .8} {t}L{x + w * .7} {y + Tall * .4}L{x + w * .58} {t}L{x + w * .42} {t}L{x + w * .3} {y + Tall * .4}L{x + w * .2} {t}Z", tone);
+                    pen.Fill(
+                        $"M{x} {t}L{x + w * .2} {y}L{x + w * .38} {y}L{x + w * .5} {y + Tall * .55}L{x + w * .62} {y}L{x + w * .8} {y}" +
+                        $"L{x + w} {t}L{x + w * .8} {t}L{x + w * .7} {y + Tall * .4}L{x + w * .58} {t}L{x + w * .42} {t}" +
+                        $"L{x + w * .3} {y + Tall * .4}L{x + w * .2} {t}Z",
+                        tone);
                     break;
                 default:
                     // The inner outline runs the other way round and so leaves a hole.

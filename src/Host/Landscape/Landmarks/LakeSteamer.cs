@@ -17,12 +17,17 @@ internal static class LakeSteamer
         var m = light.Side;
 
         // The wooded hill and the town at its foot.
-        pen.Fill($"M{-m * 2.2} .22C{-m * 1.6} .6 {-m * 1.3} 1.1 {-m * .85} 1.16C{-m * .4} 1.1 {-m * .1} .6 {m * .5} .4L{m * 1.8} .22Z", woods);
+        pen.Fill(
+            $"M{-m * 2.2} .22C{-m * 1.6} .6 {-m * 1.3} 1.1 {-m * .85} 1.16C{-m * .4} 1.1 {-m * .1} .6 {m * .5} .4" +
+            $"L{m * 1.8} .22Z",
+            woods);
         pen.Fill($"M{-m * 2.2} .22C{-m * 1.6} .6 {-m * 1.3} 1.1 {-m * .85} 1.16C{-m * 1} .9 {-m * .8} .6 {-m * .9} .22Z", light.Shade, .22);
         for (var i = 0; i < 40; i++)
         {
             double u = i / 39.0, x = -m * (1.75 - u * 2), up = .3 + i * 7 % 9 * .085 * Math.Max(.1, 1 - Math.Abs(u - .45) * 2.1);
-            pen.Fill($"M{x - .05} {up}L{x} {up + .17}L{x + .05} {up}Z", Mix(woods, i % 2 == 0 ? light.Shade : 0xFFFFFF, i % 2 == 0 ? .25 : .08));
+            pen.Fill(
+                $"M{x - .05} {up}L{x} {up + .17}L{x + .05} {up}Z",
+                Mix(woods, i % 2 == 0 ? light.Shade : 0xFFFFFF, i % 2 == 0 ? .25 : .08));
         }
         pen.Stroke($"M{-m * .85} 1.17L{m * .3} .36", black, .008);
         foreach (var u in new[] { .22, .45, .7 })

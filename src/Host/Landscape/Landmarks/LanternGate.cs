@@ -27,7 +27,10 @@ internal static class LanternGate
         pen.Rect(-.55, .42, 1.1, .045, red);
         for (var i = -8; i <= 8; i++) pen.Rect(i * .062 - .014, .38, .028, .035, white);
 
-        pen.Fill($"M-.8 .5C-.7 .455 -.62 .46 -.55 .46L.55 .46C.62 .46 .7 .455 .8 .5C.62 .54 .46 .6 .4 .72L-.4 .72C-.46 .6 -.62 .54 -.8 .5Z", tiles);
+        pen.Fill(
+            $"M-.8 .5C-.7 .455 -.62 .46 -.55 .46L.55 .46C.62 .46 .7 .455 .8 .5C.62 .54 .46 .6 .4 .72L-.4 .72" +
+            $"C-.46 .6 -.62 .54 -.8 .5Z",
+            tiles);
         pen.Shade($"M-.8 .5C-.7 .455 -.62 .46 -.55 .46L-.3 .46L-.26 .72L-.4 .72C-.46 .6 -.62 .54 -.8 .5Z", light.Shade, .25);
         for (var i = -7; i <= 7; i++) pen.Stroke($"M{i * .075} .475L{i * .05} .71", light.Shade, .006, .3);
         pen.Rect(-.43, .71, .86, .035, Mix(tiles, 0xFFFFFF, .3));
@@ -40,6 +43,9 @@ internal static class LanternGate
         for (var i = -3; i <= 3; i++) pen.Rect(-.15 * Math.Cos(i * .4), .215 + i * .043, .3 * Math.Cos(i * .4), .005, dark, .5);
         pen.Rect(-.085, .365, .17, .03, light.On(0x3C3444));
         pen.Rect(-.085, .035, .17, .03, light.On(0xE8B04A));
-        pen.Stroke($"M-.045 .3L.045 .3M0 .32L0 .24M-.05 .245L.05 .245M-.03 .2L.03 .2M0 .215L0 .12M-.045 .15L.045 .15M-.04 .115L.04 .115", light.On(0x2C2434), .018);
+        pen.Stroke(
+            $"M-.045 .3L.045 .3M0 .32L0 .24M-.05 .245L.05 .245M-.03 .2L.03 .2M0 .215L0 .12M-.045 .15L.045 .15M-.04 .115" +
+            $"L.04 .115",
+            light.On(0x2C2434), .018);
     }
 }

@@ -38,10 +38,19 @@ internal static class LotusTemple
 
         void Petal(double a, double w, double tipX, double tipY, double bend)
         {
-            pen.Fill($"M{a - w} .06C{a - w * 1.25 + bend} {tipY * .55} {tipX - w * .35} {tipY * .9} {tipX} {tipY}C{tipX + w * .35} {tipY * .9} {a + w * 1.25 + bend} {tipY * .55} {a + w} .06Z", white);
+            pen.Fill(
+                $"M{a - w} .06C{a - w * 1.25 + bend} {tipY * .55} {tipX - w * .35} {tipY * .9} {tipX} {tipY}" +
+                $"C{tipX + w * .35} {tipY * .9} {a + w * 1.25 + bend} {tipY * .55} {a + w} .06Z",
+                white);
             var m = -light.Side;
-            pen.Fill($"M{a + m * w} .06C{a + m * w * 1.25 + bend} {tipY * .55} {tipX + m * w * .35} {tipY * .9} {tipX} {tipY}C{tipX + m * w * .05} {tipY * .7} {a + m * w * .2} {tipY * .4} {a + m * w * .1} .06Z", grey, .6);
-            pen.Stroke($"M{a - w} .06C{a - w * 1.25 + bend} {tipY * .55} {tipX - w * .35} {tipY * .9} {tipX} {tipY}C{tipX + w * .35} {tipY * .9} {a + w * 1.25 + bend} {tipY * .55} {a + w} .06", grey, .008, .8);
+            pen.Fill(
+                $"M{a + m * w} .06C{a + m * w * 1.25 + bend} {tipY * .55} {tipX + m * w * .35} {tipY * .9} {tipX} {tipY}" +
+                $"C{tipX + m * w * .05} {tipY * .7} {a + m * w * .2} {tipY * .4} {a + m * w * .1} .06Z",
+                grey, .6);
+            pen.Stroke(
+                $"M{a - w} .06C{a - w * 1.25 + bend} {tipY * .55} {tipX - w * .35} {tipY * .9} {tipX} {tipY}" +
+                $"C{tipX + w * .35} {tipY * .9} {a + w * 1.25 + bend} {tipY * .55} {a + w} .06",
+                grey, .008, .8);
         }
     }
 }

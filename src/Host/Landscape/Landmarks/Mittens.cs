@@ -20,17 +20,25 @@ internal static class Mittens
             var wall = Array.ConvertAll(top.ToArray(), spot => new Spot(x + spot.X * k * 1.25, spot.Y * k));
             var (left, right) = (wall[0], wall[^1]);
             // Rubble slopes down from the wall on all sides.
-            pen.Fill($"M{left.X - .34 * k} -.02C{left.X - .16 * k} {.12 * k} {left.X - .04 * k} {.36 * k} {left.X} {left.Y}L{right}C{right.X + .04 * k} {.36 * k} {right.X + .16 * k} {.12 * k} {right.X + .34 * k} -.02Z", Mix(rock, dark, .24));
+            pen.Fill(
+                $"M{left.X - .34 * k} -.02C{left.X - .16 * k} {.12 * k} {left.X - .04 * k} {.36 * k} {left.X} {left.Y}L{right}" +
+                $"C{right.X + .04 * k} {.36 * k} {right.X + .16 * k} {.12 * k} {right.X + .34 * k} -.02Z",
+                Mix(rock, dark, .24));
             pen.Fill(Outline.Through(wall), rock);
             var m = -light.Side;
             var far = m > 0 ? right : left;
-            pen.Fill($"M{far.X + m * .34 * k} -.02C{far.X + m * .16 * k} {.12 * k} {far.X + m * .04 * k} {.36 * k} {far}L{far.X - m * .16 * k} {far.Y}L{far.X - m * .1 * k} -.02Z", dark, .5);
+            pen.Fill(
+                $"M{far.X + m * .34 * k} -.02C{far.X + m * .16 * k} {.12 * k} {far.X + m * .04 * k} {.36 * k} {far}" +
+                $"L{far.X - m * .16 * k} {far.Y}L{far.X - m * .1 * k} -.02Z",
+                dark, .5);
             var shaded = wall.Where(spot => (spot.X - x) * m > -.01).ToList();
             if (m > 0) shaded.Insert(0, new(x + .02 * k, left.Y));
             else shaded.Add(new(x - .02 * k, left.Y));
             pen.Fill(Outline.Through(shaded), dark, .45);
             for (var i = -3; i <= 3; i++)
-                pen.Stroke($"M{x + i * .065 * k} {(.52 + Math.Abs(i) % 2 * .04) * k}L{x + i * .062 * k} {(.8 + i * i % 3 * .04) * k}", dark, .012 * k, .55);
+                pen.Stroke(
+                    $"M{x + i * .065 * k} {(.52 + Math.Abs(i) % 2 * .04) * k}L{x + i * .062 * k} {(.8 + i * i % 3 * .04) * k}",
+                    dark, .012 * k, .55);
             foreach (var up in new[] { .12, .24, .36 })
                 pen.Stroke($"M{left.X - (.24 - up * .5) * k} {up * k}L{right.X + (.24 - up * .5) * k} {up * k}", dark, .012 * k, .35);
             pen.Stroke($"M{left}L{right}", Mix(rock, 0xFFFFFF, .25), .014 * k, .6);

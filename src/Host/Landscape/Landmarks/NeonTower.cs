@@ -52,7 +52,10 @@ internal static class NeonTower
                     double left = (m > 0 ? near - .005 : -near - .115) + k % 2 * .03, w = k % 2 == 0 ? .1 : .06, tall = (h - .06) / 4;
                     pen.Rect(left, up, w, tall, tone, .95, .008);
                     for (var at = left + .012; at < left + w - .012; at += .022)
-                        pen.Stroke($"M{at} {up + tall * .3}L{at + .012} {up + tall * .3}M{at} {up + tall * .55}L{at + .012} {up + tall * .55}M{at + .006} {up + tall * .2}L{at + .006} {up + tall * .76}", light.Shade, .004, .75);
+                        pen.Stroke(
+                            $"M{at} {up + tall * .3}L{at + .012} {up + tall * .3}M{at} {up + tall * .55}L{at + .012} {up + tall * .55}" +
+                            $"M{at + .006} {up + tall * .2}L{at + .006} {up + tall * .76}",
+                            light.Shade, .004, .75);
                 }
                 pen.Rect(m * near - .02, h * .3, .035, h * .66, Signs[(i + 3) % 6], 1, .008);
                 for (var k = 0; k < 3; k++) pen.Rect(m * near - .01, h * (.38 + k * .18), .015, .022, 0xFFFFFF, .95);
@@ -67,7 +70,10 @@ internal static class NeonTower
             var m = Math.Sign(-x);
             pen.Fill($"M{x - m * r * .8} {y}L{x - m * r * 1.6} {y + r * .5}L{x - m * r * 1.5} {y - r * .4}Z", Signs[1]);
             pen.Ellipse(x, y, r * 1.1, r, 0xFFF4DC);
-            pen.Fill($"M{x - r * 1.1} {y}C{x - r} {y + r * 1.3} {x + r} {y + r * 1.3} {x + r * 1.1} {y}C{x + r * .4} {y + r * .3} {x - r * .4} {y + r * .3} {x - r * 1.1} {y}Z", 0x5A8FC0);
+            pen.Fill(
+                $"M{x - r * 1.1} {y}C{x - r} {y + r * 1.3} {x + r} {y + r * 1.3} {x + r * 1.1} {y}" +
+                $"C{x + r * .4} {y + r * .3} {x - r * .4} {y + r * .3} {x - r * 1.1} {y}Z",
+                0x5A8FC0);
             pen.Circle(x + m * r * .5, y + r * .26, r * .2, 0xFFFFFF);
             pen.Circle(x + m * r * .56, y + r * .26, r * .1, 0x22344F);
             pen.Ellipse(x + m * r * 1.06, y - r * .05, r * .12, r * .16, Signs[3]);

@@ -25,7 +25,9 @@ internal static class NestArena
             {
                 double from = i / 13.0, to = Math.Clamp(from + lean + i * 5 % 3 * .03, -1, 1);
                 var tone = (i + lean > 0 ? 1 : -1) == light.Side ? steel : Mix(steel, steelShade, .45);
-                pen.Stroke($"M{Foot * from} .0Q{(Foot * from + Rim * to) / 2 + from * .13} {Top(to) * .42} {Rim * to} {Top(to)}", tone, .026);
+                pen.Stroke(
+                    $"M{Foot * from} .0Q{(Foot * from + Rim * to) / 2 + from * .13} {Top(to) * .42} {Rim * to} {Top(to)}",
+                    tone, .026);
             }
         }
         var rim = Enumerable.Range(-12, 25).Select(i => new Spot(Rim * i / 12.0, Top(i / 12.0))).ToArray();

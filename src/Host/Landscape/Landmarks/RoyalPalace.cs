@@ -55,7 +55,11 @@ internal static class RoyalPalace
         pen.Shade($"M-.11 .08L-.075 .5L-.01 .5L-.02 .08Z", dark, .45);
         pen.Rect(x0 - .1, .49, .2, .03, pale);
         pen.Fill($"M{x0 - .04} .52L{x0 - .02} .68L{x0 + .02} .68L{x0 + .04} .52Z", gold);
-        foreach (var m in new[] { -1, 1 }) pen.Fill($"M{x0 + m * .015} .62C{x0 + m * .06} .7 {x0 + m * .1} .76 {x0 + m * .14} .78C{x0 + m * .13} .68 {x0 + m * .08} .6 {x0 + m * .02} .58Z", gold);
+        foreach (var m in new[] { -1, 1 })
+            pen.Fill(
+                $"M{x0 + m * .015} .62C{x0 + m * .06} .7 {x0 + m * .1} .76 {x0 + m * .14} .78" +
+                $"C{x0 + m * .13} .68 {x0 + m * .08} .6 {x0 + m * .02} .58Z",
+                gold);
         pen.Circle(x0, .7, .022, gold);
 
         foreach (var x in new[] { -1.2, -.92, .92, 1.2 }) Guard(x);

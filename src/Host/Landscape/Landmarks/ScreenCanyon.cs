@@ -18,14 +18,19 @@ internal static class ScreenCanyon
         {
             foreach (var (near, far, top, low) in new[] { (.34, .2, .66, .58), (.54, .34, .84, .72), (.86, .54, 1.02, .88) })
             {
-                pen.Fill($"M{m * far} 0L{m * far} {low}L{m * near} {top}L{m * near} -.06Z", Mix(wall, deep, .4 + (m == light.Side ? -.2 : .2)));
+                pen.Fill(
+                    $"M{m * far} 0L{m * far} {low}L{m * near} {top}L{m * near} -.06Z",
+                    Mix(wall, deep, .4 + (m == light.Side ? -.2 : .2)));
                 var rows = 5;
                 for (var i = 0; i < rows; i++)
                 {
                     double a = .1 + i * .18, b = a + .145, u = far + (near - far) * .1, v = far + (near - far) * .9;
                     var tone = Screens[(i * 3 + (int)(near * 20) + (m > 0 ? 2 : 0)) % 7];
                     pen.Fill($"M{m * u} {low * a}L{m * u} {low * b}L{m * v} {top * b}L{m * v} {top * a}Z", tone, .95);
-                    pen.Fill($"M{m * (u + v) / 2} {top * (a + .03)}L{m * (u + v) / 2} {top * (b - .03)}L{m * v} {top * (b - .02)}L{m * v} {top * (a + .02)}Z", Mix(tone, i % 2 == 0 ? 0xFFFFFF : 0x22344F, .4), .8);
+                    pen.Fill(
+                        $"M{m * (u + v) / 2} {top * (a + .03)}L{m * (u + v) / 2} {top * (b - .03)}L{m * v} {top * (b - .02)}" +
+                        $"L{m * v} {top * (a + .02)}Z",
+                        Mix(tone, i % 2 == 0 ? 0xFFFFFF : 0x22344F, .4), .8);
                 }
             }
         }
@@ -54,8 +59,12 @@ internal static class ScreenCanyon
             Tone yellow = Mix(light.On(0xFFC52E), 0xFFC52E, .5);
             pen.Ellipse(x, y, k * 1.05, k * .12, deep, .6);
             pen.Rect(x - k, y + k * .1, k * 2, k * .48, yellow, 1, k * .16);
-            pen.Fill($"M{x - k * .62} {y + k * .55}L{x - k * .4} {y + k * .95}L{x + k * .4} {y + k * .95}L{x + k * .66} {y + k * .55}Z", yellow);
-            pen.Fill($"M{x - k * .48} {y + k * .56}L{x - k * .32} {y + k * .86}L{x + k * .32} {y + k * .86}L{x + k * .5} {y + k * .56}Z", deep);
+            pen.Fill(
+                $"M{x - k * .62} {y + k * .55}L{x - k * .4} {y + k * .95}L{x + k * .4} {y + k * .95}L{x + k * .66} {y + k * .55}Z",
+                yellow);
+            pen.Fill(
+                $"M{x - k * .48} {y + k * .56}L{x - k * .32} {y + k * .86}L{x + k * .32} {y + k * .86}L{x + k * .5} {y + k * .56}Z",
+                deep);
             pen.Rect(x - k * .16, y + k * .94, k * .32, k * .14, 0xFFFFFF);
             pen.Rect(x - k, y + k * .3, k * 2, k * .08, deep, .7);
             foreach (var m in new[] { -1, 1 }) pen.Circle(x + m * k * .58, y + k * .1, k * .2, 0x22293C);

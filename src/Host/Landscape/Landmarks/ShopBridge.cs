@@ -58,7 +58,10 @@ internal static class ShopBridge
         {
             pen.Rect(left, bottom, w, h, wall);
             pen.Rect(light.Side > 0 ? left : left + w * .7, bottom, w * .3, h, light.Shade, .12);
-            pen.Fill($"M{left - .015} {bottom + h}L{left + .02} {bottom + h + .07}L{left + w - .02} {bottom + h + .07}L{left + w + .015} {bottom + h}Z", roof);
+            pen.Fill(
+                $"M{left - .015} {bottom + h}L{left + .02} {bottom + h + .07}L{left + w - .02} {bottom + h + .07}" +
+                $"L{left + w + .015} {bottom + h}Z",
+                roof);
             for (var up = bottom + .07; up < bottom + h - .08; up += .14)
                 foreach (var u in new[] { .25, .62 })
                 {

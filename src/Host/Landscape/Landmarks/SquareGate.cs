@@ -50,7 +50,12 @@ internal static class SquareGate
 
         void Roof(double half, double b, double h, double ridge)
         {
-            pen.Fill($"M{-half} {b + .035}C{-half * .93} {b} {-half * .88} {b} {-half * .84} {b}L{half * .84} {b}C{half * .88} {b} {half * .93} {b} {half} {b + .035}C{half * .9} {b + .04} {ridge + .08} {b + h * .6} {ridge} {b + h}L{-ridge} {b + h}C{-ridge - .08} {b + h * .6} {-half * .9} {b + .04} {-half} {b + .035}Z", gold);
+            pen.Fill(
+                $"M{-half} {b + .035}C{-half * .93} {b} {-half * .88} {b} {-half * .84} {b}L{half * .84} {b}" +
+                $"C{half * .88} {b} {half * .93} {b} {half} {b + .035}" +
+                $"C{half * .9} {b + .04} {ridge + .08} {b + h * .6} {ridge} {b + h}L{-ridge} {b + h}" +
+                $"C{-ridge - .08} {b + h * .6} {-half * .9} {b + .04} {-half} {b + .035}Z",
+                gold);
             pen.Rect(-half * .86, b - .014, half * 1.72, .016, goldShade);
             pen.Rect(-ridge - .015, b + h - .008, ridge * 2 + .03, .022, goldShade);
             for (var i = -8; i <= 8; i++) pen.Stroke($"M{i * half * .1} {b + .01}L{i * ridge * .115} {b + h}", goldShade, .007, .5);

@@ -52,7 +52,9 @@ internal static class StoneTowerBridge
             foreach (var u in new[] { -.435, .435 })
             {
                 double l = x + (u - .27) * Half, r = x + (u + .27) * Half, c = x + u * Half;
-                pen.Fill($"M{l} .66L{l} .9L{r} .9L{r} .66C{r} .73 {c + Half * .12} .79 {c} .83C{c - Half * .12} .79 {l} .73 {l} .66Z", face);
+                pen.Fill(
+                    $"M{l} .66L{l} .9L{r} .9L{r} .66C{r} .73 {c + Half * .12} .79 {c} .83C{c - Half * .12} .79 {l} .73 {l} .66Z",
+                    face);
             }
             pen.Rect(x - Half, .88, Half * 2, .07, face);
             pen.Half(x - Half, .88, Half * 2, .07, dark, .3);

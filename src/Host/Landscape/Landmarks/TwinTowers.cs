@@ -39,8 +39,14 @@ internal static class TwinTowers
                 pen.Arch(a + u, .65, .026, .075, deep, .9);
                 pen.Fill($"M{a + u - .026} .735L{a + u} .785L{a + u + .026} .735Z", face);
             }
-            pen.Fill($"M{a - .07} .75C{a - .07} .83 {a - .04} .88 {a - .016} .9L{a + .016} .9C{a + .04} .88 {a + .07} .83 {a + .07} .75Z", cap);
-            pen.Fill($"M{a - light.Side * .07} .75C{a - light.Side * .07} .83 {a - light.Side * .04} .88 {a - light.Side * .016} .9L{a} .9L{a} .75Z", light.Shade, .25);
+            pen.Fill(
+                $"M{a - .07} .75C{a - .07} .83 {a - .04} .88 {a - .016} .9L{a + .016} .9C{a + .04} .88 {a + .07} .83 {a + .07} .75" +
+                $"Z",
+                cap);
+            pen.Fill(
+                $"M{a - light.Side * .07} .75C{a - light.Side * .07} .83 {a - light.Side * .04} .88 {a - light.Side * .016} .9" +
+                $"L{a} .9L{a} .75Z",
+                light.Shade, .25);
             pen.Rect(a - .016, .895, .032, .035, face);
             pen.Fill($"M{a - .022} .928L{a} .985L{a + .022} .928Z", cap);
             pen.Stroke($"M{a} .98L{a} 1.02", light.On(0xF4BC48), .008);

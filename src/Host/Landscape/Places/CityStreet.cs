@@ -22,7 +22,10 @@ internal static class CityStreet
         {
             // The pavements run out of the picture on both sides.
             sketch.Polygon(
-                [(x + side * room * .9, foot), (x + side * land.Width, foot), (x + side * land.Width, height), (x + side * height * .52, height)],
+                [
+                    (x + side * room * .9, foot), (x + side * land.Width, foot),
+                    (x + side * land.Width, height), (x + side * height * .52, height),
+                ],
                 Gradient.Down(foot, height, new(0, Mix(paving, hour.Lit, .2)), new(1, Mix(paving, hour.Shade, .45))));
         }
         for (var i = 0; i < 7; i++)
@@ -30,10 +33,15 @@ internal static class CityStreet
             // A crossing for walkers, and the line between the lanes.
             double near = foot + height * .17, far = foot + height * .135, at = (i - 3) * .042;
             sketch.Polygon(
-                [(x + height * (at - .012), far), (x + height * (at + .012), far), (x + height * (at * 1.14 + .015), near), (x + height * (at * 1.14 - .015), near)],
+                [
+                    (x + height * (at - .012), far), (x + height * (at + .012), far),
+                    (x + height * (at * 1.14 + .015), near), (x + height * (at * 1.14 - .015), near),
+                ],
                 light.On(0xFFFFFF), .8);
             var top = foot + height * (.2 + i * i * .011 + i * .02);
-            sketch.Polygon([(x - 5 - i, top), (x + 5 + i, top), (x + 6 + i * 1.4, top + 20 + i * 9), (x - 6 - i * 1.4, top + 20 + i * 9)], light.On(0xFFE6A0), .8);
+            sketch.Polygon(
+                [(x - 5 - i, top), (x + 5 + i, top), (x + 6 + i * 1.4, top + 20 + i * 9), (x - 6 - i * 1.4, top + 20 + i * 9)],
+                light.On(0xFFE6A0), .8);
         }
         land.PlaceLandmark(landmark, x, foot + 4);
         foreach (var side in new[] { -1, 1 }) StreetLamp.Draw(land, x + side * land.Frame * .4, foot + height * .27, 330);
@@ -44,7 +52,7 @@ internal static class CityStreet
         var (sketch, random, light) = (land.Sketch, land.Random, land.Light);
         foreach (var side in new[] { -1, 1 })
         {
-            for (var from = free; from < land.Width; )
+            for (var from = free; from < land.Width;)
             {
                 var w = 64 + random.Next() * 50;
                 var h = land.Height * height * (.7 + random.Next() * .6);

@@ -19,7 +19,9 @@ internal static class DesertRoad
         {
             // Low swells of the ground, longer the nearer they are.
             var at = Math.Pow(random.Next(), 1.5) * .4;
-            sketch.Ellipse(random.Next() * land.Width, top + 26 + height * at, 130 + at * 900, 5 + at * 34, i % 2 == 0 ? Mix(near, hour.Shade, .3) : Mix(near, hour.Lit, .4), .2);
+            sketch.Ellipse(
+                random.Next() * land.Width, top + 26 + height * at, 130 + at * 900, 5 + at * 34,
+                i % 2 == 0 ? Mix(near, hour.Shade, .3) : Mix(near, hour.Lit, .4), .2);
         }
         var road = light.On(0x8A6F80);
         var far = top + height * .02;

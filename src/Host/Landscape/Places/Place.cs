@@ -8,7 +8,7 @@ internal static class Place
         ["alpinemeadow"] = AlpineMeadow.Draw,
         ["basculebridge"] = OpenWater.With("basculebridge", .05, 2),
         ["boulders"] = Boulders.Draw,
-        ["caperock"] = OpenWater.With("caperock", .055, 1),
+        ["caperock"] = OpenWater.With("caperock", .055, 0),
         ["caravan"] = Caravan.Draw,
         ["clockfront"] = OldSquare.With("clockfront"),
         ["falls"] = OpenWater.With("falls", .07, 0),
