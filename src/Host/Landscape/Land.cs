@@ -89,13 +89,16 @@ internal sealed class Land
     public double LandmarkX(double spread) =>
         (Plan.LandmarkX is { } part ? Width * part : Width / 2 - Side * Frame * .04) + (Random.Next() - .5) * Frame * spread;
 
+    /// <summary>A pen for something with its foot at a point.</summary>
+    public Pen Pen(double x, double y, double height) => new(Sketch, x, y, height, Light, Random);
+
     /// <summary>A landmark with its foot at a point. Bridges span the picture: their compositions draw them.</summary>
     public void PlaceLandmark(string name, double x, double y)
     {
         if (name == "bridge" || !Landmark.All.TryGetValue(name, out var landmark)) return;
         var size = Height * landmark.Height * Plan.LandmarkSize;
         Show(y - size);
-        landmark.Draw(new Pen(Sketch, x, y, size, Light, Random));
+        landmark.Draw(Pen(x, y, size));
     }
 
     /// <summary>The compositions that choose their landmark among more than the theme's own.</summary>

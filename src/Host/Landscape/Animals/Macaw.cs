@@ -6,7 +6,9 @@ internal static class Macaw
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone red = light.On(0xE8382C), dark = light.On(0xB1222A), yellow = light.On(0xFFC928), blue = light.On(0x2274D0), deep = light.On(0x174C9C);
+        Tone
+            red = light.On(0xE8382C), dark = light.On(0xB1222A), yellow = light.On(0xFFC928), blue = light.On(0x2274D0),
+            deep = light.On(0x174C9C);
         pen.Fill($"M.06 .42L.2 0L.13 .02L.1 .1L.06 .03L-.02 .42Z", dark);
         pen.Fill($"M.1 .4L.17 .06L.12 .08L.06 .4Z", blue);
         pen.Fill(

@@ -6,7 +6,9 @@ internal static class ReefFish
     public static void Draw(Sketch sketch, double x, double y, double size, Tone body, Tone band)
     {
         var h = Math.Abs(size);
-        sketch.Fill($"M{x + size * .3} {y}L{x + size * .58} {y - h * .2}Q{x + size * .5} {y} {x + size * .58} {y + h * .2}Z", body);
+        sketch.Fill(
+            $"M{x + size * .3} {y}L{x + size * .58} {y - h * .2}Q{x + size * .5} {y} {x + size * .58} {y + h * .2}Z",
+            body);
         sketch.Fill(
             $"M{x - size * .5} {y}C{x - size * .3} {y - h * .36} {x + size * .2} {y - h * .34} {x + size * .4} {y}" +
             $"C{x + size * .2} {y + h * .34} {x - size * .3} {y + h * .36} {x - size * .5} {y}Z",

@@ -74,6 +74,7 @@ internal static class Avenue
         }
         for (var i = -2; i <= 2; i++)
             land.Sketch.Stroke(
-                $"M{x + (foot - land.Horizon) * .2 * i} {foot}L{x + (land.Height - land.Horizon) * .2 * i} {land.Height}", joint, 2.5, .24);
+                $"M{x + (foot - land.Horizon) * .2 * i} {foot}L{x + (land.Height - land.Horizon) * .2 * i} {land.Height}",
+                joint, 2.5, .24);
     }
 }

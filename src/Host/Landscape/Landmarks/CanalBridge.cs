@@ -8,7 +8,9 @@ internal static class CanalBridge
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone brick = light.On(0xA95F4C), stone = light.On(0xF0DFC6), iron = light.On(0x2F3F4C), dark = Mix(brick, light.Shade, .4), hole = Mix(light.On(0x2F6F86), light.Shade, .45);
+        Tone
+            brick = light.On(0xA95F4C), stone = light.On(0xF0DFC6), iron = light.On(0x2F3F4C), dark = Mix(brick, light.Shade, .4),
+            hole = Mix(light.On(0x2F6F86), light.Shade, .45);
         const double reach = 12;
         for (var x = -8.1; x < 8;)
         {
@@ -25,7 +27,10 @@ internal static class CanalBridge
             pen.Stroke($"M{x - half} 0C{x - half} {top * 1.2} {x + half} {top * 1.2} {x + half} 0", stone, .035);
         }
         pen.Stroke($"M{-reach} .35L-1.6 .37C-.8 .51 .8 .51 1.6 .37L{reach} .35", stone, .045);
-        pen.Stroke($"M{-reach} .62L-1.6 .64C-.8 .78 .8 .78 1.6 .64L{reach} .62M{-reach} .48L-1.6 .5C-.8 .64 .8 .64 1.6 .5L{reach} .48", iron, .016);
+        pen.Stroke(
+            $"M{-reach} .62L-1.6 .64C-.8 .78 .8 .78 1.6 .64L{reach} .62M{-reach} .48L-1.6 .5C-.8 .64 .8 .64 1.6 .5" +
+            $"L{reach} .48",
+            iron, .016);
         for (var x = -reach; x < reach; x += .16) pen.Rect(x, .35 + Rise(x), .014, .28, iron);
 
         Bicycle(pen, -.08, .47, .5, iron);
@@ -37,7 +42,8 @@ internal static class CanalBridge
             {
                 var at = x - .18 + i * .045;
                 pen.Stroke($"M{at} .6V.7", light.On(0x4FA257), .014);
-                pen.Ellipse(at, .73 + i % 2 * .03, .022, .034, light.On(i % 3 == 0 ? 0xF2453A : i % 3 == 1 ? 0xFFC83A : 0xEE7FB4));
+                pen.Ellipse(
+                    at, .73 + i % 2 * .03, .022, .034, light.On(i % 3 == 0 ? 0xF2453A : i % 3 == 1 ? 0xFFC83A : 0xEE7FB4));
             }
         }
 
@@ -60,12 +66,24 @@ internal static class CanalBridge
                 }
                 break;
             case 1:
-                pen.Fill($"M{x} {top}C{x + w * .06} {top + .16} {x + w * .26} {top + .06} {x + w * .28} {top + .26}H{x + w * .72}C{x + w * .74} {top + .06} {x + w * .94} {top + .16} {x + w} {top}Z", wall);
-                pen.Stroke($"M{x} {top}C{x + w * .06} {top + .16} {x + w * .26} {top + .06} {x + w * .28} {top + .26}H{x + w * .72}C{x + w * .74} {top + .06} {x + w * .94} {top + .16} {x + w} {top}", trim, .018);
+                pen.Fill(
+                    $"M{x} {top}C{x + w * .06} {top + .16} {x + w * .26} {top + .06} {x + w * .28} {top + .26}H{x + w * .72}" +
+                    $"C{x + w * .74} {top + .06} {x + w * .94} {top + .16} {x + w} {top}Z",
+                    wall);
+                pen.Stroke(
+                    $"M{x} {top}C{x + w * .06} {top + .16} {x + w * .26} {top + .06} {x + w * .28} {top + .26}H{x + w * .72}" +
+                    $"C{x + w * .74} {top + .06} {x + w * .94} {top + .16} {x + w} {top}",
+                    trim, .018);
                 break;
             default:
-                pen.Fill($"M{x} {top}C{x + w * .02} {top + .2} {x + w * .3} {top + .14} {middle} {top + .34}C{x + w * .7} {top + .14} {x + w * .98} {top + .2} {x + w} {top}Z", wall);
-                pen.Stroke($"M{x} {top}C{x + w * .02} {top + .2} {x + w * .3} {top + .14} {middle} {top + .34}C{x + w * .7} {top + .14} {x + w * .98} {top + .2} {x + w} {top}", trim, .018);
+                pen.Fill(
+                    $"M{x} {top}C{x + w * .02} {top + .2} {x + w * .3} {top + .14} {middle} {top + .34}" +
+                    $"C{x + w * .7} {top + .14} {x + w * .98} {top + .2} {x + w} {top}Z",
+                    wall);
+                pen.Stroke(
+                    $"M{x} {top}C{x + w * .02} {top + .2} {x + w * .3} {top + .14} {middle} {top + .34}" +
+                    $"C{x + w * .7} {top + .14} {x + w * .98} {top + .2} {x + w} {top}",
+                    trim, .018);
                 break;
         }
         pen.Rect(middle - w * .1, top + .02, w * .2, .1, light.Window);
@@ -91,14 +109,20 @@ internal static class CanalBridge
             for (var i = 0; i < 4; i++)
             {
                 double across = Math.Cos(i * Math.PI / 4) * .3 * size, up = Math.Sin(i * Math.PI / 4) * .3 * size;
-                pen.Stroke($"M{x + at * size - across} {y + .32 * size - up}L{x + at * size + across} {y + .32 * size + up}", 0xFFFFFF, .005, .8);
+                pen.Stroke(
+                    $"M{x + at * size - across} {y + .32 * size - up}L{x + at * size + across} {y + .32 * size + up}",
+                    0xFFFFFF, .005, .8);
             }
         }
-        pen.Stroke($"M{P(-.52, .32)}L{P(-.2, .76)}L{P(.34, .8)}L{P(.0, .3)}L{P(-.2, .76)}M{P(-.52, .32)}L{P(0, .3)}M{P(.52, .32)}L{P(.34, .8)}L{P(.3, 1)}", red, .03);
+        pen.Stroke(
+            $"M{P(-.52, .32)}L{P(-.2, .76)}L{P(.34, .8)}L{P(.0, .3)}L{P(-.2, .76)}M{P(-.52, .32)}L{P(0, .3)}M{P(.52, .32)}" +
+            $"L{P(.34, .8)}L{P(.3, 1)}",
+            red, .03);
         pen.Stroke($"M{P(-.2, .76)}L{P(-.24, .92)}M{P(.3, 1)}L{P(.14, 1.02)}", iron, .024);
         pen.Stroke($"M{P(-.34, .94)}H{x - .12 * size}", iron, .04);
         pen.Fill($"M{P(.36, .72)}L{P(.34, 1.0)}L{P(.72, 1.0)}L{P(.66, .72)}Z", pen.Light.On(0xC99452));
-        foreach (var (a, tone) in new[] { (.4, 0xF2453A), (.5, 0xFFC83A), (.6, 0xEE7FB4), (.68, 0xF2453A) }) pen.Circle(x + a * size, y + 1.07 * size, .05 * size, pen.Light.On(tone));
+        foreach (var (a, tone) in new[] { (.4, 0xF2453A), (.5, 0xFFC83A), (.6, 0xEE7FB4), (.68, 0xF2453A) })
+            pen.Circle(x + a * size, y + 1.07 * size, .05 * size, pen.Light.On(tone));
 
         Spot P(double a, double b) => (x + a * size, y + b * size);
         static Outline Ring(double x, double y, double r) => $"M{x - r} {y}A{r} {r} 0 1 0 {x + r} {y}A{r} {r} 0 1 0 {x - r} {y}";

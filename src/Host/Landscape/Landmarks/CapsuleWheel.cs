@@ -10,7 +10,8 @@ internal static class CapsuleWheel
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone white = light.On(0xFFFFFF), grey = light.On(0xAFC0D2), glass = Mix(light.On(0x7FC4E8), light.Window, light.Lamps * .7);
+        Tone
+            white = light.On(0xFFFFFF), grey = light.On(0xAFC0D2), glass = Mix(light.On(0x7FC4E8), light.Window, light.Lamps * .7);
         pen.Stroke($"M0 {Hub}L-.3 0M0 {Hub}L-.16 0", grey, .022);
         for (var i = 0; i < 32; i++)
         {
@@ -18,7 +19,9 @@ internal static class CapsuleWheel
             pen.Stroke($"M0 {Hub}L{x} {y}", white, .004);
         }
         foreach (var (radius, width) in new[] { (Radius, .02), (Radius - .036, .011) })
-            pen.Stroke($"M{-radius} {Hub}A{radius} {radius} 0 1 0 {radius} {Hub}A{radius} {radius} 0 1 0 {-radius} {Hub}", white, width);
+            pen.Stroke(
+                $"M{-radius} {Hub}A{radius} {radius} 0 1 0 {radius} {Hub}A{radius} {radius} 0 1 0 {-radius} {Hub}",
+                white, width);
         for (var i = 0; i < 32; i++)
         {
             var (inX, inY) = At(i, Radius - .034);

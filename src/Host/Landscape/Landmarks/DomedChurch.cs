@@ -8,7 +8,9 @@ internal static class DomedChurch
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone white = light.On(0xFBF3E6), shade = light.On(0xB9AEB4), lead = light.On(0x93A9BC), deep = Mix(light.On(0x77708A), light.Shade, .2);
+        Tone
+            white = light.On(0xFBF3E6), shade = light.On(0xB9AEB4), lead = light.On(0x93A9BC),
+            deep = Mix(light.On(0x77708A), light.Shade, .2);
         foreach (var x in new[] { .42, .58 })
         {
             pen.Rect(x - .04, 0, .08, .56, white);
@@ -41,12 +43,21 @@ internal static class DomedChurch
 
     private static void Dome(Pen pen, double x, double y, double r, Tone lead, Tone white)
     {
-        pen.Fill($"M{x - r} {y}C{x - r * 1.02} {y + r * .9} {x - r * .4} {y + r * 1.26} {x} {y + r * 1.3}C{x + r * .4} {y + r * 1.26} {x + r * 1.02} {y + r * .9} {x + r} {y}Z", lead);
+        pen.Fill(
+            $"M{x - r} {y}C{x - r * 1.02} {y + r * .9} {x - r * .4} {y + r * 1.26} {x} {y + r * 1.3}" +
+            $"C{x + r * .4} {y + r * 1.26} {x + r * 1.02} {y + r * .9} {x + r} {y}Z",
+            lead);
         var far = -pen.Light.Side * r;
-        pen.Fill($"M{x + far} {y}C{x + far * 1.02} {y + r * .9} {x + far * .4} {y + r * 1.26} {x} {y + r * 1.3}C{x + far * .3} {y + r} {x + far * .4} {y + r * .5} {x + far * .3} {y}Z", pen.Light.Shade, .26);
+        pen.Fill(
+            $"M{x + far} {y}C{x + far * 1.02} {y + r * .9} {x + far * .4} {y + r * 1.26} {x} {y + r * 1.3}" +
+            $"C{x + far * .3} {y + r} {x + far * .4} {y + r * .5} {x + far * .3} {y}Z",
+            pen.Light.Shade, .26);
         pen.Rect(x - r * 1.06, y - r * .05, r * 2.12, r * .1, white);
         pen.Rect(x - r * .16, y + r * 1.26, r * .32, r * .3, white);
-        pen.Fill($"M{x - r * .2} {y + r * 1.54}C{x - r * .18} {y + r * 1.74} {x + r * .18} {y + r * 1.74} {x + r * .2} {y + r * 1.54}Z", lead);
+        pen.Fill(
+            $"M{x - r * .2} {y + r * 1.54}" +
+            $"C{x - r * .18} {y + r * 1.74} {x + r * .18} {y + r * 1.74} {x + r * .2} {y + r * 1.54}Z",
+            lead);
         pen.Stroke($"M{x} {y + r * 1.66}V{y + r * 1.94}", pen.Light.On(0xE8B04A), r * .05);
     }
 }

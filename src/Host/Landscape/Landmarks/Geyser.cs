@@ -12,7 +12,8 @@ internal static class Geyser
 
     private static readonly (double X, double Y, double R)[] Steam =
     [
-        (.13, .5, .08), (.2, .6, .1), (.27, .71, .12), (.1, .7, .11), (.33, .83, .12), (.18, .85, .13), (.04, .84, .1), (.3, .94, .08),
+        (.13, .5, .08), (.2, .6, .1), (.27, .71, .12), (.1, .7, .11), (.33, .83, .12), (.18, .85, .13), (.04, .84, .1),
+        (.3, .94, .08),
     ];
 
     /// <summary>Where the water turns over and falls back.</summary>
@@ -37,7 +38,8 @@ internal static class Geyser
             foreach (var (x, y, r) in Crown) pen.Circle(x, y, r - narrower, tone);
         }
         pen.Stroke($"M-.02 .2C-.02 .4 -.05 .6 -.055 .72M.02 .2C.02 .4 .05 .55 .05 .66", water, .012);
-        foreach (var (x, y) in new[] { (-.17, .68), (-.2, .58), (.17, .62), (.2, .5), (-.14, .5) }) pen.Circle(x, y, .012, white, .9);
+        foreach (var (x, y) in new[] { (-.17, .68), (-.2, .58), (.17, .62), (.2, .5), (-.14, .5) })
+            pen.Circle(x, y, .012, white, .9);
 
         foreach (var (size, tone) in Rings) pen.Ellipse(.06, -.13, .56 * size, .088 * size, light.On(tone));
         pen.Ellipse(.02, -.118, .1, .01, white, .5);

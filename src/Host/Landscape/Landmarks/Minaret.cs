@@ -8,7 +8,9 @@ internal static class Minaret
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone stone = light.On(0xEBB58A), dark = light.On(0xB4735A), wall = light.On(0xD97B55), deep = Mix(light.On(0x7A3F3E), light.Shade, .25), tile = light.On(0x3FA39A);
+        Tone
+            stone = light.On(0xEBB58A), dark = light.On(0xB4735A), wall = light.On(0xD97B55),
+            deep = Mix(light.On(0x7A3F3E), light.Shade, .25), tile = light.On(0x3FA39A);
         pen.Rect(-.1, 0, .2, .76, stone);
         pen.Half(-.1, 0, .2, .76, dark, .4);
         foreach (var y in new[] { .3, .46 })
@@ -41,7 +43,8 @@ internal static class Minaret
             var x = (i < 2 ? -.5 : .26) + i % 2 * .17;
             pen.Stroke($"M{x - .06} -.02V.07M{x + .06} -.02V.07", light.On(0x6E4632), .008);
             pen.Rect(x - .06, -.02, .12, .03, light.On(0x9A5F3E));
-            foreach (var (at, tone) in new[] { (-.035, 0xE8843A), (0, 0xE2C23E), (.035, 0xB8453F) }) pen.Fill($"M{x + at - .018} .01L{x + at} .034L{x + at + .018} .01Z", light.On(tone));
+            foreach (var (at, tone) in new[] { (-.035, 0xE8843A), (0, 0xE2C23E), (.035, 0xB8453F) })
+                pen.Fill($"M{x + at - .018} .01L{x + at} .034L{x + at + .018} .01Z", light.On(tone));
             pen.Fill($"M{x - .085} .065L{x - .06} .1H{x + .06}L{x + .085} .065Z", light.On(cloths[i]));
             pen.Fill($"M{x - .03} .065L{x - .02} .1H{x + .02}L{x + .03} .065Z", 0xFFFFFF, .6);
         }
@@ -50,6 +53,9 @@ internal static class Minaret
 
     private static void Teeth(Pen pen, double left, double right, double bottom, double size, Tone tone)
     {
-        for (var x = left; x < right - size * .6; x += size * 1.8) pen.Fill($"M{x} {bottom - .002}V{bottom + size * .7}L{x + size * .5} {bottom + size * 1.3}L{x + size} {bottom + size * .7}V{bottom - .002}Z", tone);
+        for (var x = left; x < right - size * .6; x += size * 1.8)
+            pen.Fill(
+                $"M{x} {bottom - .002}V{bottom + size * .7}L{x + size * .5} {bottom + size * 1.3}L{x + size} {bottom + size * .7}V{bottom - .002}Z",
+                tone);
     }
 }

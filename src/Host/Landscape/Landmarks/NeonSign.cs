@@ -52,6 +52,7 @@ internal static class NeonSign
         pen.Rect(x - width / 2, height - .02, width, .02, neon);
         for (var row = .05; row < height - .05; row += .045)
             for (var i = 0; i < 4; i++)
-                if (pen.Random.Next() < .7) pen.Rect(x - width / 2 + width * (.12 + i * .21), row, width * .12, .022, 0xFFE39C, .85);
+                if (pen.Random.Next() < .7)
+                    pen.Rect(x - width / 2 + width * (.12 + i * .21), row, width * .12, .022, 0xFFE39C, .85);
     }
 }

@@ -8,7 +8,9 @@ internal static class PearlTower
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone glass = Mix(light.On(0x86AEDA), 0x6FA0F0, light.Lamps * .3), dark = Mix(glass, light.Shade, .45), bright = Mix(glass, 0xFFFFFF, .45);
+        Tone
+            glass = Mix(light.On(0x86AEDA), 0x6FA0F0, light.Lamps * .3), dark = Mix(glass, light.Shade, .45),
+            bright = Mix(glass, 0xFFFFFF, .45);
         var window = light.Window;
 
         for (var x = -2.8; x < 2.8;)
@@ -29,11 +31,14 @@ internal static class PearlTower
         pen.Fill($"M.455 .74L.46 .81H.515L.52 .74Z", Mix(light.Shade, light.On(0x9AB4E8), .5));
         for (var y = .04; y < .7; y += .036) pen.Rect(.445, y, .09, .01, window, .6);
         // The one built like a pagoda.
-        foreach (var (half, top) in new[] { (.062, .44), (.052, .54), (.04, .61), (.026, .66) }) pen.Rect(.12 - half, 0, half * 2, top, glass);
+        foreach (var (half, top) in new[] { (.062, .44), (.052, .54), (.04, .61), (.026, .66) })
+            pen.Rect(.12 - half, 0, half * 2, top, glass);
         pen.Stroke($"M.12 .66V.73", bright, .01);
         for (var y = .03; y < .6; y += .034) pen.Rect(.085, y, .07, .011, window, .75);
 
-        Tone pink = Mix(light.On(0xE8568A), 0xFF5FA0, light.Lamps * .45), shade = Mix(pink, light.Shade, .4), leg = Mix(light.On(0xD9DCE8), 0xF5A8D0, light.Lamps * .4);
+        Tone
+            pink = Mix(light.On(0xE8568A), 0xFF5FA0, light.Lamps * .45), shade = Mix(pink, light.Shade, .4),
+            leg = Mix(light.On(0xD9DCE8), 0xF5A8D0, light.Lamps * .4);
         pen.Glow(-.2, .55, .5, .5);
         pen.Stroke($"M-.29 0L-.2 .2L-.11 0", leg, .022);
         foreach (var x in new[] { -.232, -.2, -.168 }) pen.Rect(x - .011, 0, .022, .62, leg);

@@ -12,7 +12,7 @@ internal static class GrandCanal
         var (sketch, height, light) = (land.Sketch, land.Height, land.Light);
         Sea.Draw(land, open: true);
         var church = land.Width / 2 - land.Side * land.Frame * .02;
-        DomedChurch.Draw(new Pen(sketch, church, land.Horizon + 50, height * .215, light, land.Random));
+        DomedChurch.Draw(land.Pen(church, land.Horizon + 50, height * .215));
         land.Top = land.Horizon - height * .22;
 
         foreach (var side in (int[])[-1, 1])
@@ -32,10 +32,12 @@ internal static class GrandCanal
             double at = land.Width / 2 + x * land.Frame, foot = land.Horizon + y * height, tall = h * height;
             sketch.Rect(at - 7, foot - tall, 14, tall, light.On(0xFFFFFF), 1, 5);
             for (var i = 0; i < 7; i++)
-                sketch.Polygon([(at - 7, foot - tall * i / 7), (at + 7, foot - tall * (i + .3) / 7), (at + 7, foot - tall * (i + .8) / 7), (at - 7, foot - tall * (i + .5) / 7)], light.On(0x2E6FB8));
+                sketch.Polygon(
+                    [(at - 7, foot - tall * i / 7), (at + 7, foot - tall * (i + .3) / 7), (at + 7, foot - tall * (i + .8) / 7), (at - 7, foot - tall * (i + .5) / 7)],
+                    light.On(0x2E6FB8));
             sketch.Ellipse(at, foot, 18, 4, 0xFFFFFF, .5);
         }
-        Gondola.Draw(new Pen(sketch, land.Width / 2, land.Horizon + height * .165, land.Frame * .52, light, land.Random));
+        Gondola.Draw(land.Pen(land.Width / 2, land.Horizon + height * .165, land.Frame * .52));
     }
 
     /// <summary>A front along the water, from its far end to its near one; depth 1 is where a palace is as high as it is drawn.</summary>
@@ -55,7 +57,9 @@ internal static class GrandCanal
             for (var i = 0; i < 4; i++)
             {
                 double from = .1 + i * .215, to = from + .13;
-                sketch.Polygon([At(from, low), At(to, low), At(to, high - .05), At((from + to) / 2, high + .02), At(from, high - .05)], window);
+                sketch.Polygon(
+                    [At(from, low), At(to, low), At(to, high - .05), At((from + to) / 2, high + .02), At(from, high - .05)],
+                    window);
             }
             sketch.Polygon([At(.04, low - .03), At(.96, low - .03), At(.96, low), At(.04, low)], trim);
         }

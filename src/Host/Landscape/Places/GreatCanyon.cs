@@ -44,12 +44,15 @@ internal static class GreatCanyon
         {
             var tone = land.Light.Depth(Layers[i], .5 * (1 - part));
             tone = side == land.Side ? Mix(tone, land.Hour.Shade, .3) : Mix(tone, land.Hour.Lit, .14);
-            double top = rim + (floor - rim) * i / Layers.Length, low = i == Layers.Length - 1 ? land.Height : rim + (floor - rim) * (i + 1) / Layers.Length + 2;
+            double
+                top = rim + (floor - rim) * i / Layers.Length,
+                low = i == Layers.Length - 1 ? land.Height : rim + (floor - rim) * (i + 1) / Layers.Length + 2;
             var end = gap + run * Math.Pow(1 - i / (double)Layers.Length, 1.25);
             // The edge of a layer runs in and out, as if water had cut it.
             var points = new List<Spot> { (land.Width / 2 + side * edge, top) };
             for (var k = 6; k >= 0; k--)
-                points.Add((land.Width / 2 + side * (end + k * (edge - end) / 6 * .9), top + (noise.At(i * 3 + k) - .5) * (3 + part * 12)));
+                points.Add(
+                    (land.Width / 2 + side * (end + k * (edge - end) / 6 * .9), top + (noise.At(i * 3 + k) - .5) * (3 + part * 12)));
             points.Add((land.Width / 2 + side * (end - 6 - part * 14), top + (low - top) * .55));
             points.Add((land.Width / 2 + side * (end - 16 - part * 30), low));
             points.Add((land.Width / 2 + side * edge, low));
@@ -57,7 +60,9 @@ internal static class GreatCanyon
             for (var k = 0; k < 9; k++)
             {
                 var x = land.Width / 2 + side * (end + 10 + random.Next() * (edge - end) * .9);
-                land.Sketch.Stroke($"M{x} {top + 5}V{top + (Math.Min(low, floor) - top) * (.4 + random.Next() * .5)}", Mix(tone, land.Hour.Shade, .3), 2 + part * 4, .4);
+                land.Sketch.Stroke(
+                    $"M{x} {top + 5}V{top + (Math.Min(low, floor) - top) * (.4 + random.Next() * .5)}",
+                    Mix(tone, land.Hour.Shade, .3), 2 + part * 4, .4);
             }
         }
         if (index < 4) return;
@@ -74,10 +79,16 @@ internal static class GreatCanyon
         for (var i = Layers.Length - 1; i >= 0; i--)
         {
             var tone = land.Light.Depth(Layers[i], distance);
-            double top = foot - size * (1 - i / (double)Layers.Length), low = top + size / Layers.Length + 1, half = size * (.3 + i * .1), wider = i % 2 == 0 ? size * .02 : size * .09;
-            land.Sketch.Polygon([(x - half, top), (x + half, top), (x + half + wider, low), (x - half - wider, low)], Mix(tone, land.Hour.Lit, .14));
+            double
+                top = foot - size * (1 - i / (double)Layers.Length), low = top + size / Layers.Length + 1,
+                half = size * (.3 + i * .1), wider = i % 2 == 0 ? size * .02 : size * .09;
+            land.Sketch.Polygon(
+                [(x - half, top), (x + half, top), (x + half + wider, low), (x - half - wider, low)],
+                Mix(tone, land.Hour.Lit, .14));
             var far = -land.Side;
-            land.Sketch.Polygon([(x + far * half, top), (x + far * size * (.1 + i % 2 * .05), top), (x + far * size * (.15 - i % 2 * .05), low), (x + far * (half + wider), low)], Mix(tone, land.Hour.Shade, .34));
+            land.Sketch.Polygon(
+                [(x + far * half, top), (x + far * size * (.1 + i % 2 * .05), top), (x + far * size * (.15 - i % 2 * .05), low), (x + far * (half + wider), low)],
+                Mix(tone, land.Hour.Shade, .34));
         }
     }
 
@@ -87,8 +98,10 @@ internal static class GreatCanyon
         var water = land.Light.Tinted(0x2FB0B0);
         double Y(double down) => land.Horizon + height * down;
         sketch.Fill(
-            $"M{middle - 5} {Y(.14)}C{middle + 46} {Y(.17)} {middle - 84} {Y(.2)} {middle - 44} {Y(.25)}C{middle + 10} {Y(.32)} {middle - 80} {Y(.4)} {middle - 170} {Y(.5)}H{middle + 190}" +
-            $"C{middle + 110} {Y(.4)} {middle + 110} {Y(.31)} {middle + 26} {Y(.245)}C{middle - 40} {Y(.2)} {middle + 76} {Y(.17)} {middle + 8} {Y(.14)}Z",
+            $"M{middle - 5} {Y(.14)}C{middle + 46} {Y(.17)} {middle - 84} {Y(.2)} {middle - 44} {Y(.25)}" +
+            $"C{middle + 10} {Y(.32)} {middle - 80} {Y(.4)} {middle - 170} {Y(.5)}H{middle + 190}" +
+            $"C{middle + 110} {Y(.4)} {middle + 110} {Y(.31)} {middle + 26} {Y(.245)}" +
+            $"C{middle - 40} {Y(.2)} {middle + 76} {Y(.17)} {middle + 8} {Y(.14)}Z",
             Gradient.Down(Y(.16), Y(.45), new(0, Mix(water, hour.Sky[3], .55)), new(1, water)));
         for (var k = 0; k < 22; k++)
         {

@@ -5,7 +5,10 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>A stone wall with watchtowers climbs from ridge to ridge.</summary>
 internal static class GreatWall
 {
-    /// <summary>Across in half frames from the middle, down from the horizon in heights of the picture. Each ridge meets the next where both are level.</summary>
+    /// <summary>
+    /// Across in half frames from the middle, down from the horizon in heights of the picture.
+    /// Each ridge meets the next where both are level.
+    /// </summary>
     private static readonly (Spot[] Crest, double Wall, double[] Towers)[] Ridges =
     [
         ([(-4, .03), (-1.5, -.01), (-.95, -.055), (-.62, -.1), (-.3, -.07), (.02, -.085), (.34, -.04), (.62, -.02), (1.2, .05), (4, .06)], .0125, [-.62, .02]),
@@ -20,19 +23,26 @@ internal static class GreatWall
         for (var i = 0; i < Ridges.Length; i++)
         {
             var (crest, wall, towers) = Ridges[i];
-            var edge = new Edge([.. Smooth(crest).Select(point => new Spot(land.Width / 2 - land.Side * point.X * land.Frame / 2, land.Horizon + point.Y * land.Height)).OrderBy(point => point.X)]);
+            var edge = new Edge([.. Smooth(crest).Select(At).OrderBy(point => point.X)]);
             var tone = Mix(far, near, i / 2.0);
-            edge.Fill(land.Sketch, land.Horizon + land.Height * (.2 + i * .14), Mix(tone, hour.Lit, .24), Mix(tone, i < 2 ? hour.Haze : hour.Shade, .3));
+            edge.Fill(
+                land.Sketch, land.Horizon + land.Height * (.2 + i * .14), Mix(tone, hour.Lit, .24),
+                Mix(tone, i < 2 ? hour.Haze : hour.Shade, .3));
             Trees(land, edge, i, tone);
             Wall(land, edge, wall * land.Height, .3 - i * .14, i);
             foreach (var tower in towers)
             {
                 var x = land.Width / 2 - land.Side * tower * land.Frame / 2;
-                Tower(new Pen(land.Sketch, x, edge.At(x) + wall * land.Height * .3, wall * land.Height * 2.9, light, land.Random), .3 - i * .14);
+                Tower(
+                    land.Pen(x, edge.At(x) + wall * land.Height * .3, wall * land.Height * 2.9),
+                    .3 - i * .14);
             }
         }
         land.Top = land.Horizon - land.Height * .17;
         Bank.Draw(land, land.Horizon + land.Height * .36, 1);
+
+        Spot At(Spot point) =>
+            (land.Width / 2 - land.Side * point.X * land.Frame / 2, land.Horizon + point.Y * land.Height);
     }
 
     private static void Trees(Land land, Edge edge, int nearness, Tone tone)
@@ -57,14 +67,18 @@ internal static class GreatWall
         if (nearness > 0)
         {
             for (var k = 1; k < 3; k++)
-                sketch.Stroke(Outline.Along(edge.Lowered(-size * (.66 - k * .3)).Points), Mix(dark, land.Hour.Shade, .3), size * .035, .5);
+                sketch.Stroke(
+                    Outline.Along(edge.Lowered(-size * (.66 - k * .3)).Points), Mix(dark, land.Hour.Shade, .3), size * .035, .5);
         }
-        for (var x = 0.0; x < land.Width; x += size * .62) sketch.Rect(x, top.At(x + size * .17) - size * .24, size * .34, size * .34, stone);
+        for (var x = 0.0; x < land.Width; x += size * .62)
+            sketch.Rect(x, top.At(x + size * .17) - size * .24, size * .34, size * .34, stone);
     }
 
     private static void Tower(Pen pen, double distance)
     {
-        Tone stone = pen.Light.On(0xF0DAB0, distance), dark = pen.Light.On(0xB08C66, distance), hole = Mix(dark, pen.Light.Shade, .5);
+        Tone
+            stone = pen.Light.On(0xF0DAB0, distance), dark = pen.Light.On(0xB08C66, distance),
+            hole = Mix(dark, pen.Light.Shade, .5);
         pen.Fill($"M-.3 0L-.26 .74H.26L.3 0Z", stone);
         pen.Shade($"M-.3 0L-.26 .74H0V0Z", dark, .55);
         pen.Rect(-.31, .72, .62, .07, stone);
@@ -82,8 +96,10 @@ internal static class GreatWall
             for (var k = 0; k < 8; k++)
             {
                 var t = k / 8.0;
-                double ease = t * t * (3 - 2 * t), slope = (c.Y - a.Y) / (c.X - a.X), next = (d.Y - b.Y) / (d.X - b.X), w = c.X - b.X;
-                yield return (b.X + w * t, b.Y + (c.Y - b.Y) * ease + w * slope * t * (1 - t) * (1 - t) - w * next * t * t * (1 - t));
+                double
+                    ease = t * t * (3 - 2 * t), slope = (c.Y - a.Y) / (c.X - a.X), next = (d.Y - b.Y) / (d.X - b.X), w = c.X - b.X;
+                yield return (
+                    b.X + w * t, b.Y + (c.Y - b.Y) * ease + w * slope * t * (1 - t) * (1 - t) - w * next * t * t * (1 - t));
             }
         }
         yield return points[^1];

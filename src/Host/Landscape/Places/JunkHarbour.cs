@@ -12,7 +12,7 @@ internal static class JunkHarbour
         var peak = light.Depth(0x3F7A6A, .45);
         Edges.Hills(land.Width, shore, height * .2, 420, random).Fill(sketch, shore + 60, peak, Mix(peak, hour.Haze, .4));
         Skyline.Draw(land, shore, height * .15, light.Depth(land.Theme.Far, .3));
-        Towers(new Pen(sketch, middle, shore, height * .255, light, random), hour);
+        Towers(land.Pen(middle, shore, height * .255), hour);
         land.Top = shore - height * .27;
 
         Sea.Draw(land, open: true);
@@ -20,9 +20,11 @@ internal static class JunkHarbour
         {
             Tone[] neon = [0xFF6FA8, 0x5FD8FF, 0xFFD36A, 0x9A7BFF];
             for (var i = 0; i < land.Width / 24; i++)
-                sketch.Rect(random.Next() * land.Width, shore + 4, 9, 50 + random.Next() * 150, Gradient.Down(shore, shore + 190, new(0, neon[i % 4], .55), new(1, neon[i % 4], 0)), 1, 4);
+                sketch.Rect(
+                    random.Next() * land.Width, shore + 4, 9, 50 + random.Next() * 150,
+                    Gradient.Down(shore, shore + 190, new(0, neon[i % 4], .55), new(1, neon[i % 4], 0)), 1, 4);
         }
-        Junk(new Pen(sketch, middle - land.Side * land.Frame * .03, shore + height * .125, height * .215, light, random));
+        Junk(land.Pen(middle - land.Side * land.Frame * .03, shore + height * .125, height * .215));
     }
 
     private static void Towers(Pen pen, Hour hour)
@@ -34,7 +36,9 @@ internal static class JunkHarbour
         for (var i = 0; i < 5; i++) pen.Rect(-.6 + i * .034, .93, .014, .05, line);
         Lights(pen, -.62, .2, .86);
         pen.Fill($"M.02 0V.7L.1 .86V.94H.16V.78L.24 .62V0Z", glass);
-        pen.Stroke($"M.02 .02L.24 .24L.02 .46L.24 .66M.24 .02L.02 .24L.24 .46L.02 .68M.02 0V.7L.1 .86V.94H.16V.78L.24 .62V0", line, .011);
+        pen.Stroke(
+            $"M.02 .02L.24 .24L.02 .46L.24 .66M.24 .02L.02 .24L.24 .46L.02 .68M.02 0V.7L.1 .86V.94H.16V.78L.24 .62V0",
+            line, .011);
         pen.Stroke($"M.115 .94V1.06M.145 .94V1.06", line, .007);
         pen.Fill($"M.5 0V.7C.5 .82 .68 .82 .68 .7V0Z", dark);
         Lights(pen, .5, .18, .68);
@@ -69,13 +73,17 @@ internal static class JunkHarbour
         {
             double left = mast - width * .42, right = mast + width * .66, top = bottom + height;
             pen.Fill(
-                $"M{left} {bottom + height * .04}L{left + width * .06} {top - height * .16}Q{mast} {top + height * .04} {mast + width * .22} {top}" +
+                $"M{left} {bottom + height * .04}L{left + width * .06} {top - height * .16}" +
+                $"Q{mast} {top + height * .04} {mast + width * .22} {top}" +
                 $"Q{right + width * .12} {bottom + height * .62} {right} {bottom}Z",
                 sail);
             for (var i = 1; i < 6; i++)
             {
                 var part = i / 6.0;
-                pen.Stroke($"M{left + width * .06 * part} {bottom + height * (.04 + .78 * part)}L{right + width * (.1 * Math.Sin(part * 2.6) - .44 * part * part)} {bottom + height * part * .98}", seam, .01);
+                pen.Stroke(
+                    $"M{left + width * .06 * part} {bottom + height * (.04 + .78 * part)}" +
+                    $"L{right + width * (.1 * Math.Sin(part * 2.6) - .44 * part * part)} {bottom + height * part * .98}",
+                    seam, .01);
             }
         }
     }

@@ -9,7 +9,8 @@ internal static class Rainforest
     {
         var (sketch, hour, light, random, height) = (land.Sketch, land.Hour, land.Light, land.Random, land.Height);
         Tone far = light.Depth(0x2F7F5C, .5), near = light.Depth(0x0F5238, 0);
-        sketch.Rect(0, land.Horizon + 10, land.Width, height, Gradient.Down(land.Horizon, height * .8, new(0, far), new(1, near)));
+        sketch.Rect(
+            0, land.Horizon + 10, land.Width, height, Gradient.Down(land.Horizon, height * .8, new(0, far), new(1, near)));
         var river = new River(land, across => land.Width / 2 + land.Side * (across - .5) * land.Frame);
         river.Draw(far, near);
 
@@ -34,8 +35,10 @@ internal static class Rainforest
         Tone bark = light.On(0x5A3B2A), leaf = Mix(light.Depth(0x2E9A4E, 0), hour.Lit, .12), leafShade = light.Depth(0x14603A, 0);
         var end = perch - land.Side * land.Width;
         sketch.Fill(
-            $"M{perch + land.Side * 190} {branch - 14}Q{perch} {branch - 4} {perch - land.Side * 300} {branch + 34}L{end} {branch + 130}" +
-            $"L{end} {branch + 190}L{perch - land.Side * 300} {branch + 66}Q{perch} {branch + 22} {perch + land.Side * 190} {branch - 8}Z",
+            $"M{perch + land.Side * 190} {branch - 14}Q{perch} {branch - 4} {perch - land.Side * 300} {branch + 34}" +
+            $"L{end} {branch + 130}" +
+            $"L{end} {branch + 190}L{perch - land.Side * 300} {branch + 66}" +
+            $"Q{perch} {branch + 22} {perch + land.Side * 190} {branch - 8}Z",
             bark);
         for (var i = 0; i < 9; i++)
         {
@@ -46,7 +49,7 @@ internal static class Rainforest
             Leaf(sketch, x, y, land.Side * 74, turn * 46, turn > 0 ? leafShade : leaf);
         }
         var size2 = height * .24;
-        Macaw.Draw(new Pen(sketch, perch, branch + size2 * .31, size2, light, random));
+        Macaw.Draw(land.Pen(perch, branch + size2 * .31, size2));
         land.Top = branch - size2 * .8;
     }
 

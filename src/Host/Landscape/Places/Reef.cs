@@ -12,7 +12,8 @@ internal static class Reef
         var (sketch, hour, light, random, height, width) = (land.Sketch, land.Hour, land.Light, land.Random, land.Height, land.Width);
         var surface = land.Horizon + height * .035;
         Tone bright = light.Tinted(0x59DDD6), deep = light.Tinted(0x0E6FA8);
-        sketch.Rect(0, land.Horizon, width, height * .1, Gradient.Down(land.Horizon, surface, new(0, 0x7FD6DE), new(1, 0x1FA3C2)));
+        sketch.Rect(
+            0, land.Horizon, width, height * .1, Gradient.Down(land.Horizon, surface, new(0, 0x7FD6DE), new(1, 0x1FA3C2)));
         var waves = Edge.Across(width, 12, x => surface + 7 * Math.Sin(x / 63) + 5 * Math.Sin(x / 29));
         waves.Fill(sketch, height, bright, deep, .3);
         sketch.Stroke(Outline.Along(waves.Points), 0xFFFFFF, 6, .75);
@@ -38,7 +39,7 @@ internal static class Reef
         for (var i = 0; i < 15; i++)
             ReefFish.Draw(
                 sketch, middle - land.Frame * .05 + (random.Next() - .5) * land.Frame * .6, height * (.42 + random.Next() * .045), 34, 0xFFD644, 0xFFF3B4);
-        SeaTurtle.Draw(new Pen(sketch, middle, height * .53, land.Frame * .54, light, random));
+        SeaTurtle.Draw(land.Pen(middle, height * .53, land.Frame * .54));
 
         // The floor rises towards both sides, so that the middle stays open water.
         var noise = random.NextNoise();
@@ -49,7 +50,9 @@ internal static class Reef
         for (var row = 0; row < 3; row++)
         {
             for (var x = random.Next() * 80; x < width; x += 70 + random.Next() * 90)
-                Coral(land, x, floor.At(x) + 14 + row * 60, 84 + row * 14 + random.Next() * 70, Mix(Corals[random.Next(Corals.Length)], deep, .24 - row * .07));
+                Coral(
+                    land, x, floor.At(x) + 14 + row * 60, 84 + row * 14 + random.Next() * 70,
+                    Mix(Corals[random.Next(Corals.Length)], deep, .24 - row * .07));
         }
         ReefFish.Draw(sketch, middle - land.Frame * .19, height * .645, 88, 0xFF7A2E, 0xFFFFFF);
         ReefFish.Draw(sketch, middle + land.Frame * .2, height * .665, -72, 0xFF7A2E, 0xFFFFFF);
@@ -67,13 +70,18 @@ internal static class Reef
                 sketch.Ellipse(x, y, size * .6, size * .48, dark);
                 sketch.Ellipse(x, y - size * .05, size * .52, size * .4, tone);
                 for (var i = -2; i <= 2; i++)
-                    sketch.Stroke($"M{x + i * size * .1} {y}Q{x + i * size * .26} {y - size * .2} {x + i * size * .12} {y - size * .4}", dark, size * .03, .5);
+                    sketch.Stroke(
+                        $"M{x + i * size * .1} {y}Q{x + i * size * .26} {y - size * .2} {x + i * size * .12} {y - size * .4}",
+                        dark, size * .03, .5);
                 break;
             case 1:
                 for (var i = -2; i <= 2; i++)
                 {
                     double tip = x + i * size * .24, top = y - size * (1 - .14 * Math.Abs(i));
-                    sketch.Stroke($"M{x} {y}Q{x + i * size * .22} {y - size * .3} {tip} {top}M{x + i * size * .17} {y - size * .42}L{x + (i + .7) * size * .24} {top + size * .16}", tone, size * .085);
+                    sketch.Stroke(
+                        $"M{x} {y}Q{x + i * size * .22} {y - size * .3} {tip} {top}M{x + i * size * .17} {y - size * .42}" +
+                        $"L{x + (i + .7) * size * .24} {top + size * .16}",
+                        tone, size * .085);
                 }
                 break;
             case 2:
@@ -85,9 +93,14 @@ internal static class Reef
                 }
                 break;
             default:
-                sketch.Fill($"M{x} {y}C{x - size * .9} {y - size * .4} {x - size * .6} {y - size * 1.1} {x} {y - size}C{x + size * .6} {y - size * 1.1} {x + size * .9} {y - size * .4} {x} {y}Z", tone);
+                sketch.Fill(
+                    $"M{x} {y}C{x - size * .9} {y - size * .4} {x - size * .6} {y - size * 1.1} {x} {y - size}" +
+                    $"C{x + size * .6} {y - size * 1.1} {x + size * .9} {y - size * .4} {x} {y}Z",
+                    tone);
                 for (var i = -2; i <= 2; i++)
-                    sketch.Stroke($"M{x} {y}Q{x + i * size * .2} {y - size * .4} {x + i * size * .22} {y - size * .86}", dark, size * .035, .7);
+                    sketch.Stroke(
+                        $"M{x} {y}Q{x + i * size * .2} {y - size * .4} {x + i * size * .22} {y - size * .86}",
+                        dark, size * .035, .7);
                 break;
         }
     }

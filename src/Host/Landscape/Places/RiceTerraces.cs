@@ -10,7 +10,9 @@ internal static class RiceTerraces
     public static void Draw(Land land)
     {
         var (sketch, hour, light, height, random) = (land.Sketch, land.Hour, land.Light, land.Height, land.Random);
-        Tone far = light.Depth(0x6FB86A, .34), near = light.Depth(0x4FA63C, .02), middleTone = Mix(light.Tinted(0xA9E0E0), hour.Sky[2], .4);
+        Tone
+            far = light.Depth(0x6FB86A, .34), near = light.Depth(0x4FA63C, .02),
+            middleTone = Mix(light.Tinted(0xA9E0E0), hour.Sky[2], .4);
         var woods = light.Depth(0x1F7050, .3);
         var middle = land.Width / 2;
         Edges.Forest(land.Width, land.Horizon - height * .02, 110, 300, random, 15).Fill(sketch, land.Horizon + 120, woods, Mix(woods, hour.Haze, .35));
@@ -43,8 +45,9 @@ internal static class RiceTerraces
                     land.Plant(x, edge.At(x) + 8, 150 + part * 230 + random.Next() * 50, .12 - part * .1);
                 }
             }
-            if (i == 5) Hut(new Pen(sketch, middle + land.Side * land.Frame * .13, edge.At(middle + land.Side * land.Frame * .13) + 8, height * .085, light, random));
-            if (i == 9) Farmer.Draw(new Pen(sketch, middle - land.Side * land.Frame * .1, edge.At(middle - land.Side * land.Frame * .1) + 14, height * .1, light, random));
+            var (hut, farmer) = (middle + land.Side * land.Frame * .13, middle - land.Side * land.Frame * .1);
+            if (i == 5) Hut(land.Pen(hut, edge.At(hut) + 8, height * .085));
+            if (i == 9) Farmer.Draw(land.Pen(farmer, edge.At(farmer) + 14, height * .1));
         }
     }
 

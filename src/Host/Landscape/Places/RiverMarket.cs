@@ -14,21 +14,22 @@ internal static class RiverMarket
         var shore = land.Horizon + height * .035;
         var woods = light.Depth(0x2F7F50, .28);
         Edges.Forest(land.Width, shore - 20, 60, 280, random, 14).Fill(sketch, shore + 10, woods, Mix(woods, hour.Shade, .2));
-        for (var i = 0; i < land.Width / 46; i++) land.Plant(random.Next() * land.Width, shore + 4, 150 + random.Next() * 120, .2);
+        for (var i = 0; i < land.Width / 46; i++)
+            land.Plant(random.Next() * land.Width, shore + 4, 150 + random.Next() * 120, .2);
         land.Top = shore - height * .18;
-        for (var x = random.Next() * 30 - 60; x < land.Width; x += 150 + random.Next() * 60) House(new Pen(sketch, x + 60, shore + 12, height * .068, light, random));
+        for (var x = random.Next() * 30 - 60; x < land.Width; x += 150 + random.Next() * 60)
+            House(land.Pen(x + 60, shore + 12, height * .068));
 
-        var water = Mix(light.Tinted(0xB98F56), hour.Sky[2], .12);
-        sketch.Rect(0, shore + 6, land.Width, height, Gradient.Down(shore, height * .9, new(0, Mix(water, hour.Sky[3], .45)), new(.35, water), new(1, Mix(water, hour.Shade, .5))));
-        for (var i = 0; i < 70; i++)
-        {
-            var near = Math.Pow(random.Next(), 1.3);
-            var w = (24 + random.Next() * 80) * (.5 + near * 1.7);
-            sketch.Rect(random.Next() * land.Width - w / 2, shore + 16 + near * height * .34, w, 2 + near * 4, i % 3 == 0 ? hour.Sun : 0xFFFFFF, .24, 3);
-        }
-        Boat(new Pen(sketch, middle + land.Side * land.Frame * .17, shore + height * .055, land.Frame * .3, light, random), 0x3F7FA8);
-        Boat(new Pen(sketch, middle - land.Side * land.Frame * .2, shore + height * .085, land.Frame * .34, light, random), 0x7A4E34);
-        Boat(new Pen(sketch, middle + land.Side * land.Frame * .03, shore + height * .165, land.Frame * .56, light, random), 0x8A5030);
+        Sea.Calm(land, shore + 6, Mix(light.Tinted(0xB98F56), hour.Sky[2], .12));
+        Boat(
+            land.Pen(middle + land.Side * land.Frame * .17, shore + height * .055, land.Frame * .3),
+            0x3F7FA8);
+        Boat(
+            land.Pen(middle - land.Side * land.Frame * .2, shore + height * .085, land.Frame * .34),
+            0x7A4E34);
+        Boat(
+            land.Pen(middle + land.Side * land.Frame * .03, shore + height * .165, land.Frame * .56),
+            0x8A5030);
     }
 
     private static void House(Pen pen)
@@ -54,8 +55,12 @@ internal static class RiverMarket
         Farmer.Draw(pen.Part(.3, .02, .36));
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 9 - row * 2; i++)
-                pen.Circle(-.27 + row * .045 + i * .046, .075 + row * .035, .027, light.On(Fruits[(i / 2 + row * 2) % Fruits.Length]));
-        pen.Fill($"M-.54 .13C-.44 .06 -.3 .05 -.1 .05H.2C.34 .05 .44 .06 .52 .12C.46 0 .38 -.04 .24 -.04H-.26C-.4 -.04 -.48 .02 -.54 .13Z", hull);
+                pen.Circle(
+                    -.27 + row * .045 + i * .046, .075 + row * .035, .027, light.On(Fruits[(i / 2 + row * 2) % Fruits.Length]));
+        pen.Fill(
+            $"M-.54 .13C-.44 .06 -.3 .05 -.1 .05H.2C.34 .05 .44 .06 .52 .12C.46 0 .38 -.04 .24 -.04H-.26" +
+            $"C-.4 -.04 -.48 .02 -.54 .13Z",
+            hull);
         pen.Stroke($"M-.54 .13C-.44 .06 -.3 .05 -.1 .05H.2C.34 .05 .44 .06 .52 .12", rim, .012);
         pen.Circle(-.4, .035, .016, 0xFFFFFF);
         pen.Circle(-.404, .035, .008, light.On(0x222A3A));

@@ -6,9 +6,14 @@ internal static class Gondola
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        Tone black = light.On(0x2A2B3C), shine = light.On(0x6A6F8C), red = light.On(0xD8403A), gold = light.On(0xF2C050), skin = light.On(0xE9B48C);
+        Tone
+            black = light.On(0x2A2B3C), shine = light.On(0x6A6F8C), red = light.On(0xD8403A), gold = light.On(0xF2C050),
+            skin = light.On(0xE9B48C);
         pen.Ellipse(0, -.03, .46, .022, light.Shade, .3);
-        pen.Fill($"M-.5 .2C-.46 .06 -.34 -.04 -.14 -.04H.18C.34 -.04 .46 .04 .5 .14C.42 .08 .34 .06 .2 .055H-.16C-.3 .06 -.42 .1 -.46 .2Z", black);
+        pen.Fill(
+            $"M-.5 .2C-.46 .06 -.34 -.04 -.14 -.04H.18C.34 -.04 .46 .04 .5 .14C.42 .08 .34 .06 .2 .055H-.16" +
+            $"C-.3 .06 -.42 .1 -.46 .2Z",
+            black);
         pen.Stroke($"M-.45 .13C-.38 .07 -.3 .045 -.16 .04H.2C.32 .045 .42 .07 .47 .115", shine, .008);
         pen.Fill($"M-.515 .2H-.455V.225H-.49L-.5 .245Z", light.On(0xDDE3EE));
         pen.Stroke($"M-.49 .17H-.525M-.484 .145H-.52M-.474 .12H-.51", light.On(0xDDE3EE), .01);

@@ -17,7 +17,9 @@ internal static class Lettering
         foreach (var letter in text)
         {
             foreach (var line in Strokes(letter))
-                pen.Stroke(Outline.Along(line.Select(point => new Spot(x + point.X * size, bottom + point.Y * size))), tone, size * weight);
+                pen.Stroke(
+                    Outline.Along(line.Select(point => new Spot(x + point.X * size, bottom + point.Y * size))), tone,
+                    size * weight);
             x += step;
         }
     }
