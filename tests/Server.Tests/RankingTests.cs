@@ -57,7 +57,8 @@ public sealed class RankingTests
     {
         foreach (var date in Enumerable.Range(0, ChallengeDay.All.Count).Select(DateOnly.FromDateTime(Begin).AddDays))
         {
-            var (day, field) = (ChallengeDay.On(date), MadeUpPlayers.On(date, DateTimeOffset.MaxValue));
+            var day = ChallengeDay.On(date);
+            var field = MadeUpPlayers.On(date, day, DateTimeOffset.MaxValue);
             Assert.InRange(field.Count(other => other.Score > day.MiddlingScore), 400, 600);
             Assert.InRange(field.Max(other => other.Score), day.MiddlingScore, day.BestScore - 1);
         }
@@ -86,6 +87,26 @@ public sealed class RankingTests
         var rank = Push(asker, tenth);
         Assert.InRange(rank, 11, 20);
         Assert.Equal(Asker.Player.uid, (string?)Pull(asker)["rankingList"]![rank - 1]!["userId"]);
+    }
+
+    [Fact]
+    public void A_rank_stays_when_an_update_brings_a_board_with_other_scores()
+    {
+        using var asker = new Asker();
+        var rank = Push(asker, 900);
+        // The same day's scores, as a version with a board worth twice as much has kept them.
+        Change("UPDATE daily_fields SET weak = 2 * weak, middling = 2 * middling, best = 2 * best");
+        Assert.InRange(Push(asker, 1800), rank - 2, rank + 2);
+
+        // And as the last one that kept none, where this score was in the middle of the field.
+        Change("DELETE FROM daily_fields; UPDATE daily_scores SET score = 900");
+        Assert.Equal(432, (int)Pull(asker)["currentUser"]!["ranking"]!);
+
+        void Change(string statement)
+        {
+            using var server = new GameServer(asker.Folder, new ServerSettings());
+            server.Database.Write(sql => sql.Run(statement));
+        }
     }
 
     [Fact]

@@ -51,11 +51,14 @@ public static partial class MirthNetHelper
         string url, Dictionary<string, object?>? param, Action<HTTPRequest, HTTPResponse?>? callback = null) =>
         WithBody(new HTTPRequest(HttpMethod.Put, url, callback), param);
 
-    /// <summary>Asks for the server's time and calls back with it, local and UTC. Without an answer the task ends all the same.</summary>
+    /// <summary>
+    /// Asks for the server's time and calls back with it, local and UTC. Without an answer the task ends all the same. Its seconds count
+    /// until 2106, and whatever is no date is no answer.
+    /// </summary>
     public static Task GetServerTime(Action<DateTime, DateTime> callback) =>
         CreatGetRequest(GetRequestUrl("/api/common/timestamp/", null), (_, response) =>
         {
-            if (response is not { IsSuccess: true } || response.Read<Dictionary<string, int>>() is not { code: Success, result: { } result }) return;
+            if (response is not { IsSuccess: true } || response.Read<Dictionary<string, uint>>() is not { code: Success, result: { } result }) return;
             if (!result.TryGetValue("timestamp", out var seconds)) return;
             RequestClock.S.Set(seconds);
             callback(DateHelper.GetLocalZoneDateTimeFromStampSec(seconds), DateHelper.GetUTCZoneDateTimeFromStampSec(seconds));

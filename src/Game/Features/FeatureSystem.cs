@@ -87,7 +87,7 @@ public sealed class FeatureSystem : ISystem
     {
         foreach (var feature in features.Values.Where(feature => feature.IsUnlocked))
         {
-            if (feature.saveData.expireTime != default && GameClock.S.DCServerTime > feature.saveData.expireTime) feature.Disable();
+            if (feature.saveData.expireTime != default && IsOver(feature)) feature.Disable();
             if (feature.IsEnabled) continue;
             if (feature.Id == nameof(FeatureDefine.EndlessTreasure) && IsTreasureDay)
             {
@@ -103,8 +103,14 @@ public sealed class FeatureSystem : ISystem
         }
     }
 
-    private void SetExpiry(FeatureDefine feature) => features[feature.ToString()].ExpireOn(GameUtility.GetNextDayOfWeek(
-        feature == FeatureDefine.EndlessTreasure ? DayOfWeek.Friday : DayOfWeek.Monday));
+    /// <summary>One that would go on beyond its next end was turned on by a clock that has been put back since.</summary>
+    private static bool IsOver(FeatureNode feature) =>
+        GameClock.S.DCServerTime > feature.saveData.expireTime || feature.saveData.expireTime > GetNextEnd(feature.Id);
+
+    private static DateTime GetNextEnd(string feature) =>
+        GameUtility.GetNextDayOfWeek(feature == nameof(FeatureDefine.EndlessTreasure) ? DayOfWeek.Friday : DayOfWeek.Monday);
+
+    private void SetExpiry(FeatureDefine feature) => features[feature.ToString()].ExpireOn(GetNextEnd(feature.ToString()));
 
     private void OnNewDay(int key, object?[] param) => RefreshFeatureState();
 }

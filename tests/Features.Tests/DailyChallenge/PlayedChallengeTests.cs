@@ -99,6 +99,29 @@ public sealed class PlayedChallengeTests : PlayedTest
     }
 
     [Fact]
+    public void A_window_that_is_open_on_two_mornings_has_the_next_board_at_once_on_each()
+    {
+        Begin(new(Level: 82));
+        Game.Robot.GoHome();
+        Game.MoveClockTo(new(2025, 8, 7, 7, 59, 55));
+        Game.WaitUntil("the first morning's board", () => Challenges.todayChallengeConfig?.date == Tomorrow);
+        Game.MoveClockTo(new(2025, 8, 8, 8, 10, 0));
+        Game.Run(2);
+        Assert.Equal("20250808", Challenges.todayChallengeConfig?.date);
+    }
+
+    [Fact]
+    public void It_is_played_in_2040_too()
+    {
+        Begin(new(Level: 82) { Date = new(2040, 8, 6, 12, 0, 0) });
+        Game.Robot.GoHome();
+        Assert.Equal(Game.Now.AddHours(-8), GameClock.S.DailyChallengeTime, TimeSpan.FromSeconds(2));
+        var rank = 0;
+        _ = Challenges.SetScoreServer(ScoreEntry.Own("20400806", 900), null, taken => rank = taken);
+        Game.WaitUntil("the rank", () => rank > 0);
+    }
+
+    [Fact]
     public void Another_players_picture_leads_to_his_profile()
     {
         Begin(new(Level: 82));

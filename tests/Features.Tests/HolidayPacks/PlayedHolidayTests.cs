@@ -93,6 +93,20 @@ public sealed class PlayedHolidayTests : PlayedTest
         Game.WaitUntil("the pumpkins", () => Tiles.Contains(Pumpkins));
     }
 
+    [Theory]
+    [InlineData(Picnic, 9, 11)]
+    [InlineData(Pumpkins, 11, 9)]
+    public void A_screen_that_stays_open_closes_with_its_holiday(string tile, int month, int day)
+    {
+        BeginOn(month, day - 1);
+        Open(tile);
+        Game.MoveClockTo(new(2025, month, day, 7, 59, 50));
+        Assert.True(IsOpen());
+        Game.WaitUntil("the screen to close", () => !IsOpen());
+
+        bool IsOpen() => tile == Picnic ? Game.IsOpen<FoolDayPackPanel>() : Game.IsOpen<EasterBasketPanel>();
+    }
+
     [Fact]
     public void The_last_pumpkin_turns_the_open_screen_to_the_next_pack()
     {

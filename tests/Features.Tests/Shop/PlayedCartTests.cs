@@ -85,6 +85,16 @@ public sealed class PlayedCartTests : PlayedTest
         Game.WaitUntil(tile, () => Game.Sees<HomePanel>($"{tile}/Tile"));
     }
 
+    [Fact]
+    public void The_bag_closes_with_the_weekend_under_the_players_eyes()
+    {
+        OpenCart();
+        Game.MoveClockTo(new(2025, 8, 10, 8, 1, 0));
+        Game.MoveClockTo(new(2025, 8, 11, 7, 59, 50));
+        Assert.True(Game.IsOpen<ShoppingCartPanel>());
+        Game.WaitUntilClosed<ShoppingCartPanel>();
+    }
+
     private (int Coins, int Wild, int Hammers) OpenCart()
     {
         Begin(new(Level: 72) { Date = new(2025, 8, 9, 12, 0, 0), BeforeStart = PricedStore.Open });

@@ -51,6 +51,7 @@ public sealed partial class ApplicationMgr
     private async Task CheckDayAfter(Task answer)
     {
         await Wait.Until(() => answer.IsCompleted, ServerPatience, Node);
+        SavedTimes.PutRight();
         HourlyTriggerSystem.MethodForHour0();
     }
 }

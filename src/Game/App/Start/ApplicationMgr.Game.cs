@@ -46,6 +46,7 @@ public sealed partial class ApplicationMgr
         StartStep.Run("ads", StartAds);
         StartStep.Run("models and systems", InitArchitecture);
         TrySetUid();
+        StartStep.Run("saved times", SavedTimes.PutRight);
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
         StartStep.Run("play time", () => userLifeReport = new UserLifeReport(SaveDataMgr.S.GetGameData()));
         StartStep.Run("notifications", StartNotifications);

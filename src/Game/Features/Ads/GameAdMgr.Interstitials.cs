@@ -6,7 +6,6 @@ namespace MainGame;
 public sealed partial class GameAdMgr
 {
     private const int LevelPassScene = 0, HotStartScene = 1;
-    private const int LimitedOfferHours = 72, FinalOfferHours = 48;
     private const double HotStartMinutes = 1;
 
     private readonly InterCaps caps = new();
@@ -59,14 +58,19 @@ public sealed partial class GameAdMgr
         else if (scene == HotStartScene) AdReportEvents.Report($"hot_start_interstitial_ad_{step}");
     }
 
+    /// <summary>How long an offer to play without ads lasts.</summary>
+    internal static int GetOfferHours(int offer) => offer == ShopModel.FinalNoAdsId ? 48 : 72;
+
     /// <summary>A player is offered peace only once he has been disturbed. Each countdown runs once.</summary>
     private static void BeginNoAdsOffers()
     {
         var shop = PlayerArchitecture.S.GetModel<ShopModel>();
         var offers = SaveDataMgr.S.GetData<ShopData>();
-        offers.SetLimitEndTime(shop.GetNoAdsGroupId(), LimitedOfferHours);
+        Begin(shop.GetNoAdsGroupId());
         var final = shop.GetFinalNoadsStoreId();
-        if (shop.BoughtNoads() && GameIAPMgr.S.iapSaveData.GetBuyCount(final) < 1 && !shop.BuyedNoAds()) offers.SetLimitEndTime(final, FinalOfferHours);
+        if (shop.BoughtNoads() && GameIAPMgr.S.iapSaveData.GetBuyCount(final) < 1 && !shop.BuyedNoAds()) Begin(final);
+
+        void Begin(int offer) => offers.SetLimitEndTime(offer, GetOfferHours(offer));
     }
 
     private void OnAppPause(bool paused)

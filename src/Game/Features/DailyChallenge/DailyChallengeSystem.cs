@@ -19,6 +19,8 @@ public sealed partial class DailyChallengeSystem : ISystem
     /// <summary>A server that is away, or behind our clock, is not asked for the next day every second.</summary>
     private const int SecondsBetweenAsking = 60;
 
+    private const int SecondsADay = 24 * 60 * 60;
+
     private const int PlayRewardCoins = 200;
     private const int PlayRewardMinutes = 15;
 
@@ -27,7 +29,7 @@ public sealed partial class DailyChallengeSystem : ISystem
     private DailyChallengeServerConfig? historyChallengeConfig;
     private DailyChallengeRankServerData? historyRankingData;
     private Tween? pull;
-    private float nextAsking;
+    private (string? Day, float Until) asked;
 
     public static int UnlockLevel => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
 
@@ -94,12 +96,14 @@ public sealed partial class DailyChallengeSystem : ISystem
         if (AsksForNextDay()) BeginPull();
     }
 
-    /// <summary>Whether it is time to ask the server: not before the day is really over. Who is told so does it.</summary>
+    /// <summary>
+    /// Whether it is time to ask the server: not before the day is really over, or has turned out to be still to come. Who is told so does it.
+    /// </summary>
     public bool AsksForNextDay()
     {
         var now = Engine.Current.Clock.UnscaledTime;
-        if (todayChallengeConfig == null || GetLeftTime() >= 0 || now < nextAsking) return false;
-        nextAsking = now + SecondsBetweenAsking;
+        if (todayChallengeConfig is not { } today || GetLeftTime() is >= 0 and <= SecondsADay || (asked.Day == today.date && now < asked.Until)) return false;
+        asked = (today.date, now + SecondsBetweenAsking);
         return true;
     }
 

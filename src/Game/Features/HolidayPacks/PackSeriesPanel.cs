@@ -20,7 +20,12 @@ public abstract class PackSeriesPanel : OfferPanel
     protected override void OnUIInit()
     {
         base.OnUIInit();
-        EverySecond(() => timeTxt.Value = Countdown.Of(Series.GetLeftSec()));
+        var isOnSale = Series.IsUnlock();
+        EverySecond(() =>
+        {
+            timeTxt.Value = Countdown.Of(Series.GetLeftSec());
+            if (isOnSale && !Series.IsUnlock()) CloseSelfPanel();
+        });
     }
 
     protected override void AddEvent()

@@ -12,12 +12,8 @@ public sealed class HomePanel_IslandRush : HomeEntry
 
     public static bool InternetConnect() => CustomExtensions.GetInternetState();
 
-    public static string FormatCooldownTime(int totalSeconds) => totalSeconds switch
-    {
-        < 1 => I18NMgr.GetCurStr(LanguageDefine.Home_Race_Ready),
-        < 3600 => DateHelper.FormatLeftTimeMinutesSeconds(totalSeconds),
-        _ => $"{totalSeconds / 3600}h {totalSeconds % 3600 / 60}m",
-    };
+    public static string FormatCooldownTime(int totalSeconds) =>
+        totalSeconds < 1 ? I18NMgr.GetCurStr(LanguageDefine.Home_Race_Ready) : DateHelper.FormatLeftTimeTwo(totalSeconds);
 
     public override void Refresh()
     {

@@ -7,8 +7,9 @@ namespace MainGame;
 [UIInfoConfig(nameof(RatePanel))]
 public sealed class RatePanel : AbstractPanel
 {
+    public const int DaysUntilNextPrompt = 2;
+
     private const int FeedBackEntry = 4;
-    private const int DaysUntilNextPrompt = 2;
     private const float LingerSeconds = 0.5f;
     private const float GrowSeconds = 0.22f;
     private const float StarSeconds = 0.25f, NextStarSeconds = 0.04f;

@@ -10,7 +10,7 @@ internal sealed class OfferLimits(LevelRun run)
     public int Total => run.Progress.triggeredDic.Values.Sum();
 
     public bool Allows(OfferKind kind) => run.Progress.triggeredDic.GetValueOrDefault((int)kind) < MostOf(kind)
-        && (!run.Progress.lastTriggerTime.TryGetValue((int)kind, out var last) || (DateHelper.GetNow() - last).TotalSeconds >= SecondsBetween);
+        && (!run.Progress.lastTriggerTime.TryGetValue((int)kind, out var last) || (DateHelper.GetNow() - last).Duration().TotalSeconds >= SecondsBetween);
 
     public void Count(OfferKind kind) => run.Progress.triggeredDic[(int)kind] = run.Progress.triggeredDic.GetValueOrDefault((int)kind) + 1;
 

@@ -6,8 +6,8 @@ using Newtonsoft.Json;
 namespace Cardwise.Server;
 
 /// <summary>
-/// The players who fill a day's ranking. They follow from the date, so nothing is stored and all servers agree. Each has a score from
-/// the first minute and betters it twice; half of them end below the middling score, and all below the best one.
+/// The players who fill a day's ranking. They follow from the date and its board, so they are not stored and all servers agree. Each has
+/// a score from the first minute and betters it twice; half of them end below the middling score, and all below the best one.
 /// </summary>
 internal static class MadeUpPlayers
 {
@@ -24,20 +24,21 @@ internal static class MadeUpPlayers
     private static readonly DateOnly FirstIdDay = new(1970, 1, 1);
 
     /// <summary>The days that were asked for last.</summary>
-    private static readonly ConcurrentDictionary<DateOnly, Field> Known = [];
+    private static readonly ConcurrentDictionary<(DateOnly, ChallengeDay), Field> Known = [];
 
     /// <summary>With the scores that they have reached by now, the best first.</summary>
-    public static IReadOnlyList<Entry> On(DateOnly date, DateTimeOffset now)
+    /// <param name="day">What can be scored on that date.</param>
+    public static IReadOnlyList<Entry> On(DateOnly date, ChallengeDay day, DateTimeOffset now)
     {
         var passed = Math.Max(0, (now - GameServer.GetBegin(date)) / TimeSpan.FromDays(1));
-        if (Known.TryGetValue(date, out var field) && field.From <= passed && passed < field.Until) return field.Entries;
+        if (Known.TryGetValue((date, day), out var field) && field.From <= passed && passed < field.Until) return field.Entries;
         if (Known.Count >= MostKnownDays) Known.Clear();
-        return (Known[date] = MakeField(date, passed)).Entries;
+        return (Known[(date, day)] = MakeField(date, day, passed)).Entries;
     }
 
-    private static Field MakeField(DateOnly date, double passed)
+    private static Field MakeField(DateOnly date, ChallengeDay day, double passed)
     {
-        var (day, dice, until) = (ChallengeDay.On(date), Dice(date.DayNumber), double.PositiveInfinity);
+        var (dice, until) = (Dice(date.DayNumber), double.PositiveInfinity);
         var begin = GameServer.GetBegin(date).ToUnixTimeMilliseconds();
         // The ids that the server gives out never begin with 0.
         var idStart = $"0{Math.Clamp(date.DayNumber - FirstIdDay.DayNumber, 0, 99_999):00000}";
@@ -59,7 +60,7 @@ internal static class MadeUpPlayers
         var id = int.Parse(player, CultureInfo.InvariantCulture);
         var date = FirstIdDay.AddDays(id / 1000);
         if (player[0] != '0' || !server.Settings.MadeUpPlayers || date > server.Today) return null;
-        if (On(date, server.Now).FirstOrDefault(other => other.Player == player) is not { } entry) return null;
+        if (On(date, ChallengeDay.On(date), server.Now).FirstOrDefault(other => other.Player == player) is not { } entry) return null;
         var dice = Dice(id);
         var level = dice.Next(85, 600);
         var card = new

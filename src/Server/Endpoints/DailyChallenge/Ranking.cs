@@ -12,6 +12,7 @@ internal sealed class Ranking(GameServer server, DateOnly date)
         CREATE TABLE IF NOT EXISTS daily_scores (
             player TEXT NOT NULL, score INTEGER NOT NULL, reached INTEGER NOT NULL, name TEXT NOT NULL, avatar INTEGER NOT NULL,
             avatar_url TEXT NOT NULL, frame INTEGER NOT NULL, background INTEGER NOT NULL, day TEXT NOT NULL, PRIMARY KEY (player, day));
+        CREATE TABLE IF NOT EXISTS daily_fields (day TEXT PRIMARY KEY, weak INTEGER NOT NULL, middling INTEGER NOT NULL, best INTEGER NOT NULL);
         CREATE INDEX IF NOT EXISTS daily_order ON daily_scores (day, score DESC, reached);
         CREATE TABLE IF NOT EXISTS {Counts} (day TEXT, score INTEGER, players INTEGER NOT NULL, PRIMARY KEY (day, score)) WITHOUT ROWID;
         INSERT INTO {Counts} SELECT day, score, count(*) FROM daily_scores WHERE NOT EXISTS (SELECT 1 FROM {Counts}) GROUP BY day, score;
@@ -28,26 +29,32 @@ internal sealed class Ranking(GameServer server, DateOnly date)
         """;
 
     private readonly string day = ChallengeDay.Write(date);
-    private readonly IReadOnlyList<Entry> madeUp = server.Settings.MadeUpPlayers ? MadeUpPlayers.On(date, server.Now) : [];
+    private readonly ChallengeDay challenge = Recall(server, date);
+
+    private IReadOnlyList<Entry> MadeUp => field ??= server.Settings.MadeUpPlayers ? MadeUpPlayers.On(date, challenge, server.Now) : [];
 
     public static void Forget(GameServer server, string player) =>
         server.Database.Write(sql => sql.Run("DELETE FROM daily_scores WHERE player = ?1", player));
 
     /// <summary>Keeps a player's better score, and his newer name and looks.</summary>
-    public void Enter(Entry entry) => server.Database.Write(sql => sql.Run(
-        """
-        INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, '', ?6, ?7, ?8) ON CONFLICT (player, day) DO UPDATE SET
-            score = max(score, ?2), reached = iif(?2 > score, ?3, reached), name = ?4, avatar = ?5, avatar_url = '', frame = ?6, background = ?7
-        """,
-        entry.Player, entry.Score, entry.ReachedAt, entry.Name, entry.Avatar, entry.Frame, entry.Background, day));
+    public void Enter(Entry entry) => server.Database.Write(sql =>
+    {
+        sql.Run("INSERT OR IGNORE INTO daily_fields VALUES (?1, ?2, ?3, ?4)", day, challenge.WeakScore, challenge.MiddlingScore, challenge.BestScore);
+        return sql.Run(
+            """
+            INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, '', ?6, ?7, ?8) ON CONFLICT (player, day) DO UPDATE SET
+                score = max(score, ?2), reached = iif(?2 > score, ?3, reached), name = ?4, avatar = ?5, avatar_url = '', frame = ?6, background = ?7
+            """,
+            entry.Player, entry.Score, entry.ReachedAt, entry.Name, entry.Avatar, entry.Frame, entry.Background, day);
+    });
 
-    public int Count(Sql sql) => madeUp.Count + sql.One<int>($"SELECT sum(players) FROM {Counts} WHERE day = ?1", day);
+    public int Count(Sql sql) => MadeUp.Count + sql.One<int>($"SELECT sum(players) FROM {Counts} WHERE day = ?1", day);
 
     /// <summary>The best ones, in their order.</summary>
     public List<Entry> GetTop(Sql sql, int count)
     {
         var stored = sql.Rows(Read, "SELECT * FROM daily_scores WHERE day = ?1 ORDER BY score DESC, reached, player LIMIT ?2", day, count);
-        return [.. madeUp.Take(count).Concat(stored).OrderByDescending(entry => entry.Score).ThenBy(entry => entry.ReachedAt).Take(count)];
+        return [.. MadeUp.Take(count).Concat(stored).OrderByDescending(entry => entry.Score).ThenBy(entry => entry.ReachedAt).Take(count)];
     }
 
     /// <summary>Null for a player without a score.</summary>
@@ -57,9 +64,21 @@ internal sealed class Ranking(GameServer server, DateOnly date)
         var better = sql.One<int>($"SELECT sum(players) FROM {Counts} WHERE day = ?1 AND score > ?2", day, own.Score);
         var earlier = sql.One<int>(
             "SELECT count(*) FROM daily_scores WHERE day = ?1 AND score = ?2 AND (reached, player) < (?3, ?4)", day, own.Score, own.ReachedAt, player);
-        var madeUpAhead = madeUp.Count(other => other.Score > own.Score || (other.Score == own.Score && other.ReachedAt <= own.ReachedAt));
+        var madeUpAhead = MadeUp.Count(other => other.Score > own.Score || (other.Score == own.Score && other.ReachedAt <= own.ReachedAt));
         return (better + earlier + madeUpAhead + 1, own.Score);
     }
+
+    /// <summary>
+    /// What could be scored when the day's first player entered. An update may bring other boards, and would otherwise change his rank
+    /// before he has claimed his reward.
+    /// </summary>
+    private static ChallengeDay Recall(GameServer server, DateOnly date) => server.Database.Read(sql =>
+    {
+        var day = ChallengeDay.Write(date);
+        var kept = sql.Rows(row => new[] { row.GetInt32(1), row.GetInt32(2), row.GetInt32(3) }, "SELECT * FROM daily_fields WHERE day = ?1", day);
+        if (kept is [var scores]) return ChallengeDay.On(date).With(scores);
+        return sql.One<bool>("SELECT EXISTS (SELECT 1 FROM daily_scores WHERE day = ?1)", day) ? ChallengeDay.Before(date) : ChallengeDay.On(date);
+    });
 
     private static Entry Read(IDataRecord row) => new(
         row.GetString(0), row.GetInt32(1), row.GetInt64(2), row.GetString(3), row.GetInt32(4), row.GetInt32(6), row.GetInt32(7));

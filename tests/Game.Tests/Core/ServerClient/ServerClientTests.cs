@@ -22,7 +22,7 @@ public sealed class ServerClientTests : PlayerTest
     [Theory]
     [InlineData("""{"code":200,"result":{"timestamp":1754474400}}""", 200, true)]
     [InlineData("""{"code":200,"result":{"timestamp":1754474400}}""", 304, true)]
-    [InlineData("""{"code":200,"result":{"timestamp":3754474400}}""", 200, false)]
+    [InlineData("""{"code":200,"result":{"timestamp":93754474400}}""", 200, false)]
     [InlineData("""{"code":200,"result":{}}""", 200, false)]
     [InlineData("""{"code":200}""", 200, false)]
     [InlineData("""{"code":500,"result":{"timestamp":1754474400}}""", 200, false)]

@@ -51,4 +51,4 @@ public sealed record RankingItem(
 public sealed record CurrentUserRankData(int ranking, int score, string? userId = null, string? userIdMd5 = null);
 
 /// <summary>The reply to a score that was sent.</summary>
-public sealed record SetScoreServerData(int ranking, int timestamp);
+public sealed record SetScoreServerData(int ranking, long timestamp);

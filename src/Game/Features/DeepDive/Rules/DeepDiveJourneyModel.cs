@@ -9,7 +9,7 @@ public sealed partial class DeepDiveJourneyModel : IModel
     public const int UnlockLevel = 40;
 
     /// <summary>The journey's clock is so far ahead of UTC, and its weeks end on Monday at 16:00 of that clock.</summary>
-    private const int HoursAhead = 8, LastHour = 16;
+    public const int HoursAhead = 8, LastHour = 16;
 
     private const int DaysInWeek = 7;
 

@@ -5,6 +5,8 @@ namespace MainGame;
 /// <summary>What a purchase means besides its items. It goes by the shop id, because a purchase may arrive when its screen is long gone.</summary>
 internal static class OfferTerms
 {
+    public const int MostDaysWithoutAds = 14;
+
     /// <summary>So many of the no-ads item are a product's way to say "for good".</summary>
     private const int ForGood = 4;
 
@@ -24,7 +26,7 @@ internal static class OfferTerms
     {
         37 or 44 => 3,
         38 or 45 or 48 => 7,
-        39 => 14,
+        39 => MostDaysWithoutAds,
         _ => null,
     };
 }

@@ -29,7 +29,10 @@ public sealed class ShoppingCartPanel : AbstractPanel
     private List<SCP_SelectItem> selectItems = [];
     private IReadOnlyList<ShoppingCartConfigClass> rows = [];
     private int curGroup;
+    private bool isOnSale;
     private Tween? timer;
+
+    private bool IsOnSale => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ShoppingCart);
 
     private ShoppingCartSystem Cart => this.GetSystem<ShoppingCartSystem>();
 
@@ -55,7 +58,8 @@ public sealed class ShoppingCartPanel : AbstractPanel
         AudioHelper.PlaySoundByName("add_one_tip");
         RefreshAll();
         timer?.Kill();
-        timer = TweenHelper.AddTimer(-1, 1, () => time.Value = Countdown.ToMidnight(GameClock.S.ShoppingCartTime), Node);
+        isOnSale = IsOnSale;
+        timer = TweenHelper.AddTimer(-1, 1, RefreshTime, Node);
         CartReports.ReportOpening(curGroup);
     }
 
@@ -75,6 +79,13 @@ public sealed class ShoppingCartPanel : AbstractPanel
     {
         base.OnClose();
         Cart.SetData(0, []);
+    }
+
+    private void RefreshTime()
+    {
+        time.Value = Countdown.ToMidnight(GameClock.S.ShoppingCartTime);
+        // A reviewer opens it on any day.
+        if (isOnSale && !IsOnSale) CloseSelfPanel();
     }
 
     private static List<T> Number<T>(Node parent) where T : SCP_ItemBase

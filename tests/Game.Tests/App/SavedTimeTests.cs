@@ -1,0 +1,143 @@
+using System.Collections;
+using System.Reflection;
+using MainGame.Playing;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>A device whose clock is years wrong for a while, and is put right.</summary>
+public sealed class SavedTimeTests : PlayedTest
+{
+    /// <summary>
+    /// Nobody waits for these: they are told in reports or name a day that is only compared with today. Those of features and of offers in
+    /// a level are put right by whoever reads them. A time that is new here belongs into <see cref="SavedTimes"/>, or needs such a reason.
+    /// </summary>
+    private static readonly string[] Harmless =
+    [
+        "DailyChallengeData.challengeSaveData.levelSaveData.lastTriggerTime",
+        "DailyRewardData.lastWatchAdRefreshTime",
+        "DeepDiveJourneyLastData.journeyData.CurrentPeriodStartTimeTicks",
+        "FeatureData.featureDic.enableTime",
+        "FeatureData.featureDic.expireTime",
+        "FeatureData.featureDic.unlockTime",
+        "GameData.fristReportTime",
+        "GameData.lastOpenTimeStamp",
+        "GameData.lastRefreshTime",
+        "IAPSaveData.chargeDatas.time",
+        "IAPSaveData.lastPurchaseTime",
+        "IslandRushData.participationHistory.endTime",
+        "IslandRushData.participationHistory.startTime",
+        "JournalData.journalProgressDic.unlockTime",
+        "LevelsData.lanCheckSaveData.lastTriggerTime",
+        "LevelsData.lanLevelMap.startTime",
+        "NotificationData.lastCustomAuthShowDate",
+        "NotificationData.lastOpenNotificationPanel",
+        "ShoppingCartData.lastBoughtTime",
+        "SubscribeData.buyTime",
+        "SubscribeData.lastClaimedTime",
+        "TemporaryEventsData.EventExtraParamsDat",
+        "TemporaryEventsData.EventPurchaseTimeMap",
+    ];
+
+    private static IslandRushModel Race => PlayerArchitecture.S.GetModel<IslandRushModel>();
+
+    private static DeepDiveJourneySystem Dive => PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>();
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void After_years_ahead_no_wait_is_longer_than_it_can_be(bool isRaceLost, bool isClosedMeanwhile)
+    {
+        Begin(new(Level: 82));
+        var now = Game.Now;
+        Game.MoveClockTo(now.AddYears(4));
+        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
+        if (isRaceLost) Race.OnLevelFailed();
+        Dive.ManualRefresh();
+        Items.AddItem(ItemId.DoubleReward, 15);
+        CoinBox.TryTakeFreeCoins();
+
+        if (isClosedMeanwhile) Game.Close();
+        Game.MoveClockTo(now);
+        if (isClosedMeanwhile) Game.Start();
+        Game.Robot.GoHome();
+        Game.Run(2);
+        var features = PlayerArchitecture.S.GetSystem<FeatureSystem>();
+        (string What, double Seconds, double Most)[] waits =
+        [
+            ("race", Race.GetRemainingActivitySeconds(), isRaceLost ? 0 : 24 * 3600),
+            ("next race", Race.GetRemainingCooldownSeconds(), isRaceLost ? 30 * 60 : 0),
+            ("deep dive", Dive.GetEndTimeFormatted().Seconds, 7 * 24 * 3600),
+            ("double rewards", Items.GetTaskDounlleRemainTime(), 15 * 60),
+            ("free coins", (CoinBox.Data.lastReviewFreeTime.AddHours(1) - GameClock.S.DailyRewardTime).TotalSeconds, 3600),
+            ("treasure", features.GetFeature(nameof(FeatureDefine.EndlessTreasure))!.GetLeftSec, 4 * 24 * 3600),
+            ("daily challenge", PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().GetLeftTime(), 24 * 3600),
+        ];
+        Assert.All(waits, wait => Assert.InRange(wait.Seconds, wait.Most * 0.1, wait.Most));
+    }
+
+    [Fact]
+    public void A_clock_that_lost_the_time_for_a_while_costs_nothing_that_runs()
+    {
+        Begin(new(Level: 82));
+        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
+        Items.AddItem(ItemId.DoubleReward, 15);
+        var now = Game.Now;
+        Game.MoveClockTo(new(2010, 1, 1));
+        Game.Restart();
+        Game.MoveClockTo(now);
+        Assert.Equal((true, false, true), (Race.IsParticipating(), Race.IsActivityExpired(), Items.CheckTaskDoubleInDuration()));
+        Assert.True(Dive.IsActive());
+    }
+
+    [Fact]
+    public void Every_time_in_the_save_is_put_right_or_harms_nobody()
+    {
+        Begin(new(Level: 82));
+        var limit = Game.Now.AddDays(15);
+        List<(string Name, Func<object?> Read)> times = [];
+        foreach (var type in typeof(GameData).Assembly.GetTypes().Where(type => SaveDataMgr.FindRecordName(type.FullName!) != null))
+        {
+            var record = typeof(SaveDataMgr).GetMethod(nameof(SaveDataMgr.GetData))!.MakeGenericMethod(type).Invoke(SaveDataMgr.S, null)!;
+            Fill(type, type.Name, () => record, _ => { });
+        }
+        SavedTimes.PutRight();
+        var left = times.Where(time => ToDate(time.Read()) > limit).Select(time => time.Name).Distinct(StringComparer.OrdinalIgnoreCase);
+        Assert.Empty(left.Except(Harmless, StringComparer.OrdinalIgnoreCase));
+
+        // Sets every time, also in maps and lists and what they hold, to one in four years.
+        void Fill(Type type, string name, Func<object?> read, Action<object> write)
+        {
+            if (type.IsClass && type.GetConstructor([]) != null && read() == null) write(Activator.CreateInstance(type)!);
+            if (type == typeof(DateTime) || type == typeof(long) && name.Contains("Time"))
+            {
+                var ahead = Game.Now.AddYears(4);
+                write(type == typeof(DateTime) ? ahead : DateHelper.GetTimeStampSec(ahead) * (name.EndsWith("TimeStamp") ? 1000 : 1));
+                times.Add((name, read));
+            }
+            else if (read() is IDictionary map)
+            {
+                object key = type.GenericTypeArguments[0] == typeof(string) ? "" : Activator.CreateInstance(type.GenericTypeArguments[0])!;
+                Fill(type.GenericTypeArguments[1], name, () => map[key], value => map[key] = value);
+            }
+            else if (read() is IList list && type.IsGenericType)
+            {
+                Fill(type.GenericTypeArguments[0], name, () => list.Count > 0 ? list[0] : null, value => list.Insert(0, value));
+            }
+            else if (type.Namespace == "MainGame" && type.IsClass && read() is { } holder)
+            {
+                foreach (var member in SerializeHelper.GetSavedNames(type).Select(type.GetProperty).OfType<PropertyInfo>())
+                    Fill(member.PropertyType, $"{name}.{member.Name}", () => member.GetValue(holder), value => member.SetValue(holder, value));
+            }
+        }
+
+        static DateTime ToDate(object? time) => time switch
+        {
+            DateTime date => date,
+            long stamp and > 100_000_000_000 => DateTime.UnixEpoch.AddMilliseconds(stamp),
+            long stamp => DateTime.UnixEpoch.AddSeconds(stamp),
+            _ => default,
+        };
+    }
+}
