@@ -16,23 +16,26 @@ internal sealed class Land
         // The order of these draws is part of every land's shape.
         var theme = Choose(Theme.All, plan.Theme);
         var hour = Choose(Hour.All, plan.Time);
-        Theme = theme with { Back = plan.Back ?? theme.Back, Plants = plan.Plants?.Split(' ') ?? theme.Plants };
+        Theme = theme with { Back = plan.Back ?? theme.Back, Plants = plan.Plants?.Split(' ') ?? theme.Plants, Fronts = Fronts.Find(plan.Houses) ?? theme.Fronts };
         Hour = theme.Shade is { } warm ? hour with { Shade = Mix(hour.Shade, warm, .6) } : hour;
         Horizon = Height * (plan.Horizon ?? .475 + Random.Next() * .06);
         SunX = Width * (plan.Sun ?? (Random.Next() < .5 ? .24 + Random.Next() * .14 : .62 + Random.Next() * .14));
         SunY = Hour.HighSun ? Height * (.15 + Random.Next() * .05) : Horizon - Height * (.07 + Random.Next() * .07);
+        Top = Horizon - Height * (plan.Aurora ? .3 : .19);
         Light = new(Hour, SunX > Width / 2 ? 1 : -1, Theme.Snow);
     }
 
-    /// <summary>Draws the land of a plan, from the sky to the leaves in front.</summary>
-    public static void Draw(Sketch sketch, LandPlan plan)
+    /// <summary>Draws the land of a plan, from the sky to the leaves in front, and tells where a small picture of it begins.</summary>
+    public static double Draw(Sketch sketch, LandPlan plan)
     {
         var land = new Land(sketch, plan);
         Sky.Draw(land);
         Ranges.Draw(land);
-        if (plan.Composition is 1 or 2 or 3) DrawView(land);
+        if (plan.Landmark != null && Place.All.TryGetValue(plan.Landmark, out var draw)) draw(land);
+        else if (plan.Composition is 1 or 2 or 3 or 4) DrawView(land);
         else OpenGround.Draw(land);
         Foreground.Draw(land);
+        return land.Top;
     }
 
     public Sketch Sketch { get; }
@@ -54,7 +57,13 @@ internal sealed class Land
 
     public double Height => Sketch.Height;
 
+    /// <summary>As much of the width as the narrowest window shows.</summary>
+    public double Frame => Height * .5625;
+
     public double Horizon { get; }
+
+    /// <summary>Where a small picture begins, so that the landmark is whole.</summary>
+    public double Top { get; set; }
 
     public double SunX { get; }
 
@@ -71,18 +80,32 @@ internal sealed class Land
         Plants.Draw(this, plant, x, y, height, distance);
     }
 
+    /// <summary>Small pictures show everything from here down.</summary>
+    public void Show(double top) => Top = Math.Min(Top, top - Height * .03);
+
+    /// <summary>
+    /// The middle of the landmark across the picture: near the middle of the screen, where no buttons stand, a little away from the sun.
+    /// </summary>
+    public double LandmarkX(double spread) =>
+        (Plan.LandmarkX is { } part ? Width * part : Width / 2 - Side * Frame * .04) + (Random.Next() - .5) * Frame * spread;
+
+    /// <summary>A pen for something with its foot at a point.</summary>
+    public Pen Pen(double x, double y, double height) => new(Sketch, x, y, height, Light, Random);
+
     /// <summary>A landmark with its foot at a point. Bridges span the picture: their compositions draw them.</summary>
-    public void Place(string landmark, double x, double y, double height)
+    public void PlaceLandmark(string name, double x, double y)
     {
-        if (landmark != "bridge" && Landmark.All.TryGetValue(landmark, out var found))
-            found.Draw(new Pen(Sketch, x, y, height, Light, Random));
+        if (name == "bridge" || !Landmark.All.TryGetValue(name, out var landmark)) return;
+        var size = Height * landmark.Height * Plan.LandmarkSize;
+        Show(y - size);
+        landmark.Draw(Pen(x, y, size));
     }
 
     /// <summary>The compositions that choose their landmark among more than the theme's own.</summary>
     private static void DrawView(Land land)
     {
         var (plan, theme, random) = (land.Plan, land.Theme, land.Random);
-        var x = land.Width * (plan.LandmarkX ?? (land.Side > 0 ? .34 : .66) + (random.Next() - .5) * .06);
+        var x = land.LandmarkX(.03);
         string[] suited =
         [
             .. theme.Landmarks.Concat(theme.MoreLandmarks)
@@ -95,8 +118,9 @@ internal sealed class Land
             case 1: Valley.Draw(land, x, landmark); break;
             case 2: IslandView.Draw(land, x, landmark); break;
             case 3: Street.Draw(land, x, landmark); break;
+            case 4: Avenue.Draw(land, x, landmark); break;
         }
-        if (plan.Balloons && land.Light.Lamps == 0 && random.Next() < .4) Balloons.Draw(land, land.Side > 0 ? .6 : .4, .2, .07);
+        if (plan.Balloons && land.Light.Lamps == 0 && random.Next() < .4) Balloons.Draw(land, land.Side > 0 ? .3 : .7, .24, .07);
     }
 
     private T Choose<T>(OrderedDictionary<string, T> from, string? name) =>

@@ -12,10 +12,10 @@ public sealed record LandPlan(string Name)
     /// <summary>dawn, day, golden, sunset, dusk or night. Another time shows the same land in another light.</summary>
     public string? Time { get; init; }
 
-    /// <summary>0 headland or fields, 1 valley with a river, 2 open sea with an island, 3 a row of houses.</summary>
+    /// <summary>0 headland or fields, 1 valley with a river, 2 open sea with an island, 3 a row of houses, 4 a park or square that leads to the landmark.</summary>
     public int Composition { get; init; }
 
-    /// <summary>The name of the landmark, "none" for a land without one.</summary>
+    /// <summary>The name of the landmark, or of a place that draws all of its ground itself; "none" for a land without one.</summary>
     public string? Landmark { get; init; }
 
     /// <summary>Other numbers give other lands of the same name.</summary>
@@ -26,6 +26,12 @@ public sealed record LandPlan(string Name)
 
     /// <summary>Other plants than the theme's, the common one first: pine, cypress, round, bush, palm, acacia, cactus or blossom.</summary>
     public string? Plants { get; init; }
+
+    /// <summary>What leads to the landmark in a park: pool, road or lawn.</summary>
+    public string? Axis { get; init; }
+
+    /// <summary>Other houses than the theme's: gable, pastel, chalet, wood, adobe, white, brick or clay; "none" for trees in their place.</summary>
+    public string? Houses { get; init; }
 
     public VolcanoKind Volcano { get; init; }
 
@@ -43,6 +49,9 @@ public sealed record LandPlan(string Name)
 
     /// <summary>The place of the landmark across the picture, 0 to 1.</summary>
     public double? LandmarkX { get; init; }
+
+    /// <summary>The size of the landmark, 1 where it shall be the first thing one sees.</summary>
+    public double LandmarkSize { get; init; } = 1;
 
     /// <summary>The place of the highest peak across the picture, 0 to 1.</summary>
     public double? HighPeak { get; init; }

@@ -42,12 +42,13 @@ public static class LandPlans
 
     private sealed record NumberedPlan(
         int Id, string Name, string? Theme, string? Time, int Composition, string? Landmark, string? Back, string? Plants,
-        VolcanoKind Volcano, bool Aurora)
+        VolcanoKind Volcano, bool Aurora, string? Axis, string? Houses, bool Balloons, int? Ranges, double? Sun, double? HighPeak, double? LandmarkX, double? Horizon, int Seed)
     {
         public LandPlan Plan { get; } = new(Name)
         {
             Theme = Theme, Time = Time, Composition = Composition, Landmark = Landmark, Back = Back, Plants = Plants,
             Volcano = Volcano, Aurora = Aurora,
+            Axis = Axis, Houses = Houses, Balloons = Balloons, Ranges = Ranges, Sun = Sun, HighPeak = HighPeak, LandmarkX = LandmarkX, Horizon = Horizon, Seed = Seed,
         };
     }
 }

@@ -9,9 +9,6 @@ public static class LandscapePainter
     /// <summary>Lands are drawn this high and at least this wide; wider pictures show more land at the sides.</summary>
     public const int Width = 1080, Height = 1920;
 
-    /// <summary>The band of small pictures begins here, or higher for tall landmarks.</summary>
-    private const float BandTop = 600, TallBandTop = 530;
-
     public static SKImage Paint(LandPlan plan, int width, int height, LandView view = LandView.Whole) => view switch
     {
         LandView.Soft => PaintSoft(plan, width, height),
@@ -33,9 +30,12 @@ public static class LandscapePainter
     private static void DrawBand(LandPlan plan, SKCanvas canvas, float width)
     {
         canvas.Scale(width / Width);
-        canvas.Translate(0, plan.Landmark != null && Landmark.HeightOf(plan.Landmark, 0) >= .15 ? -TallBandTop : -BandTop);
-        using var sketch = new Sketch(canvas, Width, Height);
-        Land.Draw(sketch, plan);
+        using var recorder = new SKPictureRecorder();
+        using var sketch = new Sketch(recorder.BeginRecording(SKRect.Create(Width, Height), useRTree: true), Width, Height);
+        var top = Land.Draw(sketch, plan);
+        using var picture = recorder.EndRecording();
+        canvas.Translate(0, -(float)top);
+        canvas.DrawPicture(picture);
     }
 
     private static void DrawLocked(LandPlan plan, SKCanvas canvas, float width)

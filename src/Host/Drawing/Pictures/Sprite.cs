@@ -68,7 +68,7 @@ public sealed class Sprite
     }
 
     /// <summary>Draws the sprite at that height in the middle of a rectangle and fills the rest: see <see cref="Panorama"/>.</summary>
-    internal void PaintOnwards(SKCanvas canvas, SKRect target, float height)
+    internal void PaintOnwards(SKCanvas canvas, SKRect target, float height, bool repeats)
     {
         if (image == null)
         {
@@ -77,7 +77,8 @@ public sealed class Sprite
         }
         var place = SKMatrix.CreateScaleTranslation(1 / density, height / image.Height, target.MidX - Size.X / 2, target.MidY - height / 2);
         using var shader = image.ToShader(
-            SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), place);
+            repeats ? SKShaderTileMode.Mirror : SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), place);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(target, paint);
     }

@@ -10,7 +10,7 @@ internal static class Fields
     /// <summary>Draws everything up to the near banks and tells where those begin.</summary>
     public static double Draw(Land land, double landmarkX, string landmark)
     {
-        land.Sketch.Rect(0, land.Horizon + 30, land.Width, land.Height, land.Light.Depth(land.Theme.Near, .06));
+        land.Sketch.Rect(0, land.Horizon + 30, land.Width, land.Height, land.Light.Depth(land.Theme.Middle, .32));
         for (var band = 0; band < 3; band++) Band(land, band, landmarkX, landmark);
         return land.Horizon + land.Height * .22;
     }
@@ -23,10 +23,9 @@ internal static class Fields
         var edge = theme.Dunes
             ? Edges.Dunes(land.Width, y, 92 + band * 26, 560 + band * 170, random)
             : Edges.Hills(land.Width, y, 64 + band * 16, 420 + band * 90, random);
-        var height = land.Height * Landmark.HeightOf(landmark, .105);
 
         // In the dunes the landmark is half hidden behind the first one.
-        if (band == 0 && theme.Dunes) land.Place(landmark, landmarkX, y + 4, height);
+        if (band == 0 && theme.Dunes) land.PlaceLandmark(landmark, landmarkX, y + 4);
         edge.Fill(
             sketch, y + land.Height * .13, Mix(tone, hour.Lit, .26 - band * .05), Mix(tone, hour.Haze, theme.Dunes ? .12 : .2));
         if (theme.Dunes) DuneRidges(land, edge, Mix(tone, hour.Shade, .36));
@@ -36,13 +35,13 @@ internal static class Fields
             var (from, to) = RoadBends[band];
             Ground.Road(land, edge, land.Width * from, land.Width * to, y + land.Height * .075, 9 + band * 9, road);
         }
-        if (band == 0 && !theme.Dunes) land.Place(landmark, landmarkX, edge.At(landmarkX) + 8, height);
+        if (band == 0 && !theme.Dunes) land.PlaceLandmark(landmark, landmarkX, edge.At(landmarkX) + 8);
 
         if (theme.Dunes && band < 2) return;
         for (var i = 0; i < 7 - band; i++)
         {
             var x = random.Next() * land.Width;
-            if (Math.Abs(x - landmarkX) > 130 || band > 0)
+            if (Math.Abs(x - landmarkX) > land.Height * (.02 + Landmark.Get(landmark).Room) || band > 0)
                 land.Plant(x, edge.At(x) + 5, theme.PlantHeight + band * 26 + random.Next() * 26, .26 - band * .09);
         }
     }

@@ -26,7 +26,8 @@ internal static class Headland
         var (sketch, random, hour) = (land.Sketch, land.Random, land.Hour);
         var rise = land.Height * .088;
         var floor = sea + 44;
-        var reach = land.Width * .4;
+        var room = land.Height * Landmark.Get(landmark).Room;
+        var reach = Math.Max(land.Frame * .4, room * 2);
         var tone = Mix(land.Light.Depth(land.Theme.Middle, .2), hour.Lit, .2);
 
         // A long slope towards the near side of the picture, a cliff towards the open water.
@@ -53,12 +54,13 @@ internal static class Headland
         for (var i = 0; i < 16; i++)
         {
             var x = landmarkX + (random.Next() - .5) * reach * 1.55;
-            if (Math.Abs(x - landmarkX) > land.Height * .05) trees.Add(x);
+            if (Math.Abs(x - landmarkX) > room + land.Height * .02) trees.Add(x);
         }
         foreach (var x in trees.Where(x => edge.At(x) < sea + 30)) land.Plant(x, edge.At(x) + 5, 46 + random.Next() * 36, .2);
 
-        var height = Landmark.HeightOf(landmark, landmark switch { "village" => .1, "lighthouse" => .115, _ => .12 });
-        land.Place(landmark, landmarkX, edge.At(landmarkX) + 7, land.Height * height);
+        // The whole of its foot is on the ground, also where that falls away.
+        var lowest = new[] { -.85, 0, .85 }.Max(part => edge.At(landmarkX + part * room));
+        land.PlaceLandmark(landmark, landmarkX, lowest + 5);
 
         var reflection = Mix(land.Light.Depth(land.Theme.Middle, .2), hour.Shade, .4);
         for (var i = 0; i < 4; i++)

@@ -7,39 +7,43 @@ internal static class IslandView
 {
     public static void Draw(Land land, double landmarkX, string landmark)
     {
-        var (sketch, random, light) = (land.Sketch, land.Random, land.Light);
         var sea = land.Horizon + 16;
         Sea.Draw(land, open: true);
         Islet(land, land.Width * (land.Side > 0 ? .86 : .14), sea + land.Height * .022);
 
-        var x = landmarkX + land.Side * land.Width * .06;
+        var x = landmarkX;
+        if (Landmark.Get(landmark).InWater) land.PlaceLandmark(landmark, x, sea + land.Height * .117);
+        else MainIsland(land, x, sea, landmark);
+        Shore(land);
+    }
+
+    private static void MainIsland(Land land, double x, double sea, string landmark)
+    {
+        var (sketch, random) = (land.Sketch, land.Random);
         var y = sea + land.Height * .072;
-        var ground = Island(land, x, y, land.Width * .3, land.Height * .058, large: true);
+        var room = land.Height * Landmark.Get(landmark).Room;
+        var reach = Math.Max(land.Frame * .3, room * 1.2);
+        var ground = Island(land, x, y, reach, land.Height * .058, large: true);
         var trees = new List<double>();
         for (var i = 0; i < 14; i++)
         {
-            var at = x + (random.Next() - .5) * land.Width * .54;
-            if (Math.Abs(at - x) > land.Height * (.02 + Landmark.RoomOf(landmark, .035))) trees.Add(at);
+            var at = x + (random.Next() - .5) * reach * 1.8;
+            if (Math.Abs(at - x) > land.Height * .02 + room) trees.Add(at);
         }
         foreach (var at in trees) land.Plant(at, ground.At(at) + 5, 44 + random.Next() * 38, .14);
 
-        var inWater = landmark == "torii";
-        if (inWater)
-            land.Place(landmark, x + land.Side * land.Width * .36, y + land.Height * .045, land.Height * .1);
-        else
-            land.Place(landmark, x, ground.At(x) + 7, land.Height * Landmark.SmallHeightOf(landmark, .118));
+        land.PlaceLandmark(landmark, x, ground.At(x) + 7);
 
-        var reflection = Mix(light.Depth(land.Theme.Middle, .14), land.Hour.Shade, .4);
+        var reflection = Mix(land.Light.Depth(land.Theme.Middle, .14), land.Hour.Shade, .4);
         for (var i = 0; i < 5; i++)
             sketch.Rect(
-                x - land.Width * (.26 - i * .045), y + 16 + i * 13, land.Width * (.52 - i * .09), 6, reflection, .24 - i * .04,
+                x - reach * (.87 - i * .15), y + 16 + i * 13, reach * (1.74 - i * .3), 6, reflection, .24 - i * .04,
                 3);
-        for (var i = inWater ? 1 : 0; i < (land.Theme.Snow ? 1 : 3); i++)
+        for (var i = 0; i < (land.Theme.Snow ? 1 : 3); i++)
         {
             var at = land.Width * (.5 + land.Side * (.3 - i * .16)) + (random.Next() - .5) * 60;
             Boats.Sailboat(land, at, sea + land.Height * (.062 + i * .048), 54 + i * 34, Boats.Colours[i]);
         }
-        Shore(land);
     }
 
     private static void Islet(Land land, double x, double y)
@@ -98,7 +102,7 @@ internal static class IslandView
     }
 
     /// <summary>Sand and a green bank in one corner; the rest stays water.</summary>
-    private static void Shore(Land land)
+    public static void Shore(Land land)
     {
         var (sketch, random, theme, hour, light) = (land.Sketch, land.Random, land.Theme, land.Hour, land.Light);
         var noise = random.NextNoise();

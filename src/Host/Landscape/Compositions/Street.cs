@@ -10,16 +10,15 @@ internal sealed class Street
 {
     private readonly Land land;
     private readonly string landmark;
-    private readonly double landmarkX, landmarkHeight, room, ground;
+    private readonly double landmarkX, room, ground;
     private readonly bool landmarkInRow;
     private readonly Tone stone;
 
     private Street(Land land, double landmarkX, string landmark)
     {
         (this.land, this.landmarkX, this.landmark) = (land, landmarkX, landmark);
-        landmarkHeight = Landmark.SmallHeightOf(landmark, .118);
-        landmarkInRow = Landmark.All.ContainsKey(landmark) && landmark != "bridge" && landmarkHeight < .1;
-        room = land.Height * Landmark.RoomOf(landmark, .04);
+        room = land.Height * Landmark.Get(landmark).Room;
+        landmarkInRow = landmark != "bridge" && Landmark.Get(landmark).Room >= .1;
         ground = land.Horizon + land.Height * .062 + 16;
         stone = land.Light.Tinted(land.Theme.Sand ?? (land.Theme.Dunes ? 0xE3B583 : 0xD9CBB8));
     }
@@ -34,7 +33,7 @@ internal sealed class Street
 
     private double Height => land.Height;
 
-    private bool InWater => landmark == "torii";
+    private bool InWater => Landmark.Get(landmark).InWater;
 
     public static void Draw(Land land, double landmarkX, string landmark) => new Street(land, landmarkX, landmark).Draw();
 
@@ -43,7 +42,7 @@ internal sealed class Street
         Edges.Forest(Width, land.Horizon + Height * .03, Height * .05, 260, Random, 12)
             .Fill(Sketch, ground - 6, land.Light.Depth(land.Theme.Middle, .42), land.Light.Depth(land.Theme.Middle, .2));
         if (!landmarkInRow && !InWater)
-            land.Place(landmark, landmarkX, land.Horizon + Height * .034, Height * landmarkHeight * 1.3);
+            land.PlaceLandmark(landmark, landmarkX, land.Horizon + Height * .034);
 
         Row(ground - 36, .78, .22);
         for (var i = 0; i < 7; i++)
@@ -55,8 +54,8 @@ internal sealed class Street
         if (landmarkInRow && !InWater)
         {
             foreach (var side in new[] { -1.06, -.94, .94, 1.06 })
-                land.Plant(landmarkX + side * room * 1.3, ground, 74 + Random.Next() * 24, .08);
-            land.Place(landmark, landmarkX, ground + 2, Height * landmarkHeight * 1.25);
+                land.Plant(landmarkX + side * room * 1.08, ground, 74 + Random.Next() * 24, .08);
+            land.PlaceLandmark(landmark, landmarkX, ground + 2);
         }
 
         if (land.Theme.Water is { } water) Quay(land.Light.Tinted(water), houses);
@@ -67,6 +66,7 @@ internal sealed class Street
     /// <summary>Houses side by side across the picture; they are lower, or missing, where the landmark stands.</summary>
     private List<(double X, double Width, double Height, Tone Wall)> Row(double y, double scale, double distance)
     {
+        if (land.Plan.Houses == "none") return [];
         var fronts = land.Theme.Fronts;
         var places = new List<(double X, double Width, double Height)>();
         for (var x = -30 - Random.Next() * 40; x < Width + 20;)
@@ -74,7 +74,7 @@ internal sealed class Street
             var w = fronts.Width * scale * (.82 + Random.Next() * .4);
             var h = fronts.Height * scale * (.74 + Random.Next() * .5);
             var beforeLandmark = Math.Abs(x + w / 2 - landmarkX) < room * 1.2;
-            var taken = landmarkInRow && scale == 1 && x + w > landmarkX - room * 1.3 && x < landmarkX + room * 1.3;
+            var taken = landmarkInRow && scale == 1 && x + w > landmarkX - room * 1.08 && x < landmarkX + room * 1.08;
             if (!taken) places.Add((x, w, beforeLandmark && !landmarkInRow ? h * .62 : h));
             x += w + (fronts.Form == RoofForm.Gable || Random.Next() < .55 ? 0 : 10 + Random.Next() * 26);
         }
@@ -117,7 +117,7 @@ internal sealed class Street
             if (i is 1 or 2) Boats.Sailboat(land, x, top + 30 + i * 44, size + i * 24, Boats.Colours[i]);
             else Boats.Rowboat(land, x, top + 26 + i * 12, size + i * 6, Boats.Colours[i]);
         }
-        if (InWater) land.Place(landmark, landmarkX, top + Height * .07, Height * .11);
+        if (InWater) land.PlaceLandmark(landmark, landmarkX, top + Height * .07);
     }
 
     /// <summary>Paving in perspective: bands across, joints towards one point; a fountain in the middle.</summary>

@@ -34,8 +34,8 @@ internal sealed class Valley
             new(.34, Mix(near, Hour.Lit, .16)), new(1, Mix(near, Hour.Shade, .34))));
         new Slope(OnSunSide: true, -.075, .5, .022, .06, .42, 8, 36, .1).Draw(this);
         new Slope(OnSunSide: false, -.052, .46, .03, .07, .36, 7, 38, .15).Draw(this);
-        Hill();
         river.Draw(Mix(Green(.4, .3), Hour.Lit, .3), near);
+        Hill();
         if (landmark == "bridge") river.Bridge(50, 2.9, 1.2);
         else if (land.Theme.Road != null) river.Bridge(42, 2.1, .95);
 
@@ -56,7 +56,7 @@ internal sealed class Valley
     private void Hill()
     {
         var y = land.Horizon + land.Height * .084;
-        var (reach, rise) = (land.Width * .3, land.Height * .04);
+        var (reach, rise) = (Math.Max(land.Frame * .3, land.Height * Landmark.Get(landmark).Room * 1.25), land.Height * .04);
         var noise = Random.NextNoise();
         var points = new List<Spot>();
         for (var i = 0; i <= 40; i++)
@@ -74,10 +74,10 @@ internal sealed class Valley
         for (var i = 0; i < 9; i++)
         {
             var x = landmarkX + (Random.Next() - .5) * reach * 1.7;
-            if (Math.Abs(x - landmarkX) > land.Height * (.014 + Landmark.RoomOf(landmark, .035))) trees.Add(x);
+            if (Math.Abs(x - landmarkX) > land.Height * (.014 + Landmark.Get(landmark).Room)) trees.Add(x);
         }
         foreach (var x in trees) land.Plant(x, hill.At(x) + 4, 44 + Random.Next() * 26, .18);
-        land.Place(landmark, landmarkX, hill.At(landmarkX) + 7, land.Height * Landmark.SmallHeightOf(landmark, .115));
+        land.PlaceLandmark(landmark, landmarkX, hill.At(landmarkX) + 7);
     }
 
     private List<(double X, double Y, double Size)> TreesAlongTheRiver()

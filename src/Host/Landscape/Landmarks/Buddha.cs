@@ -5,11 +5,13 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>A seated bronze figure on a lotus.</summary>
 internal static class Buddha
 {
-    public static void Draw(Pen pen)
+    public static void Draw(Pen pen) => Draw(pen, 0x8DB39A, 0x4C7A74);
+
+    public static void Draw(Pen pen, Tone metal, Tone shaded)
     {
         var light = pen.Light;
-        var bronze = light.On(0x8DB39A);
-        var bronzeShade = light.On(0x4C7A74);
+        var bronze = light.On(metal);
+        var bronzeShade = light.On(shaded);
         var stone = light.On(0xE9DCC2);
         var m = -light.Side;
         pen.Rect(-.62, 0, 1.24, .08, stone);

@@ -8,8 +8,8 @@ internal static class IronTower
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        var face = light.On(0xB07A55);
-        var dark = light.On(0x7A4A42);
+        var face = light.On(0x85543F);
+        var dark = light.On(0x52303A);
         var pale = light.On(0xE6BE90);
         foreach (var m in new double[] { -1, 1 })
         {

@@ -2,7 +2,7 @@ using static Cardwise.Host.Landscapes.Tone;
 
 namespace Cardwise.Host.Landscapes;
 
-/// <summary>A round tower that leans, beside a low nave.</summary>
+/// <summary>A round tower that leans, beside a marble church with a dome.</summary>
 internal static class LeaningTower
 {
     private const double Storey = .122;
@@ -11,6 +11,7 @@ internal static class LeaningTower
     {
         var light = pen.Light;
         Tone face = light.On(0xFFF3DE), dark = light.On(0xBFA592), deep = light.On(0x7E6C74);
+        Church(pen, face, dark, deep);
         for (var i = 0; i < 8; i++)
         {
             double b = i * Storey, t = b + Storey, w = i == 7 ? .1 : .135;
@@ -28,11 +29,24 @@ internal static class LeaningTower
                 $"M{At(-w - .014, t - .014)}L{At(-w - .014, t)}L{At(w + .014, t)}L{At(w + .014, t - .014)}Z",
                 Mix(face, 0xFFFFFF, .5));
         }
-        pen.Rect(-.7, 0, .44, .22, face);
-        pen.Fill($"M-.72 .22L-.48 .32L-.24 .22Z", light.On(0xB9785C));
-        for (var i = 0; i < 4; i++) pen.Arch(-.63 + i * .1, .03, .05, .12, deep, .7);
         pen.Stroke($"M{At(0, .97)}L{At(0, 1.05)}", dark, .01);
 
         static Spot At(double x, double y) => (x + y * .1, y);
+    }
+
+    private static void Church(Pen pen, Tone face, Tone dark, Tone deep)
+    {
+        var lead = pen.Light.On(0x8FA6B4);
+        pen.Rect(-.74, 0, .5, .2, face);
+        pen.Fill($"M-.76 .2L-.72 .26H-.26L-.22 .2Z", lead);
+        pen.Rect(-.7, .25, .42, .07, face);
+        pen.Fill($"M-.72 .32L-.68 .37H-.3L-.26 .32Z", lead);
+        pen.Rect(-.47, .34, .13, .05, face);
+        pen.Fill($"M-.48 .385C-.48 .47 -.43 .5 -.405 .51C-.38 .5 -.33 .47 -.33 .385Z", lead);
+        pen.Stroke($"M-.405 .5V.545", pen.Light.On(0xE8B04A), .008);
+        pen.Half(-.74, 0, .5, .2, dark, .25);
+        for (var i = 0; i < 8; i++) pen.Arch(-.705 + i * .061, .02, .032, .12, deep, .7);
+        for (var i = 0; i < 9; i++) pen.Arch(-.67 + i * .045, .262, .02, .045, deep, .6);
+        pen.Stroke($"M-.74 .16H-.24M-.74 .18H-.24", dark, .005);
     }
 }

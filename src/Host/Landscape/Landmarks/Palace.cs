@@ -37,7 +37,15 @@ internal static class Palace
         pen.Rect(-.5, .58, 1, .05, dark);
         pen.Rect(-.6, -.01, 1.2, .05, dark);
         pen.Stroke($"M0 .86L0 1.12", light.On(0x7C8696), .012);
-        pen.Fill($"M0 1.12L.2 1.07L0 1Z", light.On(0xD9564A));
+        for (var i = 0; i < 7; i++) pen.Rect(.006, .93 + i * .026, .3, .027, light.On(i % 2 == 0 ? 0xE0483E : 0xFFFFFF));
+        pen.Rect(.006, 1.008, .13, .104, light.On(0x2F5DA8));
+
+        // A round bed of flowers and a fountain on the lawn.
+        pen.Ellipse(0, -.16, .52, .07, light.On(0xE2574C));
+        pen.Ellipse(0, -.165, .44, .055, light.On(0x5FA65A));
+        pen.Ellipse(0, -.165, .3, .038, face);
+        pen.Ellipse(0, -.167, .26, .028, light.On(0x6FC8E4));
+        pen.Stroke($"M0 -.16C-.01 .04 -.1 .02 -.12 -.15M0 -.16C.01 .04 .1 .02 .12 -.15M0 -.16L0 .03", 0xFFFFFF, .018, .85);
         pen.Glow(0, .3, 1.2, .35);
     }
 }

@@ -17,6 +17,10 @@ internal sealed class Pen(Sketch sketch, double x, double y, double size, LandLi
     public void Deconstruct(out Sketch sheet, out double footX, out double footY, out double height) =>
         (sheet, footX, footY, height) = (sketch, x, y, size);
 
+    /// <summary>A pen for something smaller that stands in this picture: its foot in this pen's units, its height as a part of this one's.</summary>
+    public Pen Part(double middle, double bottom, double height) =>
+        new(sketch, x + middle * size, y - bottom * size, height * size, Light, Random);
+
     public void Fill(Outline outline, Ink ink, double opacity = 1) => sketch.Fill(outline, matrix, ink, opacity);
 
     public void Stroke(Outline outline, Tone tone, double width, double opacity = 1) =>

@@ -12,6 +12,7 @@ internal static class Sails
         var dark = light.On(0xAFC0D2);
         var plinth = light.On(0xD3B592);
         var glass = Mix(light.On(0x6E5A62), light.Shade, .15);
+        Bridge(pen, -light.Side * .62, light.On(0x6F7F94, .45));
         pen.Fill($"M-1.25 0L-1.2 .12L1.2 .12L1.25 0Z", plinth);
         pen.Rect(-1.2, .11, 2.4, .035, Mix(plinth, 0xFFFFFF, .4));
         pen.Rect(-1.05, .035, 2.1, .035, glass, .5);
@@ -34,5 +35,22 @@ internal static class Sails
         Shell(1.12, .44, .32, 1);
         Shell(-1.14, .5, .4, -1);
         pen.Glow(0, .2, 1.1, .35);
+    }
+
+    /// <summary>The steel arch across the harbour, far behind.</summary>
+    private static void Bridge(Pen pen, double x, Tone steel)
+    {
+        pen.Stroke($"M{x - 1.3} .3Q{x} 1.72 {x + 1.3} .3M{x - 1.22} .22Q{x} 1.46 {x + 1.22} .22", steel, .03);
+        for (var i = 1; i < 20; i++)
+        {
+            var t = i / 20.0;
+            double at = x - 1.26 + 2.52 * t, high = Height(t, 1.72, .3), low = Height(t, 1.46, .22);
+            pen.Stroke($"M{at} {high}V{low}", steel, .014);
+            if (low > .4) pen.Stroke($"M{at} {low}V.4", steel, .01);
+        }
+        pen.Stroke($"M{x - 4} .4H{x + 4}", steel, .045);
+        foreach (var end in new[] { -1.34, 1.34 }) pen.Rect(x + end - .07, .05, .14, .56, steel);
+
+        static double Height(double t, double bend, double foot) => foot + 2 * t * (1 - t) * (bend - foot);
     }
 }

@@ -8,8 +8,8 @@ internal static class StoneRing
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
-        var face = light.On(0xB9B2A6);
-        var dark = light.On(0x6E6A74);
+        var face = light.On(0xE2D8C6);
+        var dark = light.On(0x77707E);
         var grass = light.On(0x8DBB6C);
         pen.Ellipse(0, .02, 1.9, .14, grass, .5);
 

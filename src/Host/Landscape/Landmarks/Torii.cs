@@ -17,6 +17,11 @@ internal static class Torii
             else
                 pen.Fill($"M{m * .4} 0L{m * .355} .86L{m * .32} .86L{m * .35} 0Z", dark, .6);
             pen.Rect(m * .35 - .065, -.01, .13, .085, black, 1, .015);
+
+            // The low pillar in front that keeps it upright.
+            pen.Fill($"M{m * .56} -.05L{m * .53} .44H{m * .47}L{m * .49} -.05Z", red);
+            pen.Fill($"M{m * .45} .47L{m * .5} .5L{m * .55} .47V.43H{m * .45}Z", black);
+            pen.Stroke($"M{m * .36} .3L{m * .56} .28M{m * .37} .14L{m * .57} .11", red, .028);
         }
         pen.Rect(-.46, .62, .92, .07, red);
         pen.Rect(-.46, .62, .92, .024, dark, .7);

@@ -15,6 +15,9 @@ internal static class TriumphArch
         pen.Rect(-.48, 0, .96, .9, face);
         pen.Half(-.48, 0, .96, .9, dark, .26);
         pen.Arch(0, 0, .34, .6, deep, .85);
+        // The flag that hangs there on holidays.
+        foreach (var (x, tone) in new (double, Tone)[] { (-.1, 0x3468B8), (-.034, 0xFFFFFF), (.032, 0xE0483E) })
+            pen.Rect(x, .16, .068, .36, light.On(tone));
         foreach (var a in new[] { -.34, .34 })
         {
             pen.Rect(a - .07, .1, .14, .28, dark, .5);

@@ -116,7 +116,7 @@ internal sealed record Theme
         },
         ["city"] = new()
         {
-            Far = 0x7F97C4, Middle = 0x5D78AE, Near = 0x3F5A8C, Water = 0x3E86B4, Back = "skyline",
+            Far = 0x7F97C4, Middle = 0x6C94A0, Near = 0x4A8C68, Water = 0x3E86B4, Back = "skyline",
             Plants = ["round"], Fronts = Fronts.Gable,
             Landmarks = ["bridge", "wheel", "domes"], MoreLandmarks = ["clocktower", "needle", "irontower", "sails"],
         },

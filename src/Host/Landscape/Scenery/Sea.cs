@@ -23,6 +23,22 @@ internal static class Sea
         Waves(land, top, open);
     }
 
+    /// <summary>Still water of a colour of its own, from a shore to the foot of the picture.</summary>
+    public static void Calm(Land land, double shore, Tone water)
+    {
+        var (sketch, hour, random) = (land.Sketch, land.Hour, land.Random);
+        sketch.Rect(0, shore, land.Width, land.Height, Gradient.Down(
+            shore, land.Height * .9,
+            new(0, Mix(water, hour.Sky[3], .4)), new(.3, water), new(1, Mix(water, hour.Shade, .45))));
+        for (var i = 0; i < 60; i++)
+        {
+            var near = Math.Pow(random.Next(), 1.3);
+            var w = (26 + random.Next() * 80) * (.5 + near * 1.7);
+            var x = random.Next() * land.Width - w / 2;
+            sketch.Rect(x, shore + 14 + near * land.Height * .3, w, 2 + near * 4, i % 3 == 0 ? hour.Sun : 0xFFFFFF, .24, 3);
+        }
+    }
+
     private static void Sunlight(Land land, double top, bool open)
     {
         var (count, reach, spread, growth, thickness, fading) = open ? (60, .42, 420, 2, 6, .62) : (46, .3, 330, 1.8, 5, .55);

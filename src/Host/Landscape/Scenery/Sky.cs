@@ -47,29 +47,23 @@ internal static class Sky
         sketch.Circle(x + radius * .1, y - radius * .5, radius * .12, hour.Glow, .3);
     }
 
-    /// <summary>Three curtains, each built from lines that fade upwards from a bright hem.</summary>
+    /// <summary>Curtains of upright rays: bright at the hem, fading upwards.</summary>
     private static void NorthernLights(Land land)
     {
         var (sketch, height) = (land.Sketch, land.Height);
-        foreach (var (top, tone, opacity, wave) in new (double, Tone, double, double)[]
+        foreach (var (hem, tone, opacity, wave) in new (double, Tone, double, double)[]
         {
-            (.31, 0x6FF0C0, .34, 210), (.2, 0x7CF2B4, .4, 170), (.25, 0xB99AF5, .26, 250),
+            (.2, 0xA98BF0, .5, 250), (.3, 0x5FE8C0, .62, 210), (.39, 0x7CF59A, .8, 170),
         })
         {
-            var noise = land.Details.NextNoise();
-            var start = land.Details.Next() * 9;
-            for (var line = 13; line >= 0; line--)
+            var (folds, rays, start) = (land.Details.NextNoise(), land.Details.NextNoise(), land.Details.Next() * 9);
+            for (var x = 0.0; x < land.Width; x += 9)
             {
-                var points = new List<Spot>();
-                for (double x = -40; x <= land.Width + 40; x += 20)
-                {
-                    var hem = height * (top + .045 * Math.Sin(x / wave + start) + .05 * (noise.At(x / 120) - .5));
-                    points.Add((x, hem - line * height * (.007 + .006 * noise.At(x / 60 + 7))));
-                }
-                if (line == 0)
-                    sketch.Stroke(Outline.Along(points), Mix(tone, 0xFFFFFF, .6), height * .005, opacity * .7);
-                else
-                    sketch.Stroke(Outline.Along(points), tone, height * .038, opacity * .34 * Math.Pow(1 - line / 14.0, 1.2));
+                var foot = height * (hem + .04 * Math.Sin(x / wave + start) + .05 * (folds.At(x / 130) - .5));
+                var reach = height * (.1 + .13 * rays.At(x / 34));
+                var strength = opacity * (.45 + .55 * rays.At(x / 21 + 90));
+                sketch.Rect(x, foot - reach, 9.4, reach + 22, Gradient.Down(
+                    foot - reach, foot + 22, new(0, tone, 0), new(.6, tone, strength * .5), new(.88, Mix(tone, 0xFFFFFF, .35), strength), new(1, tone, 0)));
             }
         }
     }

@@ -10,7 +10,7 @@ internal static class Balloons
     {
         for (var i = 0; i < Colours.Length; i++)
         {
-            var at = x > .5 ? x + i * .09 : x - i * .09;
+            var at = x > .5 ? x + i * .05 : x - i * .05;
             var y = land.Horizon - land.Height * (lowest + i * step) + land.Details.Next() * 20;
             Balloon(land, land.Width * at + (i == 1 ? 40 : 0), y, 46 - i * 13, Colours[i]);
         }

@@ -8,7 +8,7 @@ public sealed class FirstLand : PictureGraphic
 {
     private static readonly LandPlan Plan = new("First Light")
     {
-        Theme = "coast", Time = "day", Composition = 2, Landmark = "whitetown", Seed = 7, Sun = 0.56, Balloons = false,
+        Theme = "coast", Time = "day", Composition = 2, Landmark = "whitetown", LandmarkX = 0.42, LandmarkSize = 0.6, Seed = 7, Sun = 0.56, Balloons = false,
     };
 
     protected override Picture CreatePicture(Vector2 size) => new LandscapePicture(Plan, size.X, size.Y);
