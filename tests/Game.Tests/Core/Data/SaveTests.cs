@@ -88,6 +88,57 @@ public sealed class SaveTests : PlayerTest
         Assert.Equal(30, Data<LevelsData>().lanCurOpenLevel[AllLanguage.English]);
     }
 
+    [Fact]
+    public void What_is_saved_for_a_language_that_only_another_version_knows_is_passed_over()
+    {
+        WriteFile<LevelsData>("""{"lanLevelMap":{"Quenya":{"1":null}},"lanCheckSaveData":{"Quenya":{"level":[3]}},"lanCurLevel":{"Quenya":3,"English":30}}""");
+        Assert.Equal(30, Data<LevelsData>().GetCurLevel());
+        Assert.False(Directory.Exists(Damaged));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_file_that_another_program_holds_is_waited_for_and_never_taken_for_damaged(bool isLetGo)
+    {
+        Data<LevelsData>().SetCurLevel(20);
+        Host.Step();
+        Data<LevelsData>().SetCurLevel(21);
+        Restart();
+        using (var held = new FileStream(FileOf<LevelsData>(), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            if (isLetGo) Task.Delay(1000).ContinueWith(_ => held.Dispose());
+            Data<LevelsData>().AddPassNum();
+            Host.Step();
+            Restart();
+        }
+
+        Assert.Equal(isLetGo, Host.Engine.Failure == null);
+        Assert.Equal(21, Data<LevelsData>().GetCurLevel());
+        Assert.False(Directory.Exists(Damaged));
+    }
+
+    [Fact]
+    public void A_damaged_file_that_cannot_be_set_aside_is_not_overwritten()
+    {
+        Data<ShopData>();
+        Restart();
+        File.WriteAllText(FileOf<ShopData>(), "?");
+        File.WriteAllText(Damaged, "in the way");
+        for (var frame = 0; frame < 3; frame++)
+        {
+            Data<ShopData>().AddConsumptionAmount(1);
+            Host.Run(6);
+            Assert.Equal("?", File.ReadAllText(FileOf<ShopData>()));
+        }
+
+        File.Delete(Damaged);
+        Host.Run(6);
+        Restart();
+        Assert.Equal("?", File.ReadAllText(Assert.Single(Directory.GetFiles(Damaged))));
+        Assert.Equal(3, Data<ShopData>().buyCount);
+    }
+
     [Theory]
     [InlineData("""{"itemMaps":{"1":5},"purchases":[]}""")]
     [InlineData("{}")]
@@ -304,6 +355,7 @@ public sealed class SaveTests : PlayerTest
     public void Thousands_of_results_are_saved_while_the_game_goes_on()
     {
         var levels = Data<LevelsData>();
+        Host.Engine.IsStepped = false;
         levels.SetCurLevel(3000, test: true);
         for (var level = 1; level <= 2000; level++)
         {
