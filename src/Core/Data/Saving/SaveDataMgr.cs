@@ -102,9 +102,15 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
             handlers.Add(handler.Type, handler);
         }
         if (!TryLoad())
-            engine.Fail($"The save in {Folder} does not open, as while another program holds it, and is left as it is. Please start the game again in a moment.");
+        {
+            engine.Fail(
+                $"The save in {Folder} cannot be opened. Another program, such as a backup, may be holding it. " +
+                "The save is left as it is; please start the game again in a moment.");
+        }
         else if (HasOtherKey())
+        {
             engine.Fail($"The save in {Folder} was written with other \"saveFiles\" texts than those of {Settings.FileName} and is left as it is.");
+        }
         // A game that has to end plays its last frame on records that no file hears of.
         isClosed = engine.Failure != null;
         foreach (var handler in handlers.Values)

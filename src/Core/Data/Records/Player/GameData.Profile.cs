@@ -77,6 +77,12 @@ public sealed partial class GameData
 
     public void SetChosenOverCopy(string mark) => chosenOverCopy = Changed(mark);
 
+    /// <summary>This save becomes the account's copy. Nothing is written for what has long been settled: the upload would wait for it.</summary>
+    public void SettleCopy()
+    {
+        if (lacksRecord || hasOpenChoice) (lacksRecord, hasOpenChoice) = (false, Changed(false));
+    }
+
     public void SetHasOpenChoice(bool isOpen) => hasOpenChoice = Changed(isOpen);
 
     public void SetLacksRecord(bool lacks) => lacksRecord = Changed(lacks);

@@ -79,8 +79,7 @@ public static partial class DataHelper
             var url = await GetFBUpLoadUrl();
             GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
             if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
-            SaveDataMgr.S.GetGameData().SetLacksRecord(false);
-            SaveDataMgr.S.GetGameData().SetHasOpenChoice(false);
+            SaveDataMgr.S.GetGameData().SettleCopy();
             if (ExportDataForZip() is not { } archive) return;
             var (problem, isOtherCopy) = LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced));
             // What failed may have arrived all the same, and only its answer been lost.
