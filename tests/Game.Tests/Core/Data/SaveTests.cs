@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
@@ -237,6 +238,27 @@ public sealed class SaveTests : PlayerTest
         {
             if (level == HostLogLevel.Error) errors.Add(text);
         }
+    }
+
+    [Fact]
+    public void No_frame_waits_for_the_disk()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Data<ShopData>();
+        Host.Step();
+        Host.Engine.IsStepped = false;
+        // Whoever writes into a pipe waits until someone reads.
+        var pipe = Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData");
+        Process.Start("mkfifo", [pipe]).WaitForExit();
+        using var seen = new ManualResetEventSlim();
+        var read = Task.Run(() => (seen.Wait(TimeSpan.FromSeconds(20)), File.ReadAllBytes(pipe).Length));
+
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step(3);
+        seen.Set();
+        var (hasGoneOn, length) = Await(() => read);
+        Assert.True(hasGoneOn);
+        Assert.NotEqual(0, length);
     }
 
     [Fact]
