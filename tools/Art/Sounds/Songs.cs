@@ -41,7 +41,7 @@ public static class Songs
                         F5:2 A5:1 F5:1 | E5:2 C5:1 E5:1 | E5:1 D5:1 C5:1 A4:1 | D5:3 .:1
                         """)),
                     new("C F C/E Dm Am F Dm Gsus", harp, pad, bass),
-                    new(theme, guitar, pad, new Bass(Pizzicato, "0 2 3", .45), new Melody(Piano, .52,
+                    new(theme, guitar, pad, new Bass(Pizzicato, "0 2 3", .45), new Melody(Piano, .58,
                         """
                         E5:1 G5:.5 A5:.5 G5:1 E5:1 | D5:2 E5:.5 D5:1.5 | C5:1 E5:1 D5:.5 E5:.5 G5:1 | A5:1.5 C6:.5 A5:1 G5:1
                         G5:1 E5:.5 G5:.5 C6:1.5 A5:.5 | A5:2 G5:1 .:1 | A5:1.5 G5:.5 E5:.5 D5:.5 C5:1 | D5:3 .:1
@@ -51,7 +51,7 @@ public static class Songs
                         G5:1.5 E5:.5 G5:1 C6:1 | D5:2 G5:1 A5:1 | E5:1 G5:.5 E5:.5 D5:1 C5:1 | G5:2 E5:1 G5:1
                         A5:1.5 G5:.5 E5:1 C5:1 | G5:2 E5:1 C5:1 | D5:1 E5:.5 G5:.5 E5:1 D5:1 | C5:3 .:1
                         """)),
-                    new(aside, harp, strings, bass, new Melody(Flute, .30, "C5:4 | B4:4 | A4:4 | G4:3 .:1 | A4:4 | C5:4 | A4:4 | D5:3 .:1"),
+                    new(aside, harp, strings, bass, new Melody(Flute, .25, "C5:4 | B4:4 | A4:4 | G4:3 .:1 | A4:4 | C5:4 | A4:4 | D5:3 .:1"),
                         new Melody(Celesta, .62,
                         """
                         A5:1 C6:1 A5:1 E5:1 | G5:2 E5:1 G5:1 | A5:1.5 G5:.5 E5:.5 D5:.5 C5:1 | G5:3 .:1
@@ -95,9 +95,9 @@ public static class Songs
                         "C5:1 F5:1 G5:1 | E5:2 G5:1 | F5:1 A5:1 C6:1 | A5:1 F5:1 D5:1 | C6:2 F5:1 | G5:1 Bb5:1 A5:1 | F5:1 G5:1 D5:1 | E5:3")),
                     new(answer, guitar, strings, bass, new Melody(Flute, .36,
                         "A5:2 F5:1 | G5:1 E5:1 C5:1 | F5:2 A5:1 | E5:1 C5:1 E5:1 | F5:1 D5:1 F5:1 | A5:2 C6:1 | G5:1 A5:1 G5:1 | F5:3")),
-                    new(aside, harp, pad, bass, new Melody(Piano, .50,
+                    new(aside, harp, pad, bass, new Melody(Piano, .60,
                         "A5:1 G5:1 F5:1 | D5:1 F5:1 Bb5:1 | A5:2 F5:1 | G5:2 E5:1 | F5:1 A5:1 D6:1 | Bb5:2 G5:1 | F5:1 D5:1 F5:1 | G5:3")),
-                    new(close, harp, strings, pizzicato, new Melody(Celesta, .62,
+                    new(close, harp, strings, pizzicato, new Melody(Celesta, .56,
                         "C5:2 F5:1 | E5:1 G5:1 C5:1 | D5:1 F5:1 A5:1 | A5:2 F5:1 | C6:1 A5:1 F5:1 | G5:2 Bb5:1 | G5:1 C6:1 E5:1 | F5:3")),
                     new("Dm Am Bb F/A Gm F Bbadd Csus Dm Bb F/A C Dm Gm Bb Csus", harp, strings, pizzicato),
                 ],
