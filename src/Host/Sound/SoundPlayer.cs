@@ -47,12 +47,8 @@ public sealed class SoundPlayer(Clock clock)
         SecondMusic.Forget();
     }
 
-    /// <summary>Stops the device and starts it again.</summary>
-    public void RestartOutput()
-    {
-        SetPaused(true);
-        SetPaused(false);
-    }
+    /// <summary>Lets the device go on, whatever has stopped it.</summary>
+    public void RestartOutput() => SetPaused(false);
 
     internal void SetPaused(bool paused) => output?.SetPaused(paused);
 
