@@ -62,6 +62,21 @@ public sealed unsafe class GameWindowTests : IDisposable
         Assert.Equal((null, "dummy"), (before, after));
     }
 
+    [Fact]
+    public void A_sound_server_that_starts_later_is_found()
+    {
+        string? found = "";
+        Run(
+            () =>
+            {
+                SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+                Thread.Sleep(1100);
+            },
+            () => found = SDL_GetCurrentAudioDriver());
+
+        Assert.Equal("dummy", found);
+    }
+
     public void Dispose()
     {
         SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);

@@ -184,11 +184,11 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (GamePanel.Levels.GetCurLevel() < GamePanelHelper.GetScoreDisPlayLevel()) return;
         var points = 0;
         var left = Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray();
-        foreach (var card in left)
+        foreach (var (place, card) in left.Index())
         {
             panel.Board.FlyAway(card, panel.Score.ScoreTxt.Position, () =>
             {
-                AudioHelper.PlaySound(BoardView.CardArrives);
+                CardSounds.Count(place);
                 panel.Score.ShowExtra(points += LevelResult.LeftCardPoints);
                 if (points < left.Length * LevelResult.LeftCardPoints) return;
                 panel.Score.HideExtra();
