@@ -10,16 +10,30 @@ public sealed class PopupSheet : Component
 {
     private const float FadeSeconds = 0.12f;
 
+    /// <summary>Nobody has read it sooner.</summary>
+    private const float ReadSeconds = 0.3f;
+
     private bool isCovered;
     private Tween? fade;
+    private Tween? reading;
 
     /// <summary>The button on the sheet's corner. It is drawn over whatever hangs on the sheet.</summary>
     public Node? Corner { get; set; }
+
+    /// <summary>The sheet comes into sight. A click that begins before it can be read was meant for what stood there, so it answers nothing.</summary>
+    internal void Appear()
+    {
+        var group = Node.GetOrAdd<Group>();
+        group.Interactable = false;
+        reading?.Kill();
+        reading = Tween.Delay(ReadSeconds, () => group.Interactable = true).SetUnscaled().BindTo(Node);
+    }
 
     internal void SetCovered(bool covered)
     {
         if (covered == isCovered) return;
         isCovered = covered;
+        if (!covered) Appear();
         var group = Node.GetOrAdd<Group>();
         fade?.Kill();
         fade = Tween.Float(group.Alpha, covered ? 0 : 1, FadeSeconds, alpha => group.Alpha = alpha).BindTo(Node);
