@@ -42,7 +42,7 @@ public abstract class GamePropItemBase : MyBehaviour
 
     protected GamePanel Panel { get; private set; } = null!;
 
-    protected int Owned => Panel.Held.CountOthers(itemId) - Panel.Run.Lent.Count(itemId);
+    protected int Owned => Panel.Held.CountOthers(itemId);
 
     protected bool CanPay => Owned > 0 || Items.ItemEnough(ItemId.Coin, GetItemPrice());
 
