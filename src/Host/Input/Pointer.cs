@@ -105,9 +105,8 @@ public sealed class Pointer(DrawOrder order)
         var hit = told.Hit = TopmostAt(Position);
         Pressed?.Invoke(hit);
         pressed = clicked = dragged = null;
-        if (!ReachesHandlers) return;
-        // What does not react yet is not meant, even if it does when the pointer lets go.
-        clicked = NearestWith<IClickHandler>(hit) is { } node && Group.AllowsInput(node) ? node : null;
+        if (!ReachesHandlers || hit == null || !Group.AllowsPress(hit)) return;
+        clicked = NearestWith<IClickHandler>(hit);
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragPossible(pointer));

@@ -90,7 +90,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("trembling", "press click")]
     [InlineData("not interactable", "")]
     [InlineData("group off", "")]
-    [InlineData("group off until then", "")]
+    [InlineData("not heard", "")]
     [InlineData("hidden while down", "press")]
     [InlineData("cancelled", "press")]
     public void A_click_is_down_and_up_on_the_same_button(string change, string expected)
@@ -100,12 +100,13 @@ public sealed class PointerTests : IDisposable
         button.Clicked += () => calls.Add("click");
         lower.Add<Button>().Clicked += () => calls.Add("lower");
         if (change == "not interactable") button.Interactable = false;
-        if (change.StartsWith("group off")) upper.Add<Group>().Interactable = false;
+        if (change == "group off") upper.Add<Group>().Interactable = false;
+        if (change == "not heard") upper.Add<Group>().HearsPresses = false;
         host.Press(new(10, 0));
         if (change == "moved off") host.Engine.Pointer.MoveTo(new(400, 0));
         if (change == "trembling") host.Engine.Pointer.MoveTo(new(14, 5));
         if (change == "hidden while down") upper.Active = false;
-        if (change == "group off until then") upper.Get<Group>()!.Interactable = true;
+        if (change == "not heard") upper.Get<Group>()!.HearsPresses = true;
         if (change == "cancelled") host.Engine.Pointer.Cancel();
         host.Release();
         Assert.Equal(expected, string.Join(' ', calls));

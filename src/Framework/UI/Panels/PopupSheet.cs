@@ -11,7 +11,7 @@ public sealed class PopupSheet : Component
     private const float FadeSeconds = 0.12f;
 
     /// <summary>Nobody has read it sooner. One that comes back is known, and the popup above has taken its time to go.</summary>
-    private const float ReadSeconds = 0.4f, KnownSeconds = 0.25f;
+    private const float ReadSeconds = 0.35f, KnownSeconds = 0.25f;
 
     private bool isCovered;
     private Tween? fade;
@@ -26,9 +26,9 @@ public sealed class PopupSheet : Component
     private void TakeTapsAfter(float seconds)
     {
         var group = Node.GetOrAdd<Group>();
-        group.Interactable = false;
+        group.HearsPresses = false;
         reading?.Kill();
-        reading = Tween.Delay(seconds, () => group.Interactable = true).SetUnscaled().BindTo(Node);
+        reading = Tween.Delay(seconds, () => group.HearsPresses = true).SetUnscaled().BindTo(Node);
     }
 
     internal void SetCovered(bool covered)
