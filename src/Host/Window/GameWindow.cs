@@ -265,7 +265,12 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 watch.Forget();
                 break;
+            // The button may be let go over another window, which is then the only one to hear of it.
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                engine.Pointer.Cancel();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                engine.Pointer.Cancel();
                 engine.SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:

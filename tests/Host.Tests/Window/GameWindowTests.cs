@@ -77,6 +77,26 @@ public sealed unsafe class GameWindowTests : IDisposable
         Assert.Equal("dummy", found);
     }
 
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED)]
+    public void A_button_is_not_held_any_more_when_the_window_is_left(SDL_EventType leaving)
+    {
+        var (before, after) = (false, true);
+        Run(
+            () => Engine.Pointer.Press(),
+            () =>
+            {
+                before = Engine.Pointer.IsDown;
+                Tell(leaving);
+                Tell(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+            },
+            () => { },
+            () => after = Engine.Pointer.IsDown);
+
+        Assert.Equal((true, false), (before, after));
+    }
+
     public void Dispose()
     {
         SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
