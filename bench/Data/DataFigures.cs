@@ -17,8 +17,9 @@ public static class DataFigures
     public static IEnumerable<Figure> Measure()
     {
         using var host = new HeadlessHost();
-        // These frames come as slowly as on a display, and a long save is written beside them.
+        // These frames come as slowly as on a display, and the disk takes its time beside them.
         host.Engine.IsStepped = false;
+        WholeFile.IsShortLived = false;
         I18NMgr.S.Init();
         TableMgr.S.tableCfg.GetDataConfig<En_A>();
         _ = SaveDataMgr.S;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Cardwise.Host;
 using MainGame;
 
@@ -6,8 +5,7 @@ namespace Cardwise.KillTest;
 
 /// <summary>
 /// Plays one save on and on, in a process of its own that is killed at a random moment. After each time every record has to
-/// load, and all have to be of the moment that the player saw last, or of the frame that was under way. Only a veteran may have
-/// lost a step: his long save is written beside the next frame.
+/// load, and all have to be of the moment that the player saw last, or of the frame that was under way.
 /// </summary>
 public static class KilledSessions
 {
@@ -38,7 +36,7 @@ public static class KilledSessions
                     : PlayAndKill(folder, 1 + random.Next(MostSteps), random.NextDouble() * LongestWait));
                 steps += told.Count(line => line == PlayedSession.Seen) - 1;
                 saved = Load(folder);
-                var possible = told[Math.Max(0, told.LastIndexOf(PlayedSession.Seen) - (isVeteran ? 3 : 1))..];
+                var possible = told[Math.Max(0, told.LastIndexOf(PlayedSession.Seen) - 1)..];
                 if (!possible.Contains(PlayedSession.Coming + saved)) faults.Add($"session {session}: {string.Join("; ", possible)}; but the save has {saved}");
             }
             return new(steps, faults);
@@ -49,9 +47,10 @@ public static class KilledSessions
         }
     }
 
-    private static string Load(string folder)
+    /// <summary>What the save in a folder has come to, as the next start finds it.</summary>
+    public static string Load(string folder)
     {
-        using var host = new HeadlessHost(folder);
+        using var host = PlayedSession.Open(folder);
         var progress = Progress.Read();
         SaveDataMgr.S.ReleaseInstance();
         return Directory.Exists(SaveDataMgr.DamagedFolder) ? "a record that cannot be read" : progress;
@@ -61,8 +60,7 @@ public static class KilledSessions
     /// <param name="steps">The player sees so many things happen first.</param>
     private static List<string> PlayAndKill(string folder, int steps, TimeSpan after)
     {
-        var program = typeof(KilledSessions).Assembly.Location;
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "play", folder]) { RedirectStandardOutput = true })!;
+        using var game = PlayedSession.Start(folder);
         var lines = new List<string>();
         while (lines.Count(line => line == PlayedSession.Seen) < steps)
             lines.Add(game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game has ended by itself."));

@@ -29,9 +29,21 @@ public static class PlayedSession
         new DirectoryInfo(Path.Combine(game.Folder, "cache")).MoveTo(Path.Combine(folder, "cache"));
     }
 
+    /// <summary>In a process of its own, whose output is the caller's to read.</summary>
+    public static Process Start(string folder) =>
+        Process.Start(new ProcessStartInfo("dotnet", [typeof(PlayedSession).Assembly.Location, "play", folder]) { RedirectStandardOutput = true })!;
+
+    /// <summary>Saves as the game on a display does.</summary>
+    public static HeadlessHost Open(string folder)
+    {
+        var host = new HeadlessHost(folder);
+        WholeFile.IsShortLived = false;
+        return host;
+    }
+
     public static void Run(string folder)
     {
-        using var host = new HeadlessHost(folder);
+        using var host = Open(folder);
         var (told, isNew) = ("", false);
         // Before any record is there, and so ahead of what saves them.
         host.Engine.Late.Add(Tell);

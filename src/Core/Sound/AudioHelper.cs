@@ -33,6 +33,17 @@ public static class AudioHelper
         if (buttonFrame != Engine.Current.Clock.FrameCount) PlaySound(id);
     }
 
+    /// <param name="id">The effect's number.</param>
+    /// <param name="volume">1 is as recorded.</param>
+    /// <param name="pitch">1 is as recorded; 2 is an octave higher.</param>
+    public static void PlaySound(int id, float volume, float pitch)
+    {
+        if (!GetSoundSetting()) return;
+        var sound = AudioMgr.S.PlaySound($"sound_{id}");
+        AudioMgr.S.SetVolume(sound, volume);
+        AudioMgr.S.SetPitch(sound, pitch);
+    }
+
     public static void PlaySound(string id) => PlaySoundByName($"sound_{id}");
 
     /// <param name="callBack">Hears the sound's id when it is over, unless sounds are switched off.</param>

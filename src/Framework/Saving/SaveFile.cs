@@ -16,12 +16,16 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The folder of the next states.</summary>
     public const string Unfinished = "unfinished";
 
+    /// <summary>The file beside the next states from which on they count.</summary>
+    public const string Seal = "sealed";
+
     /// <summary>The folder of what nobody could read.</summary>
     public const string Damaged = "damaged";
 
     private readonly string newest = Path.Combine(folder, name);
     private readonly string lastGood = Path.Combine(folder, "last-good", name);
     private readonly string next = Path.Combine(folder, Unfinished, name);
+    private readonly string seal = Path.Combine(folder, Unfinished, Seal);
 
     // Kept from one write to the next, or saving would be most of what the garbage collector has to do.
     private readonly MemoryStream text = new();
@@ -37,20 +41,25 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The state that was taken last has not reached the file, and will not.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>Of the state that was taken last; null for one so large that it is not a text yet.</summary>
-    public long? Bytes => copy == null ? text.Length : null;
-
     /// <summary>Some state of it was there that nobody can read. Until they are set aside.</summary>
     public bool IsDamaged => unreadable.Count > 0;
 
     /// <summary>It looks whole, but the key makes no sense of it.</summary>
     public bool IsLocked { get; private set; }
 
+    /// <summary>A state of it does not open, as while another program holds it. It may be whole, so no older one takes its place.</summary>
+    public bool IsHeld { get; private set; }
+
     /// <summary>
-    /// The newest state that can be read; null when there is none. No file is touched. A next state that has outlived
-    /// <see cref="SaveWriter.Recover"/> counts and could not be moved.
+    /// The newest state that can be read; null when there is none. No file is touched. A sealed next state that has outlived
+    /// <see cref="SaveWriter.Recover"/> could not be moved.
     /// </summary>
-    public T? Read<T>() where T : IDataClass => ReadFile<T>(next) ?? ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
+    public T? Read<T>() where T : IDataClass
+    {
+        unreadable.Clear();
+        IsHeld = false;
+        return (File.Exists(seal) ? ReadFile<T>(next) : null) ?? ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
+    }
 
     /// <summary>What some content of this file says; null when it cannot be read.</summary>
     public T? Read<T>(byte[] file) where T : IDataClass
@@ -66,22 +75,11 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
         }
     }
 
-    /// <summary>Whoever repairs saves wants every file that was ever damaged, so each gets a name of its own.</summary>
+    /// <summary>What cannot be moved is tried again with the next write, which does not go before it.</summary>
     public void SetUnreadableAside()
     {
-        foreach (var (path, reason) in unreadable)
-        {
-            Log.e($"load {name} data err:{reason}");
-            try
-            {
-                WholeFile.PutInPlace(path, Path.Combine(folder, Damaged, $"{name}.{Path.GetRandomFileName()}"));
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                Log.e($"set aside {name}: {exception.Message}");
-            }
-        }
-        unreadable.Clear();
+        foreach (var (_, reason) in unreadable) Log.e($"load {name} data err:{reason}");
+        Try(MoveUnreadable);
     }
 
     /// <summary>The first step of a write: holds on to the record as it is now. The other two may run on any thread.</summary>
@@ -101,6 +99,7 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
 
     public bool WriteNext() => Try(() =>
     {
+        MoveUnreadable();
         var large = copy;
         copy = null;
         if (large != null) SerializeHelper.WriteJson(text, large);
@@ -108,13 +107,24 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
         SerializeHelper.Encipher(text.GetBuffer().AsSpan(0, (int)text.Length), content);
         Directory.CreateDirectory(Path.GetDirectoryName(next)!);
         File.WriteAllBytes(next, content.WrittenSpan);
+        WholeFile.Flush(next);
     });
 
     public bool PutNextInPlace() => Try(() =>
     {
-        if (File.Exists(next)) WholeFile.PutInPlace(next, newest, lastGood);
+        if (File.Exists(next)) WholeFile.Move(next, newest, lastGood);
         isFailureLogged = false;
     });
+
+    /// <summary>Whoever repairs saves wants every file that was ever damaged, so each gets a name of its own.</summary>
+    private void MoveUnreadable()
+    {
+        while (unreadable is [var (path, _), ..])
+        {
+            if (File.Exists(path)) WholeFile.Move(path, Path.Combine(folder, Damaged, $"{name}.{Path.GetRandomFileName()}"));
+            unreadable.RemoveAt(0);
+        }
+    }
 
     /// <summary>Of several failures in a row the first is logged.</summary>
     private bool Try(Action step)
@@ -134,16 +144,32 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
 
     private T? ReadFile<T>(string path) where T : IDataClass
     {
-        if (!File.Exists(path)) return null;
-        byte[] file = [];
+        if (IsHeld || !File.Exists(path)) return null;
+        using var opened = Open(path);
+        if (opened == null) return null;
+        var file = new byte[opened.Length];
         try
         {
-            return Parse<T>(file = File.ReadAllBytes(path));
+            opened.ReadExactly(file);
+            return Parse<T>(file);
         }
         catch (Exception exception)
         {
             IsLocked |= exception is CryptographicException or JsonReaderException && SerializeHelper.IsCipherText(file);
             unreadable.Add((path, exception.Message));
+            return null;
+        }
+    }
+
+    private FileStream? Open(string path)
+    {
+        try
+        {
+            return new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            IsHeld = true;
             return null;
         }
     }

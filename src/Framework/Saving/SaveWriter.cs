@@ -7,27 +7,27 @@ namespace ZendaFramework;
 /// </summary>
 public sealed class SaveWriter(string folder)
 {
-    private const string Seal = "sealed";
     private const float RetryAfter = 5;
 
-    /// <summary>For the time that a frame can spare.</summary>
-    private const int TooManyBytes = 160_000;
+    /// <summary>A backup or a virus scanner may hold a file for a moment, which is nobody's concern.</summary>
+    private const int WorryingFailures = 3;
 
     private readonly string unfinished = Path.Combine(folder, SaveFile.Unfinished);
-    private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, Seal);
+    private readonly string seal = Path.Combine(folder, SaveFile.Unfinished, SaveFile.Seal);
     private List<SaveFile> unmoved = [];
     private Task writing = Task.CompletedTask;
     private bool isSealed;
     private bool hasJustFailed;
     private float nextTry;
+    private int failures;
 
     public string Folder => folder;
 
-    /// <summary>Something did not reach the disk, in this or an earlier save point.</summary>
-    public bool HasFailed { get; private set; }
+    /// <summary>Something does not reach the disk, however often it is tried.</summary>
+    public bool HasFailed => failures >= WorryingFailures;
 
     /// <summary>
-    /// Nobody may touch a file while a long save is written. After a failure the disk is left alone for a while, by what changes
+    /// Nobody may touch a file while another save is written. After a failure the disk is left alone for a while, by what changes
     /// meanwhile too: it may belong to what waits.
     /// </summary>
     public bool IsReady(float now)
@@ -38,9 +38,13 @@ public sealed class SaveWriter(string folder)
         return now >= nextTry;
     }
 
-    /// <summary>Completes the save point at which the last run ended, or drops it if it was not sealed.</summary>
-    public void Recover() => Try(() =>
+    /// <summary>
+    /// Completes the save point at which the last run ended, or drops it if it was not sealed. False when some file does not move
+    /// yet.
+    /// </summary>
+    public bool Recover() => Try(() =>
     {
+        unmoved = [];
         if (!Directory.Exists(unfinished)) return;
         isSealed = File.Exists(seal);
         foreach (var path in Directory.GetFiles(unfinished, "*", SearchOption.AllDirectories).Where(path => path != seal))
@@ -49,14 +53,10 @@ public sealed class SaveWriter(string folder)
             else File.Delete(path);
         }
         MoveSealed();
-    });
+    }) && unmoved.Count == 0;
 
-    /// <summary>Writes the states that the files have taken: at once, or beside the game's thread if they are long.</summary>
-    public void Write(List<SaveFile> files)
-    {
-        if (files.Sum(file => file.Bytes ?? TooManyBytes) >= TooManyBytes) writing = Task.Run(() => WriteTogether(files));
-        else WriteTogether(files);
-    }
+    /// <summary>Writes the states that the files have taken, beside the game's thread: the disk may take longer than a frame.</summary>
+    public void Write(List<SaveFile> files) => writing = Task.Run(() => WriteTogether(files));
 
     public void Wait() => writing.Wait();
 
@@ -67,7 +67,7 @@ public sealed class SaveWriter(string folder)
         if (MoveSealed() && texts.TrueForAll(file => file.WriteNext()) && TrySeal(texts)) MoveSealed();
         else texts.ForEach(file => file.HoldBack());
         hasJustFailed = files.Exists(file => file.HasFailed);
-        HasFailed |= hasJustFailed;
+        failures = hasJustFailed ? failures + 1 : 0;
     }
 
     private bool TrySeal(List<SaveFile> files)

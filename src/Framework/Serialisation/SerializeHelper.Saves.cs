@@ -1,8 +1,10 @@
 using System.Buffers;
 using System.Buffers.Text;
+using System.Collections;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
+using ErrorEventArgs = Newtonsoft.Json.Serialization.ErrorEventArgs;
 
 namespace ZendaFramework;
 
@@ -40,7 +42,9 @@ public static partial class SerializeHelper
     public static T ReadJson<T>(Stream text, ICollection<string>? names = null) where T : class
     {
         using var reader = new NotingReader(new StreamReader(text), names) { DateParseHandling = DateParseHandling.None };
-        return Serializer.Deserialize<T>(reader) ?? throw new JsonSerializationException("The text holds no object.");
+        var serializer = Serializer;
+        serializer.Error += PassOverUnknownKey;
+        return serializer.Deserialize<T>(reader) ?? throw new JsonSerializationException("The text holds no object.");
     }
 
     /// <summary>What would come back from a file.</summary>
@@ -60,6 +64,11 @@ public static partial class SerializeHelper
 
     /// <summary>Whether it has the form that <see cref="Encipher"/> gives, under whatever key.</summary>
     public static bool IsCipherText(ReadOnlySpan<byte> content) => Base64.IsValid(content, out var length) && length > 0 && length % CipherBlock == 0;
+
+    /// <summary>An entry for something that only another version knows, such as a language, does not cost all the others. Known keys are no texts any more.</summary>
+    private static void PassOverUnknownKey(object? sender, ErrorEventArgs error) =>
+        error.ErrorContext.Handled |= error.CurrentObject is IDictionary entries && error.ErrorContext.Member is string
+            && entries.GetType().GenericTypeArguments is [{ IsEnum: true }, _];
 
     private static void Prepare(Type? type, HashSet<Type> seen)
     {

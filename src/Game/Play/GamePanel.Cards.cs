@@ -6,8 +6,6 @@ namespace MainGame;
 /// <remarks>Taps on cards, and what the board answers.</remarks>
 public sealed partial class GamePanel
 {
-    private const int CardTapped = 14;
-
     /// <inheritdoc cref="LevelRun.TakesTaps"/>
     public bool CanTouch() => Run is { TakesTaps: true };
 
@@ -28,7 +26,7 @@ public sealed partial class GamePanel
         if (!CanTouch() || !view.IsCanClick) return;
         LostWords.HideLostPanel();
         takeBackHint.ResetThinkTime();
-        AudioHelper.PlaySound(CardTapped);
+        CardSounds.Tap();
         VibrateHelper.VibrateTest(1);
         if (Hammer.IsOn)
         {

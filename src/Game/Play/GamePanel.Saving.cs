@@ -17,7 +17,7 @@ public sealed partial class GamePanel
 
     internal void SaveIfKept()
     {
-        if (Run.CanSave) ImmediateSave();
+        if (Run.CanSave || RunStore.IsBegun(Run)) ImmediateSave();
     }
 
     protected override void OnFrame()
@@ -54,11 +54,11 @@ public sealed partial class GamePanel
         PutAway();
     }
 
-    /// <summary>A level that is not kept gives back its boosters.</summary>
+    /// <summary>Only the player's next level keeps the boosters that wait in it: nobody knows when he comes back to another.</summary>
     private void PutAway()
     {
-        if (Run.CanSave) ImmediateSave();
-        else if (!Run.IsOver) Run.GiveBackBoosters();
+        if (!Run.CanSave && !Run.IsOver) Run.GiveBackBoosters();
+        SaveIfKept();
     }
 
     private void OnSaveEvent(int key, object?[] args)

@@ -27,11 +27,7 @@ public static class JsonFile
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            WholeFile.Write(path, file =>
-            {
-                write(file);
-                file.Flush(flushToDisk: true);
-            });
+            WholeFile.Write(path, write);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

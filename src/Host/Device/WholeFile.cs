@@ -1,8 +1,14 @@
 namespace Cardwise.Host;
 
-/// <summary>Replaces a file by one that was written beside it, so that a crash leaves the old or the new one whole. Failures throw.</summary>
+/// <summary>
+/// Replaces a file by one that was written beside it, so that a crash or a power cut leaves the old or the new one whole. Failures
+/// throw.
+/// </summary>
 public static class WholeFile
 {
+    /// <summary>No power cut is to be outlived: the files are those of a test or a tool, and the disk would take most of its time.</summary>
+    public static bool IsShortLived { get; set; }
+
     /// <inheritdoc cref="PutInPlace" path="/param"/>
     /// <param name="isSecret">Only its user may read the file, from its first byte on.</param>
     public static void Write(string path, Action<FileStream> write, string? previousCopy = null, bool isSecret = false)
@@ -15,7 +21,25 @@ public static class WholeFile
     /// <param name="previousCopy">Where the old file is kept. Whoever finds no file after a crash looks there.</param>
     public static void PutInPlace(string finished, string path, string? previousCopy = null)
     {
-        if (previousCopy != null && File.Exists(path)) PutInPlace(path, previousCopy);
+        Flush(finished);
+        Move(finished, path, previousCopy);
+    }
+
+    /// <summary>
+    /// Waits until the disk has the content. A file system may bring a new name there long before it, and after a power cut an empty
+    /// file would lie in the old one's place.
+    /// </summary>
+    public static void Flush(string path)
+    {
+        if (IsShortLived) return;
+        using var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+        RandomAccess.FlushToDisk(file);
+    }
+
+    /// <summary>As <see cref="PutInPlace"/>, for a file that the disk has.</summary>
+    public static void Move(string finished, string path, string? previousCopy = null)
+    {
+        if (previousCopy != null && File.Exists(path)) Move(path, previousCopy);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         File.Move(finished, path, overwrite: true);
     }

@@ -23,6 +23,7 @@ public sealed class HeadlessHost : IDisposable
     {
         if (privateFolder == null) ownFolder = privateFolder = Directory.CreateTempSubdirectory("cardwise-").FullName;
         PrivateFolder.Path = privateFolder;
+        WholeFile.IsShortLived = true;
         Device.Browser = OpenedAddresses.Add;
         Device.ChosenPicturesFolder = Path.Combine(privateFolder, "pictures");
         Device.Clipboard = text =>

@@ -15,7 +15,7 @@ public sealed class Pointer(DrawOrder order)
     private Node? clicked;
     private Node? dragged;
 
-    private enum Change { Move, Press, Release, Wheel }
+    private enum Change { Move, Press, Release, Cancel, Wheel }
 
     /// <summary>Where it is or was last, in the world.</summary>
     public Vector2 Position { get; private set; }
@@ -40,6 +40,9 @@ public sealed class Pointer(DrawOrder order)
     public void Press() => changes.Enqueue((Change.Press, default));
 
     public void Release() => changes.Enqueue((Change.Release, default));
+
+    /// <summary>Nobody will tell of the release: a press ends here, and is no click.</summary>
+    public void Cancel() => changes.Enqueue((Change.Cancel, default));
 
     public void TurnWheel(Vector2 notches) => changes.Enqueue((Change.Wheel, notches));
 
@@ -74,6 +77,7 @@ public sealed class Pointer(DrawOrder order)
                 case Change.Move: OnMove(value); break;
                 case Change.Press when !IsDown: OnPress(); break;
                 case Change.Release when IsDown: OnRelease(); break;
+                case Change.Cancel when IsDown: OnCancel(); break;
                 case Change.Wheel: OnWheel(value); break;
             }
         }
@@ -101,7 +105,7 @@ public sealed class Pointer(DrawOrder order)
         var hit = told.Hit = TopmostAt(Position);
         Pressed?.Invoke(hit);
         pressed = clicked = dragged = null;
-        if (!ReachesHandlers) return;
+        if (!ReachesHandlers || hit == null || !Group.AllowsPress(hit)) return;
         clicked = NearestWith<IClickHandler>(hit);
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
@@ -130,6 +134,13 @@ public sealed class Pointer(DrawOrder order)
         if (told.IsDragging) Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
         told.IsDragging = false;
         clicked = dragged = null;
+    }
+
+    private void OnCancel()
+    {
+        clicked = null;
+        OnRelease();
+        ReleasedThisFrame = false;
     }
 
     private void EndPress()

@@ -11,6 +11,9 @@ public sealed class Group : Component
     /// <summary>Off: buttons and inputs below do not react, but still stop taps from falling through.</summary>
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Off: whatever the pointer presses below does not hear of it, nor of the click that would follow. Taps do not fall through.</summary>
+    public bool HearsPresses { get; set; } = true;
+
     /// <summary>Off: taps fall through everything below. A group with alpha 0 still blocks unless this is off.</summary>
     public bool BlocksTaps { get; set; } = true;
 
@@ -18,12 +21,17 @@ public sealed class Group : Component
     public bool IgnoresParentGroups { get; set; }
 
     /// <summary>Whether all groups that count for a node let it react.</summary>
-    public static bool AllowsInput(Node node)
+    public static bool AllowsInput(Node node) => All(node, static group => group.Interactable);
+
+    /// <summary>Whether all of them let it hear of a press.</summary>
+    public static bool AllowsPress(Node node) => All(node, static group => group.HearsPresses);
+
+    private static bool All(Node node, Func<Group, bool> allows)
     {
         for (var above = node; above != null; above = above.Parent)
         {
             if (above.Get<Group>() is not { IsRunning: true } group) continue;
-            if (!group.Interactable) return false;
+            if (!allows(group)) return false;
             if (group.IgnoresParentGroups) return true;
         }
         return true;

@@ -14,7 +14,13 @@ public sealed class PlayingSound : IVoice
     /// <summary>How long the whole sound takes; 0 when it is missing.</summary>
     public float Seconds { get; }
 
-    public void Stop() => voice?.Stop();
+    internal bool IsStopped { get; private set; }
+
+    public void Stop()
+    {
+        IsStopped = true;
+        voice?.Stop();
+    }
 
     public void SetPaused(bool paused) => voice?.SetPaused(paused);
 

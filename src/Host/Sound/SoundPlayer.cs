@@ -6,7 +6,11 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class SoundPlayer(Clock clock)
 {
+    /// <summary>Seconds from a sound to the next of its name: copies that begin together are only heard as one that is too loud.</summary>
+    private const float Apart = 0.03f;
+
     private readonly SoundClips clips = new();
+    private readonly Dictionary<string, (float Time, PlayingSound Sound)> latest = [];
     private readonly List<(float Time, Action Call)> ends = [];
 
     private ISoundOutput? output;
@@ -30,7 +34,10 @@ public sealed class SoundPlayer(Clock clock)
         if (ended != null) ends.Add((clock.UnscaledTime + seconds, ended));
         if (clip == null) return new(seconds, null);
         Started?.Invoke(name);
-        return new(seconds, output?.Play(clip, volume));
+        if (latest.TryGetValue(name, out var last) && clock.UnscaledTime - last.Time < Apart && !last.Sound.IsStopped) return new(seconds, null);
+        var sound = new PlayingSound(seconds, output?.Play(clip, volume));
+        latest[name] = (clock.UnscaledTime, sound);
+        return sound;
     }
 
     internal void Connect(ISoundOutput? speaker)
@@ -40,12 +47,8 @@ public sealed class SoundPlayer(Clock clock)
         SecondMusic.Forget();
     }
 
-    /// <summary>Stops the device and starts it again.</summary>
-    public void RestartOutput()
-    {
-        SetPaused(true);
-        SetPaused(false);
-    }
+    /// <summary>Lets the device go on, whatever has stopped it.</summary>
+    public void RestartOutput() => SetPaused(false);
 
     internal void SetPaused(bool paused) => output?.SetPaused(paused);
 

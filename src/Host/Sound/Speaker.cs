@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -11,24 +13,41 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
     /// <summary>Frames that the device takes at a time. With fewer there are holes while the processor is busy; more would be heard late.</summary>
     private const string FramesAtOnce = "2048";
 
+    /// <summary>A wave that is cut off clicks.</summary>
+    private const float FadeSeconds = 0.02f;
+
+    private static readonly TimeSpan LongestFade = TimeSpan.FromMilliseconds(150);
+
+    /// <summary>How much of the sound is heard, and how much is to be. There is one device at a time.</summary>
+    private static float heard;
+    private static volatile float wanted;
+
+    private static volatile bool hasMoved;
+
     private readonly SDL_AudioDeviceID device;
     private readonly List<Voice> sounds = [];
     private readonly List<MusicStream> pieces = [];
 
-    private Speaker(SDL_AudioDeviceID device) => this.device = device;
+    private Speaker(SDL_AudioDeviceID device)
+    {
+        this.device = device;
+        heard = wanted = 1;
+        hasMoved = true;
+    }
 
-    /// <summary>Null, and a line in the log, when the machine has no audio device. SDL then tells of one that comes later.</summary>
-    public static Speaker? Open()
+    /// <summary>Null when the machine has no audio device.</summary>
+    /// <param name="driver">The library's name for the only way to go; null for any.</param>
+    public static Speaker? Open(string? driver = null)
     {
         // Without a sound card there may still be a sound server; asking for the card would only print a page of complaints.
-        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) driver ??= "pipewire,pulseaudio";
+        if (driver != null) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, driver);
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, FramesAtOnce);
         if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0 || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
             if (device != 0) return new(device);
         }
-        HostLog.Info("No audio device was found, so there is no sound.");
         return null;
     }
 
@@ -57,10 +76,33 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         return pieces[^1];
     }
 
+    /// <summary>
+    /// False when the device has taken nothing since this was asked last. One whose sound server has gone stands still, or the
+    /// library goes on for it with no device behind.
+    /// </summary>
+    public bool IsAlive()
+    {
+        if (SDL_AudioDevicePaused(device)) return true;
+        using var devices = SDL_GetAudioPlaybackDevices();
+        if (!hasMoved || devices is not { Count: > 0 }) return false;
+        hasMoved = false;
+        ListenIn();
+        return true;
+    }
+
+    /// <summary>The device stands still once all has faded.</summary>
     public void SetPaused(bool paused)
     {
-        if (paused) SDL_PauseAudioDevice(device);
-        else SDL_ResumeAudioDevice(device);
+        wanted = paused ? 0 : 1;
+        ListenIn();
+        if (!paused) SDL_ResumeAudioDevice(device);
+    }
+
+    /// <summary>Lets all fade before it ends.</summary>
+    public void FadeOut()
+    {
+        SetPaused(true);
+        SpinWait.SpinUntil(() => SDL_AudioDevicePaused(device), LongestFade);
     }
 
     public void Dispose()
@@ -73,6 +115,24 @@ internal sealed unsafe class Speaker : ISoundOutput, IDisposable
         }
         SDL_CloseAudioDevice(device);
     }
+
+    /// <summary>Called by the device's own thread with all that is about to be heard.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fade(nint device, SDL_AudioSpec* format, float* samples, int bytes)
+    {
+        var (share, target, step) = (heard, wanted, 1 / (FadeSeconds * format->freq));
+        for (var i = 0; i < bytes / sizeof(float); i++)
+        {
+            if (i % format->channels == 0) share += Math.Clamp(target - share, -step, step);
+            samples[i] *= share;
+        }
+        (heard, hasMoved) = (share, true);
+        if (share != target) return;
+        if (target == 0) SDL_PauseAudioDevice((SDL_AudioDeviceID)(uint)device);
+        else SDL_SetAudioPostmixCallback((SDL_AudioDeviceID)(uint)device, null, 0);
+    }
+
+    private void ListenIn() => SDL_SetAudioPostmixCallback(device, &Fade, (nint)(uint)device);
 
     private SDL_AudioStream* Connect(int channels, int rate)
     {

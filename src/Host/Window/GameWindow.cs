@@ -27,7 +27,7 @@ public sealed unsafe class GameWindow : IDisposable
     private FrameRenderer renderer;
     private Engine engine = null!;
     private TimeSpan lastFrame;
-    private Speaker? speaker;
+    private SpeakerSearch? speakers;
     private SKSizeI pixels;
     private bool offersTextInput;
     private bool isHeld;
@@ -61,8 +61,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
-        speaker?.Dispose();
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        speakers?.End();
         renderer.Dispose();
         surface.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -137,7 +136,6 @@ public sealed unsafe class GameWindow : IDisposable
         Preferences.WaitForDisk();
         if (options.Screenshot.Length > 0) SaveScreenshot();
         engine.Input.Remove(ReadEvents);
-        engine.Sound.Connect(null);
     }
 
     /// <returns>The seconds since the last one.</returns>
@@ -191,13 +189,8 @@ public sealed unsafe class GameWindow : IDisposable
     private void OpenTheRest()
     {
         SetIcon();
-        OpenSpeaker();
-    }
-
-    private void OpenSpeaker()
-    {
-        speaker = Speaker.Open();
-        engine.Sound.Connect(speaker);
+        speakers = new(engine.Sound);
+        speakers.Begin();
     }
 
     /// <summary>
@@ -247,6 +240,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (isHeld) return;
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Handle(happened);
+        if (!engine.IsPaused) speakers?.Update();
         if (hasLostCard) DoWithoutCard();
         hasLostCard = false;
         var wantsText = engine.Keyboard.Focus != null;
@@ -271,7 +265,12 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 watch.Forget();
                 break;
+            // The button may be let go over another window, which is then the only one to hear of it.
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                engine.Pointer.Cancel();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                engine.Pointer.Cancel();
                 engine.SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
@@ -281,9 +280,8 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET:
                 hasLostCard = true;
                 break;
-            // Headphones that are plugged in later. One device after another is the library's own affair.
-            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when speaker == null && !happened.adevice.recording:
-                OpenSpeaker();
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
+                speakers?.DeviceCame();
                 break;
             // Touches come as the mouse, too, so there is one pointer.
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:

@@ -8,10 +8,6 @@ internal static class Uploads
     public static void Store(string path, byte[] content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        WholeFile.Write(path, file =>
-        {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
-        });
+        WholeFile.Write(path, file => file.Write(content));
     }
 }

@@ -113,6 +113,20 @@ public class BookShelfTests : PlayerTest
         Assert.Equal([book.id], Shelf.GetBookShelfData_UserInfo().Finished);
     }
 
+    /// <summary>The toys of an older version had a KITE for the PIPA.</summary>
+    [Theory]
+    [InlineData("BONECA BOLA KITE CARRINHO PIÃO SCOOTER PELÚCIA BLOCO ROBÔ BALÃO IOIÔ DOMINÓ CORDA PETECA", true)]
+    [InlineData("BONECA BOLA KITE CARRINHO PIÃO SCOOTER PELÚCIA BLOCO ROBÔ BALÃO IOIÔ DOMINÓ CORDA", false)]
+    public void A_word_that_was_found_counts_for_the_one_that_has_taken_its_place(string found, bool isFinished)
+    {
+        Data<LevelsData>().configLanguage = AllLanguage.Portuguese;
+        Record.GetBookData(6).findWords = [.. found.Split(' ')];
+        Unlock(6);
+        Assert.False(Model.WordInBook("PIPA"));
+        Assert.Equal(isFinished, Shelf.CanTakeReward(6));
+        Assert.Equal(isFinished, Shelf.GetBookShelfData_UserInfo().Finished.Contains(6));
+    }
+
     /// <summary>Books 1 to 30 are unlocked; some have new words.</summary>
     [Theory]
     [InlineData(10, false, "", 9)]

@@ -103,7 +103,7 @@ public sealed class PlayedCopyTests : CloudTest
     [Theory]
     [InlineData("SaveBtn", 10, 10)]
     [InlineData("Close", 10, 14)]
-    [InlineData("Close", 15, 15)]
+    [InlineData("Close", 15, 14)]
     public void Nothing_is_uploaded_until_the_player_has_chosen_and_no_choice_gives_up_the_save_that_is_further_on(string button, int level, int copyLevel)
     {
         BeginWithCopy();
@@ -114,6 +114,12 @@ public sealed class PlayedCopyTests : CloudTest
         Assert.Equal(14, CopyLevel);
         Game.Tap<ChangeSaveDataPanel>(button);
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
+        Assert.Equal((level, copyLevel), (Level, CopyLevel));
+
+        if (button != "Close") return;
+        LookAway();
+        Game.Restart();
+        Game.WaitFor<ChangeSaveDataPanel>();
         Assert.Equal((level, copyLevel), (Level, CopyLevel));
     }
 

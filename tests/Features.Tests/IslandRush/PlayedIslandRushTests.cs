@@ -129,10 +129,10 @@ public sealed class PlayedIslandRushTests : IslandRushTest
             moments.Add("won", isKilled, Participating, 3);
             moments.Add("won, result", isKilled, Participating, 3);
             moments.Add("won, map", isKilled, Participating, 3);
-            moments.Add("weak", isKilled, Participating, 2);
-            moments.Add("weak, offer", isKilled, Participating, 2);
+            moments.Add("weak", isKilled, FailureCooldown, 2);
+            moments.Add("weak, offer", isKilled, FailureCooldown, 2);
             moments.Add("weak, offer, declined", isKilled, FailureCooldown, 2);
-            moments.Add("weak, offer, retry", isKilled, Participating, 2);
+            moments.Add("weak, offer, retry", isKilled, FailureCooldown, 2);
             moments.Add("weak, offer, retry, won, result", isKilled, Participating, 3);
             moments.Add("weak, offer, retry, weak, result", isKilled, FailureCooldown, 2);
             moments.Add("restart", isKilled, FailureCooldown, 2);
@@ -144,9 +144,11 @@ public sealed class PlayedIslandRushTests : IslandRushTest
 
     [Theory]
     [MemberData(nameof(Moments))]
-    public void Nothing_is_paid_twice_and_no_race_is_lost_that_could_still_be_saved(string way, bool isKilled, IslandRushActivityStatus status, int progress)
+    public void Nothing_is_paid_twice_and_too_few_stars_end_race_and_streak_wherever_the_game_ends(
+        string way, bool isKilled, IslandRushActivityStatus status, int progress)
     {
         Begin(Racer(passed: way.StartsWith("last") ? 7 : 2));
+        Data<GameData>().SetFullStarLevels(1);
         Game.Robot.GoHome();
         Items.AddItem(ItemId.Coin, 1000);
         Game.Robot.GoToLevel();
@@ -157,6 +159,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         else Game.Close();
         Game.Start();
         Assert.Equal((status, progress, share), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Race.GetRewardCoins()));
+        Assert.Equal(status != FailureCooldown, Data<GameData>().fullStarLevels > 0);
     }
 
     [Theory]

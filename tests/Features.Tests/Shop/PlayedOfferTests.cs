@@ -85,6 +85,8 @@ public sealed class PlayedOfferTests : PlayedTest
         TapOffer(button);
         Game.CancelPurchase();
         TapOffer("Close");
+        // The next offer is on its way, and nobody is quicker.
+        Game.Run(0.2f);
         Game.Robot.GoToLevel();
 
         Offers.TryShowShopPopPanel(7, isInGame: true);

@@ -33,6 +33,26 @@ public sealed class StreakAndShopLessonTests : PlayedTest
         Assert.Equal((stays, opensShop), (Game.IsOpen<GuideShopPanel>(), Game.IsOpen<ShopPanel>()));
     }
 
+    /// <summary>The magnet's lesson, and the wand's, after which the wand is still at work.</summary>
+    [Theory]
+    [InlineData(91)]
+    [InlineData(42)]
+    public void The_gift_of_the_streak_comes_after_the_lesson_of_its_level(int level)
+    {
+        Begin(new(level)
+        {
+            Prepare = () =>
+            {
+                PlayerArchitecture.S.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
+                Data<GameData>().SetFullStarLevels(2);
+                Data<GuideData>().SetIsShowScoutGiftGuide(true);
+            },
+        });
+        Game.Robot.GoToLevel();
+        Game.Robot.GoOnUntil("the gift", () => Game.Find<GamePanel>()!.Run.Progress.joinScoutGiftGrade == 2);
+        Assert.Contains(ItemId.DoubleScore, Game.Find<GamePanel>()!.Run.Progress.activeProps);
+    }
+
     [Fact]
     public void The_streak_lesson_leads_into_a_level()
     {

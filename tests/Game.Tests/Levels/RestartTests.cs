@@ -67,6 +67,23 @@ public class RestartTests : PlayerTest
         Assert.Null(UIMgr.S.FindPanel<RestartScoutPanel>());
     }
 
+    /// <summary>The second click of the one that opened it lands wherever the popup has its buttons.</summary>
+    [Theory]
+    [InlineData("KeepBtn")]
+    [InlineData("RestartBtn")]
+    public void A_double_click_does_not_answer_the_question_that_it_brings_up(string button)
+    {
+        Open(() => RestartGamePanel.Open(Nothing with { fullStarGrade = 2 }));
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(0.2f);
+        Tap<RestartScoutPanel>(button);
+        Host.Run(1);
+        Assert.Empty(restarts);
+        Tap<RestartScoutPanel>(button);
+        Host.Run(1);
+        Assert.Equal((button == "RestartBtn", false), (restarts.Count == 1, UIMgr.S.IsOpenOrLoading<RestartScoutPanel>()));
+    }
+
     [Fact]
     public void After_the_words_a_race_alone_is_asked_for_too()
     {

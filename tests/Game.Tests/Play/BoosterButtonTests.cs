@@ -46,6 +46,7 @@ public sealed class BoosterButtonTests : LateLevelTest
     [Theory]
     [InlineData(ItemId.Wild, "ABCDEFGHI", "ABCDEFGHI", LanguageDefine.toast_full_tray_wild_card)]
     [InlineData(ItemId.Shuffle, "PLANET", "P", LanguageDefine.toast_card_in_tray)]
+    [InlineData(ItemId.Shuffle, "$$", "", LanguageDefine.Ad_No_Cards_Available)]
     [InlineData(ItemId.ShowBest, "PLANET", "P", LanguageDefine.showbest_des1)]
     [InlineData(ItemId.ShowBest, "DOG", "", LanguageDefine.showbest_des2)]
     [InlineData(ItemId.ShowBest, "QQQQQQ", "", LanguageDefine.showbest_des3)]
@@ -60,6 +61,23 @@ public sealed class BoosterButtonTests : LateLevelTest
         Assert.Equal((I18NMgr.GetCurStr(reason), 1), (Tip, Items.GetItemNum(item)));
         Host.Run(1.8f);
         Assert.Null(Tip);
+    }
+
+    /// <summary>Too few coins for a second one would bring an offer up.</summary>
+    [Theory]
+    [InlineData(1745)]
+    [InlineData(100)]
+    public void A_double_click_takes_one_booster_and_a_later_click_buys_the_next(int coins)
+    {
+        SetCoins(coins);
+        Items.AddItem(ItemId.Wild, 1);
+        Open("PLANET", Late);
+        Host.Tap(Screen.Wild.Node);
+        Host.Run(0.2f);
+        Press(Screen.Wild);
+        Assert.Equal((coins, "$", false), (Items.GetCoinNum(), TrayWord, UIMgr.S.IsOpenOrLoading<StarterPanel>()));
+        Press(Screen.Wild);
+        Assert.Equal((coins < 400 ? coins : coins - 400, coins < 400), (Items.GetCoinNum(), UIMgr.S.IsOpenOrLoading<StarterPanel>()));
     }
 
     [Fact]

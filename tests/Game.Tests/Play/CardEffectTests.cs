@@ -71,6 +71,20 @@ public sealed class CardEffectTests : SmallBoardTest
     }
 
     [Fact]
+    public void The_gloves_are_heard_until_the_cards_go_back()
+    {
+        List<(string Name, float Time)> heard = [];
+        OpenCards("G:Gloves O T O E S");
+        Host.Engine.Sound.Started += name => heard.Add((name, Host.Engine.Clock.UnscaledTime));
+        Play("GO");
+        WaitFor(() => heard.Any(sound => sound.Name == "glovesound3"));
+        var shuffle = heard.FindAll(sound => sound.Name is "glovesound2" or "glovesound3");
+        Assert.Equal(3, shuffle.Count);
+        Assert.All(shuffle.Zip(shuffle.Skip(1)), pair =>
+            Assert.InRange(pair.Second.Time - pair.First.Time, 0.1f, Host.Engine.Sound.SecondsOf("glovesound2")));
+    }
+
+    [Fact]
     public void Glints_and_beating_hearts_add_no_garbage_to_a_resting_board()
     {
         // The last ads are loaded ten seconds after the start.

@@ -54,7 +54,7 @@ public sealed class LevelSaveTests : SmallBoardTest
         WaitForDeal();
         Assert.Equal([ItemId.DoubleScore], Run.Progress.activeProps);
         Leave();
-        Open("SUN", 12);
+        Open("SUN", 13);
         Play("SUN");
         WaitFor(IsOpen<SettlePanel>);
         Assert.Same(kept, Levels.GetSaveData());

@@ -90,7 +90,9 @@ public sealed class PointerTests : IDisposable
     [InlineData("trembling", "press click")]
     [InlineData("not interactable", "")]
     [InlineData("group off", "")]
+    [InlineData("not heard", "")]
     [InlineData("hidden while down", "press")]
+    [InlineData("cancelled", "press")]
     public void A_click_is_down_and_up_on_the_same_button(string change, string expected)
     {
         var button = upper.Add<Button>();
@@ -99,10 +101,13 @@ public sealed class PointerTests : IDisposable
         lower.Add<Button>().Clicked += () => calls.Add("lower");
         if (change == "not interactable") button.Interactable = false;
         if (change == "group off") upper.Add<Group>().Interactable = false;
+        if (change == "not heard") upper.Add<Group>().HearsPresses = false;
         host.Press(new(10, 0));
         if (change == "moved off") host.Engine.Pointer.MoveTo(new(400, 0));
         if (change == "trembling") host.Engine.Pointer.MoveTo(new(14, 5));
         if (change == "hidden while down") upper.Active = false;
+        if (change == "not heard") upper.Get<Group>()!.HearsPresses = true;
+        if (change == "cancelled") host.Engine.Pointer.Cancel();
         host.Release();
         Assert.Equal(expected, string.Join(' ', calls));
         host.Run(0.5f);
@@ -134,6 +139,25 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["click"], calls);
         view.VerticalPosition = 0;
         Assert.Equal(400, view.Content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void After_a_press_that_was_cancelled_nothing_is_dragged_and_the_next_click_counts()
+    {
+        var view = upper.Add<ScrollView>();
+        view.Content = Surface("content", upper);
+        view.Content.Size = new(100, 500);
+        upper.Add<Button>().Clicked += () => calls.Add("click");
+        host.Press(new(0, 40));
+        host.Engine.Pointer.MoveTo(Vector2.Zero);
+        host.Step();
+        Assert.True(view.IsDragged);
+        host.Engine.Pointer.Cancel();
+        host.Engine.Pointer.MoveTo(new(0, -40));
+        host.Step();
+        Assert.False(view.IsDragged || host.Engine.Pointer.IsDown);
+        host.Tap(Vector2.Zero);
+        Assert.Equal(["click"], calls);
     }
 
     [Fact]

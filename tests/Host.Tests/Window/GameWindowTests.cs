@@ -62,6 +62,41 @@ public sealed unsafe class GameWindowTests : IDisposable
         Assert.Equal((null, "dummy"), (before, after));
     }
 
+    [Fact]
+    public void A_sound_server_that_starts_later_is_found()
+    {
+        string? found = "";
+        Run(
+            () =>
+            {
+                SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+                Thread.Sleep(1100);
+            },
+            () => found = SDL_GetCurrentAudioDriver());
+
+        Assert.Equal("dummy", found);
+    }
+
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED)]
+    public void A_button_is_not_held_any_more_when_the_window_is_left(SDL_EventType leaving)
+    {
+        var (before, after) = (false, true);
+        Run(
+            () => Engine.Pointer.Press(),
+            () =>
+            {
+                before = Engine.Pointer.IsDown;
+                Tell(leaving);
+                Tell(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+            },
+            () => { },
+            () => after = Engine.Pointer.IsDown);
+
+        Assert.Equal((true, false), (before, after));
+    }
+
     public void Dispose()
     {
         SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);

@@ -77,6 +77,7 @@ public class TableRowsTests
         "36 | 100000036 | 200000036 | 0 | -1 | [1001 18000 2001 10 2002 10 2003 6 2004 10 2012 12] | pa0036 | pi0036 | " +
         "29.99 | 0 | 300000036 | pj0036 | 0 | 0 | 400000036 | pk0036 | 38.99 | 38.99")]
     [InlineData(typeof(Pt_A), 1000, "1", "1000", "301 | Level_16_A | 2 | [NOITE SERRA ALUDIR REUNIR CALAM] | 240 | 1 | 300 | 7")]
+    [InlineData(typeof(ReplacedBookWords), 37, "ANUS", "VALLEY", "REEVE | [ALGUACIL MEIRINHO]")]
     [InlineData(typeof(Rule3CreateConfig), 10, "1", "10", "6 | R | [P]")]
     [InlineData(typeof(ShopDataConfig), 96, "0", "98",
         "2 | 2 | bundle_starter | shop_ribbon2 | 1 | 400 | LongShopItem1 | -1 | []")]

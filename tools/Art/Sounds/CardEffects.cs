@@ -7,12 +7,13 @@ public static class CardEffects
 {
     public static Effect[] All { get; } =
     [
-        new("sound_14", "a card is tapped", -5, new Layers()
-            .Knock(0, 620, .022, .3).Play(Marimba, "C5", strength: .45, length: .2)) { Echo = .12 },
-        new("sound_46", "a card is dealt or moves by itself", -9, new Layers()
-            .Swish(0, .13, 1100, 3600, .5, .25, .8).Knock(.075, 340, .014, .12)) { Echo = .1 },
-        new("sound_40", "a played card reaches the counter", -8, new Layers()
-            .Knock(0, 880, .016, .2).Play(Kalimba, "G5", strength: .5, length: .2)) { Echo = .12 },
+        new("sound_14", "a card is tapped", -6, new Layers()
+            .Knock(0, 523, .022, .3).Play(Marimba, "C5", strength: .45, length: .2)) { Echo = .12 },
+        // Dealt in a row, each is over before the next begins: one hears cards.
+        new("sound_46", "a card is dealt or moves by itself", -8, new Layers()
+            .Swish(0, .05, 1100, 2200, .5, .2, .6).Knock(.008, 659, .006, .3)) { Echo = 0 },
+        new("sound_40", "a played card reaches the counter; higher or lower for its place in the word", -10, new Layers()
+            .Knock(0, 784, .016, .2).Play(Kalimba, "G5", strength: .5, length: .2)) { Echo = .12 },
         new("sound_23", "the extra pile is used: recall, buy, restart", -6, new Layers()
             .Swish(0, .2, 800, 2800, .5, .35, .8).Knock(.13, 420, .02, .25).Play(Marimba, "G4", .12, strength: .35, length: .2)) { Echo = .15 },
         new("add_theme", "cards are added to the extra pile", -4, new Layers()
@@ -47,7 +48,7 @@ public static class CardEffects
             .Play(Vibraphone, "G5 C6", .13, .07, .6)) { Echo = .3 },
         new("shakechain", "something locked is tapped", -7, Chain()) { Echo = .2 },
         new("glovesound1", "the gloves gather the cards", -4, Swishes(7, .06, 900, 2600).Knock(.5, 300, .03, .3)) { Echo = .2 },
-        new("glovesound2", "the gloves shuffle them, heard twice in a row", -5, Swishes(10, .048, 2400, 1500)) { Echo = 0 },
+        new("glovesound2", "the gloves shuffle them, heard twice in a row", -5, Swishes(15, .05, 2400, 1500)) { Echo = 0 },
         new("glovesound3", "the cards go back to their places", -4, Swishes(8, .06, 1200, 3200).Play(Kalimba, "C5 E5 G5", .42, .07, .5)),
         new("head_index0", "the leading card's multiplier starts", -6, new Layers()
             .Play(Marimba, "C4 G4", step: .09, strength: .6, length: .25)),

@@ -6,8 +6,8 @@ namespace Cardwise.Art;
 /// <param name="Strength">How strongly.</param>
 public sealed record Held(Instrument Instrument, string Voices, double Strength) : Part(Instrument, Strength)
 {
-    public override IEnumerable<Note> Notes(Song song) =>
-        from bar in Enumerable.Range(0, song.Bars.Count)
+    public override IEnumerable<Note> Notes(Song song, IReadOnlyList<int[]> bars) =>
+        from bar in Enumerable.Range(0, bars.Count)
         from voice in Voices.Split(' ')
-        select Played(song.Bars[bar][int.Parse(voice)], bar * song.Beats * song.Beat, song.Beats * song.Beat * 1.02);
+        select Played(bars[bar][int.Parse(voice)], bar * song.Beats * song.Beat, song.Beats * song.Beat * 1.02);
 }

@@ -27,12 +27,16 @@ public sealed class Layers
         return this;
     }
 
-    /// <summary>A tap on wood: a short tone that falls a little, with a click at its start.</summary>
-    public Layers Knock(double at, double pitch, double decay = .035, double volume = .5) => Noise(at, decay * 8, (t, noise) =>
+    /// <summary>A tap on wood: a short tone that falls at once to the scale's note nearest to its pitch, with a click at its start.</summary>
+    public Layers Knock(double at, double pitch, double decay = .035, double volume = .5)
     {
-        var tone = Math.Sin(2 * Math.PI * pitch * (t + .004 * (1 - Math.Exp(-t * 120))));
-        return volume * (tone * Math.Exp(-t / decay) + .25 * noise * Math.Exp(-t / .0025));
-    });
+        var (tuned, fall) = (Note.InScale(pitch), decay * .04);
+        return Noise(at, decay * 8, (t, noise) =>
+        {
+            var tone = Math.Sin(2 * Math.PI * tuned * (t + .5 * fall * (1 - Math.Exp(-t / fall))));
+            return volume * (tone * Math.Exp(-t / decay) + .25 * noise * Math.Exp(-t / .0025));
+        });
+    }
 
     /// <summary>Paper that moves: noise around a pitch that changes on the way, swelling and fading.</summary>
     /// <param name="at">When it begins.</param>

@@ -6,7 +6,7 @@ namespace Cardwise.Art;
 /// <param name="Line">The notes.</param>
 public sealed record Melody(Instrument Instrument, double Strength, string Line) : Part(Instrument, Strength)
 {
-    public override IEnumerable<Note> Notes(Song song)
+    public override IEnumerable<Note> Notes(Song song, IReadOnlyList<int[]> bars)
     {
         double beat = 0;
         foreach (var item in Line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
@@ -18,7 +18,7 @@ public sealed record Melody(Instrument Instrument, double Strength, string Line)
                 yield return Played(Note.PitchOf(item[..colon]), beat * song.Beat, beats * song.Beat, beat % song.Beats == 0 ? 1.1 : 1);
             beat += beats;
         }
-        if (Math.Abs(beat - song.Bars.Count * song.Beats) > .001)
-            throw new FormatException($"{song.Name}: the {Instrument} plays {beat} beats of {song.Bars.Count * song.Beats}.");
+        if (Math.Abs(beat - bars.Count * song.Beats) > .001)
+            throw new FormatException($"{song.Name}: the {Instrument} plays {beat} beats of {bars.Count * song.Beats}.");
     }
 }

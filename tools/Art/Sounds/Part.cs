@@ -2,10 +2,12 @@ using System.Globalization;
 
 namespace Cardwise.Art;
 
-/// <summary>What one instrument plays in a song.</summary>
+/// <summary>What one instrument plays in a verse.</summary>
 public abstract record Part(Instrument Instrument, double Strength)
 {
-    public abstract IEnumerable<Note> Notes(Song song);
+    /// <param name="song">Whose beat it keeps.</param>
+    /// <param name="bars">The notes of each bar's chord, the bass first.</param>
+    public abstract IEnumerable<Note> Notes(Song song, IReadOnlyList<int[]> bars);
 
     /// <summary>A little unevenness, the same in every build: no player is a clock.</summary>
     protected Note Played(int pitch, double at, double length, double accent = 1)

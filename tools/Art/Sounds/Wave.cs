@@ -64,6 +64,32 @@ public sealed class Wave(int frames)
         static double Square(double value) => value * value;
     }
 
+    /// <summary>
+    /// Brings what stands far above the rest nearer to it. The turning down begins before the note does, so that it keeps its shape.
+    /// </summary>
+    /// <param name="decibels">How far above the whole's loudness a moment may stand.</param>
+    public void HoldBack(double decibels)
+    {
+        const int reach = 4;
+        const double strength = .8;
+        var step = FramesOf(.02);
+        var moments = Enumerable.Range(0, Frames / step + 1).Select(i => Part(i * step, step).Loudness(.02)).ToArray();
+        var limit = Math.Sqrt(moments.Average(moment => moment * moment)) * Math.Pow(10, decibels / 20);
+        var bearable = Around(moments, near => Math.Min(1, Math.Pow(limit / Math.Max(near.Max(), limit), strength)));
+        var factors = Around(bearable, near => near.Average());
+        for (var i = 0; i < Frames; i++)
+        {
+            var at = Math.Clamp((double)i / step - .5, 0, factors.Length - 1);
+            var (before, after) = (factors[(int)at], factors[Math.Min((int)at + 1, factors.Length - 1)]);
+            var factor = (float)(before + (after - before) * (at - (int)at));
+            samples[i * 2] *= factor;
+            samples[i * 2 + 1] *= factor;
+        }
+
+        static double[] Around(double[] values, Func<ArraySegment<double>, double> combine) =>
+            [.. values.Select((_, i) => combine(new(values, Math.Max(0, i - reach), Math.Min(values.Length, i + reach + 1) - Math.Max(0, i - reach))))];
+    }
+
     /// <summary>Cuts silence off both ends and lets the end fade out.</summary>
     public void Trim(double silence, double fade)
     {

@@ -16,11 +16,14 @@ public static class BoardShuffle
         (8, ["J", "X"]),
     ];
 
-    /// <summary>The shuffle booster. Golden and silver cards and wild letters stay as they are.</summary>
+    /// <summary>Some card would get a new letter from <see cref="Shuffle"/>.</summary>
+    public static bool CanShuffle(this VantleGrid grid) => GetShuffledCards(grid).Exists(card => !card.data.IsWild && !card.data.IsMirror);
+
+    /// <summary>The shuffle booster. Golden and silver cards, mirrors and wild letters stay as they are.</summary>
     /// <param name="designed">The lesson's form: the letters of this deal instead of new ones.</param>
     public static void Shuffle(this VantleGrid grid, GridData? designed = null)
     {
-        var cards = grid.GetCurUnClearedCard().FindAll(card => !card.selected && !card.IsEndless);
+        var cards = GetShuffledCards(grid);
         grid.View.BoardShuffled(cards);
         cards.RemoveAll(card => card.data.IsWild);
         foreach (var slot in cards.OfType<SlotCard>()) slot.data.typeExtra = "";
@@ -38,6 +41,8 @@ public static class BoardShuffle
         grid.View.GlovesUsed(cards);
         foreach (var card in cards) card.SetWord(grid.Services.Words.GetWordByScore(card.data.word, tiers));
     }
+
+    private static List<BaseCard> GetShuffledCards(VantleGrid grid) => grid.GetCurUnClearedCard().FindAll(card => !card.selected && !card.IsEndless);
 
     private static void GiveLettersOf(GridData designed, List<BaseCard> cards)
     {

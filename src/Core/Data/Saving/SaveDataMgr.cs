@@ -10,6 +10,11 @@ namespace MainGame;
 /// </summary>
 public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 {
+    /// <summary>A backup or a virus scanner may hold the files for a moment. Five seconds in all.</summary>
+    private const int MostLoads = 11;
+
+    private static readonly TimeSpan BetweenLoads = TimeSpan.FromSeconds(0.5);
+
     private readonly Dictionary<Type, IDataClassHandler> handlers = [];
     private readonly Engine engine = Engine.Current;
     private readonly SaveWriter writer = new(Folder);
@@ -18,7 +23,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>The folder of the record files.</summary>
     public static string Folder => PrivateFolder.Combine("cache");
 
-    /// <summary>Some change could not be written, as on a full or read-only disk. It is tried again.</summary>
+    /// <summary>Some change cannot be written, as on a full or read-only disk. It is tried again and again.</summary>
     public bool HasFailed => writer.HasFailed;
 
     /// <summary>A record began anew although there was a file, which nobody can read. It lies in <see cref="DamagedFolder"/>.</summary>
@@ -96,10 +101,16 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
             handler.EnableAutoSave();
             handlers.Add(handler.Type, handler);
         }
-        writer.Recover();
-        DoSideBySide(handlers.Values, handler => handler.Load());
-        if (HasOtherKey())
+        if (!TryLoad())
+        {
+            engine.Fail(
+                $"The save in {Folder} cannot be opened. Another program, such as a backup, may be holding it. " +
+                "The save is left as it is; please start the game again in a moment.");
+        }
+        else if (HasOtherKey())
+        {
             engine.Fail($"The save in {Folder} was written with other \"saveFiles\" texts than those of {Settings.FileName} and is left as it is.");
+        }
         // A game that has to end plays its last frame on records that no file hears of.
         isClosed = engine.Failure != null;
         foreach (var handler in handlers.Values)
@@ -183,12 +194,25 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     private bool HasOtherKey() =>
         handlers.Values.All(handler => handler.GetData() == null) && handlers.Values.Count(handler => handler.File.IsLocked) > handlers.Count / 2;
 
+    /// <summary>False when some record does not open.</summary>
+    private bool TryLoad()
+    {
+        for (var load = 1; ; load++)
+        {
+            var isRecovered = writer.Recover();
+            DoSideBySide(handlers.Values, handler => handler.Load());
+            var isHeld = handlers.Values.Any(handler => handler.File.IsHeld);
+            if (isRecovered && !isHeld || load == MostLoads) return !isHeld;
+            Thread.Sleep(BetweenLoads);
+        }
+    }
+
     private void Save()
     {
-        // On a display a long save is over before the next frame ends. Stepped frames do not give it that time.
-        if (engine.IsStepped) writer.Wait();
         if (engine.IsQuitting) SaveNow();
         else if (writer.IsReady(engine.Clock.UnscaledTime)) WriteChanges();
+        // On a display a save is over a few frames later. Stepped frames do not give it that time.
+        if (engine.IsStepped) writer.Wait();
     }
 
     private void SaveNow()

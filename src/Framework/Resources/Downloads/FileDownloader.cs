@@ -56,7 +56,7 @@ public abstract class FileDownloader<T> : TSingleton<T>, IHttpDownloader
                 arrived = there;
                 onProgress?.Invoke(there);
             });
-            var error = await WebFile.Save(uri, unfinished, Resumes, progress) ?? PutInPlace(unfinished, localPath, isValid);
+            var error = await WebFile.Save(uri, unfinished, Resumes, progress) ?? await Task.Run(() => PutInPlace(unfinished, localPath, isValid));
             isBusy = false;
             if (error != null && logError) HostLog.Error($"WWWDownload :{uri}, WWW Errors:{error}");
             if (error == null) onFinshed(localPath);

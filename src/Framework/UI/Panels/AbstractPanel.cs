@@ -177,6 +177,7 @@ public abstract partial class AbstractPanel : AbstractPage
         FitSafeArea();
         // Before the panel's own opening, which may show or hide the banner.
         RegisterEvent(EventID.OnBannerChange, FitForBanner);
+        foreach (var sheet in sheets) sheet.Appear();
         SendViewEvent(ViewEvent.OnPanelOpen);
         OnPanelOpen(args);
         var actions = openActions;

@@ -26,6 +26,7 @@ public sealed class BookShelfModel : IModel
         EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
         EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
         TryCompleteBookShelf();
+        CountReplacedWords();
     }
 
     public void OnDeinit()
@@ -123,7 +124,20 @@ public sealed class BookShelfModel : IModel
         if (Unlock(ListHelper.TryGet<int>(param, 0)) is > 0 and var book) unlockBookId = book;
     }
 
-    private void OnChangeConfigLanguage(int key, object?[] param) => InitBookShelf();
+    private void OnChangeConfigLanguage(int key, object?[] param)
+    {
+        InitBookShelf();
+        CountReplacedWords();
+    }
+
+    /// <summary>A word that was found counts for the one that has taken its place in the book since.</summary>
+    private void CountReplacedWords()
+    {
+        foreach (var row in TableMgr.S.tableCfg.GetDataConfig<ReplacedBookWords>().data.Values)
+            foreach (var word in row.newWords)
+                foreach (var book in GetBookIdsByWord(word))
+                    if (!bookShelfMap[book].words.Contains(row.word) && shelf.GetBookData(book).findWords.Contains(row.word)) shelf.SetFindWord(book, word);
+    }
 
     /// <summary>The book once asked for the plural; who found that keeps the word.</summary>
     private void RepairToyBook()

@@ -33,7 +33,7 @@ public sealed partial class BookShelfSystem : ISystem
 
     /// <summary>The number of words that a book still misses. A word that the book lists twice counts once.</summary>
     public int GetBookLackLostWordCount(int bookId) => Model.GetConfig(bookId) is { } book
-        ? book.words.Distinct().Count() - Shelf.GetBookData(bookId).findWords.Count
+        ? book.words.Distinct().Except(Shelf.GetBookData(bookId).findWords).Count()
         : 0;
 
     public (int Unlocked, int Finished) GetUnlockAndFinishedBookCount()

@@ -85,12 +85,15 @@ public static class FaceBookHelper
         var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
         if (SaveContent.Of(copy)?.Levels is { } others) (local, cloud) = (local.BesideOther(levels, others), cloud.BesideOther(others, levels));
         else cloud = null;
+        Player.SetHasOpenChoice(true);
         ChangeSaveDataPanel.Open(local, cloud, answer => choice = answer);
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
-        if (choice == null) return null;
+        if (choice == ChangeSaveDataPanel.TakesCloud) return () => Restore(copy);
         // Who closes the question has given up neither.
-        if (choice == ChangeSaveDataPanel.KeepsLocal) Player.SetChosenOverCopy(copy.Mark);
-        return choice == ChangeSaveDataPanel.TakesCloud ? () => Restore(copy) : () => DataHelper.TryUpLoad().Forget();
+        if (choice != ChangeSaveDataPanel.KeepsLocal) return null;
+        Player.SetChosenOverCopy(copy.Mark);
+        Player.SetHasOpenChoice(false);
+        return () => DataHelper.TryUpLoad().Forget();
     }
 
     private static async Task<CloudCopy?> Fetch(CloudSession session)
@@ -112,6 +115,7 @@ public static class FaceBookHelper
     private static void Restore(CloudCopy copy)
     {
         DataHelper.RecoverData(copy.result);
+        Player.SetHasOpenChoice(false);
         ApplicationMgr.S.RestartGame();
     }
 }

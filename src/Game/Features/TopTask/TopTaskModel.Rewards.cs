@@ -27,7 +27,6 @@ public sealed partial class TopTaskModel
             Race.SetLastPaidStage(stage);
             foreach (var (item, count) in rewards) Items.AddItem(item, count, ItemReason.TopTaskStage);
         }
-        if (paid.Count > 0) SaveDataMgr.S.TrySaveNow();
         return paid;
     }
 

@@ -81,7 +81,6 @@ public sealed partial class TopTaskModel : IModel
         Race.SetMaxProgressActivityNode(Race.Stage);
         Race.SetStartData(mode, stage: 1, GetCurRewradGroup(mode), collections: 0);
         UpdateRewardConfigByGroup(Race.Group);
-        SaveDataMgr.S.TrySaveNow();
         EnumEventSystem.S.Send(EventID.TopTaskModeChange);
     }
 }

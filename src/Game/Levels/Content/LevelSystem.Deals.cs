@@ -28,14 +28,15 @@ public sealed partial class LevelSystem
 
     /// <summary>
     /// The deal that is shown before the level begins. That of the player's current level is kept, so that the same letters
-    /// come however often one looks.
+    /// come however often one looks; so is that of a replay he has paid something for.
     /// </summary>
     public GridData GetAndTrySaveGridData(int level)
     {
         var config = GetLevelConfig(level);
         var current = Levels.GetCurLevel();
         if (Levels.GetSaveData() is { } other && other.level != current) RunStore.DropLevel();
-        if (level != current) return GetCardData(config);
+        RunStore.UnloadReplay();
+        if (level != current) return RunStore.Find(GamePlayType.Normal, level, day: null)?.gridData ?? GetCardData(config);
 
         if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
         {
@@ -51,7 +52,8 @@ public sealed partial class LevelSystem
     /// <summary>Without the cards that the level in progress has cleared, and without those that may stay.</summary>
     public static int CountCardsToClear(GridData deal)
     {
-        var cleared = Levels.GetSaveData()?.baseCardDataList?.Where(card => card.cleared).Select(card => card.uid).ToHashSet() ?? [];
+        var begun = new[] { Levels.GetSaveData(), Levels.GetReplay() }.SelectMany(level => level?.baseCardDataList ?? []);
+        var cleared = begun.Where(card => card.cleared).Select(card => card.uid).ToHashSet();
         return deal.data.Count(card => card.cardType is not (CardType.Golden or CardType.Silver) && !cleared.Contains(card.UID));
     }
 

@@ -6,7 +6,6 @@ namespace MainGame;
 
 public sealed partial class BoardView
 {
-    private const int CardDealt = 46;
     private const float DealSeconds = 0.25f;
     private const float DealInterval = 0.05f;
     private const float LongestDeal = 2.5f;
@@ -25,7 +24,8 @@ public sealed partial class BoardView
         {
             if (card.cleared || card.selected || FindMono(card) is not { } view) continue;
             view.Home = new(card.data.posX, card.data.posY);
-            if (!isSparing || total <= 60 || ++dealt % 2 == 0) AudioHelper.PlaySound(CardDealt);
+            dealt++;
+            if (!isSparing || total <= 60 || dealt % 2 == 0) CardSounds.Deal(dealt);
             view.MoveLocal(view.Home, DealSeconds, () => view.Release());
             await Wait.Seconds(interval, Cards);
         }
@@ -33,7 +33,7 @@ public sealed partial class BoardView
         {
             var view = GetMono(Grid.selectCards[slot]);
             view.Home = GetHome(view.card);
-            AudioHelper.PlaySound(CardDealt);
+            CardSounds.Deal(dealt + slot);
             view.SMove(stage.Tray.GeIndexPos(slot), () => view.Release(animated: false));
             await Wait.Seconds(interval, Cards);
         }

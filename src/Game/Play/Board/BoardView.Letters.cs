@@ -35,9 +35,9 @@ public sealed partial class BoardView
             view.MoveLocal(Vector2.Zero, gatherSeconds);
         }
         await Wait.Seconds(restSeconds, Cards);
-        foreach (var view in shuffled)
+        foreach (var (place, view) in shuffled.Index())
         {
-            AudioHelper.PlaySound(CardDealt);
+            CardSounds.Deal(place);
             view.MoveLocal(view.Home, backSeconds, () => view.Release());
             await Wait.Seconds(DealInterval, Cards);
         }
@@ -55,8 +55,11 @@ public sealed partial class BoardView
             view.GlovesMove(Vector2.Zero, hide: true);
             await Wait.Seconds(apart, Cards);
         }
-        AudioHelper.PlaySoundByName("glovesound2", callBack: _ => AudioHelper.PlaySoundByName("glovesound2"));
-        await Wait.Seconds(mixSeconds, Cards);
+        for (var round = 0; round < 2; round++)
+        {
+            AudioHelper.PlaySoundByName("glovesound2");
+            await Wait.Seconds(mixSeconds / 2, Cards);
+        }
         AudioHelper.PlaySoundByName("glovesound3");
         hand.Destroy();
         foreach (var view in changed)

@@ -5,9 +5,6 @@ namespace MainGame;
 
 public sealed partial class BoardView
 {
-    /// <summary>The sound of a card that has flown to a counter.</summary>
-    public const int CardArrives = 40;
-
     /// <summary>Cards of the word that is just leaving.</summary>
     private int leaving;
 
@@ -75,9 +72,10 @@ public sealed partial class BoardView
         if (leaving == 0) isLedByHead = card is HeadCard;
         if (card is HeadCard) AudioHelper.PlaySoundByName("head_submit");
         var counts = !card.isExtra && !card.isWild && !card.cloned;
-        view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * leaving++, scale: 0.25f, () =>
+        var place = leaving++;
+        view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * place, scale: 0.25f, () =>
         {
-            if (!isLedByHead) AudioHelper.PlaySound(CardArrives);
+            if (!isLedByHead) CardSounds.Count(place);
             if (counts) EnumEventSystem.S.Send(EventID.LeftScoreRefresh, remaining);
             DoRecycle(view);
         });

@@ -16,7 +16,7 @@ internal sealed class BoosterEffects(GamePanel panel)
         switch (ListHelper.TryGet(args, 0, 0))
         {
             case ItemId.Wild:
-                if (Run.Board.Grid.AddWildCard() && !RunStore.CanKeep(Run)) Run.Lent.Add(ItemId.Wild);
+                Run.Board.Grid.AddWildCard();
                 RunStore.Save(Run);
                 break;
             case ItemId.Hammer:

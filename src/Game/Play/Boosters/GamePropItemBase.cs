@@ -15,7 +15,11 @@ public abstract class GamePropItemBase : MyBehaviour
     [Bound] private readonly Node count = null!, price = null!, waiting = null!;
     [Bound("Lock")] private readonly Node lockBadge = null!;
 
+    /// <summary>A click that follows the last use so soon belongs to it, and buys no second one.</summary>
+    private const float DoubleClickSeconds = 0.5f;
+
     private Sequence? shake;
+    private float lastUse = float.NegativeInfinity;
 
     /// <summary>The button is grey. It still takes taps, to say why.</summary>
     public bool isGary { get; private set; }
@@ -38,7 +42,7 @@ public abstract class GamePropItemBase : MyBehaviour
 
     protected GamePanel Panel { get; private set; } = null!;
 
-    protected int Owned => Panel.Held.CountOthers(itemId) - Panel.Run.Lent.Count(itemId);
+    protected int Owned => Panel.Held.CountOthers(itemId);
 
     protected bool CanPay => Owned > 0 || Items.ItemEnough(ItemId.Coin, GetItemPrice());
 
@@ -132,6 +136,7 @@ public abstract class GamePropItemBase : MyBehaviour
             Items.AddItem(itemId, 1, Method);
         }
         Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
+        lastUse = Engine.Current.Clock.UnscaledTime;
         EnumEventSystem.S.Send(EventID.UseItem, itemId);
     }
 
@@ -141,7 +146,7 @@ public abstract class GamePropItemBase : MyBehaviour
 
     private void OnBtn()
     {
-        if (!Panel.CanTouch()) return;
+        if (!Panel.CanTouch() || Owned == 0 && Engine.Current.Clock.UnscaledTime < lastUse + DoubleClickSeconds) return;
         if (!IsUnlock()) Tip.Show(Say(LanguageDefine.PropUnlockDes, Say(Title), GetUnlockLevel()), closesSoon: false);
         else OnTap();
     }

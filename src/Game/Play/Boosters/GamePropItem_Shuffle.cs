@@ -13,7 +13,12 @@ public sealed class GamePropItem_Shuffle : GamePropItemBase
 
     protected override string ClickReport => GameReportEvents.click_fresh_board_icon;
 
-    protected override string? GetRefusal() => Panel.Run.Board.Grid.selectCards.Count > 0 ? Say(LanguageDefine.toast_card_in_tray) : null;
+    protected override string? GetRefusal()
+    {
+        var grid = Panel.Run.Board.Grid;
+        if (grid.selectCards.Count > 0) return Say(LanguageDefine.toast_card_in_tray);
+        return grid.CanShuffle() ? null : Say(LanguageDefine.Ad_No_Cards_Available);
+    }
 
     protected override void OnTap()
     {

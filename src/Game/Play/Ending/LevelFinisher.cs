@@ -37,7 +37,6 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         PutScoreBack();
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
-        panel.GetSystem<IslandRushSystem>().KeepResult(result);
         SettlePanel.Open(result, screen =>
         {
             // Its dictionary explains the words of the challenge.
@@ -105,8 +104,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (run.gamePlayType == GamePlayType.Demo) return;
         if (run.level == GamePanelHelper.GetScoreDisPlayLevel() && VersionMgr.S.isNewUser) GameAdMgr.S.InitAds(panel.GetModel<ShopModel>().BuyedNoAds());
         result = LevelResult.Record(run);
-        // One that is not enough can still be made good with the free retry.
-        if (result.star == AllStars && !IsChained(run)) panel.GetSystem<IslandRushSystem>().KeepResult(result);
+        if (!IsChained(run)) panel.GetSystem<IslandRushSystem>().KeepResult(result);
         LevelResult.Announce(result);
     }
 
@@ -165,7 +163,6 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         var player = SaveDataMgr.S.GetGameData();
         var (grade, passed) = (run.Progress.joinScoutGiftGrade, run.scoutGiftPassLevelNum);
-        panel.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
         player.SetRecoverScoutGiftGradeLevel(run.level);
         run.retryInfo = new(isRetry: true, grade);
         // The score that was not enough stays in sight above the offer.
@@ -184,11 +181,11 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (GamePanel.Levels.GetCurLevel() < GamePanelHelper.GetScoreDisPlayLevel()) return;
         var points = 0;
         var left = Enumerable.Reverse(run.Board.Extra.leftCardStack).ToArray();
-        foreach (var card in left)
+        foreach (var (place, card) in left.Index())
         {
             panel.Board.FlyAway(card, panel.Score.ScoreTxt.Position, () =>
             {
-                AudioHelper.PlaySound(BoardView.CardArrives);
+                CardSounds.Count(place);
                 panel.Score.ShowExtra(points += LevelResult.LeftCardPoints);
                 if (points < left.Length * LevelResult.LeftCardPoints) return;
                 panel.Score.HideExtra();

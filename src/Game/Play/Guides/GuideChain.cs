@@ -26,10 +26,27 @@ internal sealed class GuideChain(GamePanel panel)
         // A popup that the player has opened during the deal goes first.
         if (IsCovered) await Wait.Until(() => run.IsOver || !IsCovered, panel.Node);
         if (run.IsOver || TryFirstLesson()) return;
-        if (TryBonusGuide(run) || TrySpecialCardGuide() || TryPropGuide()) return;
-        if (tryGuideScout && gift.GetDueGrade() is > 0 and var grade) await gift.TryGetScoutGift(grade);
+        if (TryBonusGuide(run)) return;
+        if (TrySpecialCardGuide() || TryPropGuide())
+        {
+            await GiveGiftAfterLesson(run);
+            return;
+        }
+        if (tryGuideScout) await GiveGift();
         if (run.IsOver || panel.adMagicRoot.TryOffer() || TryLostWordGuide()) return;
         if (IsOpen("guide_scoutMul") && Level >= Levels.GetGuideLevel("guide_scoutMul")) panel.ScoutMul.ShowGuide();
+    }
+
+    private async Task GiveGift()
+    {
+        if (gift.GetDueGrade() is > 0 and var grade) await gift.TryGetScoutGift(grade);
+    }
+
+    /// <summary>A lesson in the middle of the chain takes the place of all that follows but the gift, which waits for it.</summary>
+    private async Task GiveGiftAfterLesson(LevelRun run)
+    {
+        await Wait.Until(() => run.IsOver || !IsCovered && panel.CanTouch() && !panel.Hammer.IsOn, panel.Node);
+        if (!run.IsOver) await GiveGift();
     }
 
     private static bool IsOpen(string guide) => !GamePanel.Guides.IsComplete(guide);

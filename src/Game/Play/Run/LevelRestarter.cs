@@ -44,7 +44,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);
         else GiveUp(run, terms);
         RunStore.Clear(run);
-        return keepsProps ? terms with { KeptProps = run.Progress.activeProps, Lent = run.Lent } : terms;
+        return keepsProps ? terms with { KeptProps = run.Progress.activeProps } : terms;
     }
 
     private static void GiveUp(LevelRun run, RestartTerms terms)

@@ -10,7 +10,6 @@ public sealed partial class LevelRun
     {
         if (Progress.activeProps.Contains(item)) return;
         Progress.activeProps.Add(item);
-        if (item == ItemId.DoubleScore && !RunStore.CanKeep(this)) Lent.Add(item);
         RunStore.Save(this);
     }
 
@@ -21,7 +20,7 @@ public sealed partial class LevelRun
         foreach (var (item, factor) in Multipliers)
         {
             if (!Progress.activeProps.Contains(item)) continue;
-            if (isUsed) RemoveMultiplier(item);
+            if (isUsed) Progress.activeProps.Remove(item);
             return factor;
         }
         return 1;
@@ -32,7 +31,6 @@ public sealed partial class LevelRun
     {
         if (restart.KeptProps.Count == 0) return;
         Progress.activeProps.AddRange(restart.KeptProps);
-        Lent = restart.Lent;
         RunStore.Save(this);
     }
 
@@ -41,14 +39,8 @@ public sealed partial class LevelRun
     {
         if (Board.Grid.selectCards.Count > 0) Board.Grid.UnselectAll();
         if (!KeptBoosters.HoldsBoughtDouble(Progress)) return;
-        RemoveMultiplier(ItemId.DoubleScore);
+        Progress.activeProps.Remove(ItemId.DoubleScore);
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.DoubleScore, 1, ItemReason.BoosterUse);
         RunStore.Refresh(this);
-    }
-
-    private void RemoveMultiplier(int item)
-    {
-        Progress.activeProps.Remove(item);
-        Lent.Spend(item, 1);
     }
 }

@@ -80,8 +80,6 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     /// <summary>What analytics hear of the run.</summary>
     internal PlayReports Reports => field ??= new(this);
 
-    internal LentBoosters Lent { get; private set; } = new();
-
     public TouchGate Touch { get; } = new();
 
     /// <summary>Closed while the next word has to wait, though its cards can be taken.</summary>

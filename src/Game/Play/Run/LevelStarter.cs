@@ -101,7 +101,6 @@ internal static class LevelStarter
     /// <summary>In one save point, or the booster would be both in the bag and in the saved tray.</summary>
     private static void RefundWild(LevelRun run)
     {
-        run.Lent.Spend(ItemId.Wild, 1);
         PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Wild, 1, ItemReason.BoosterUse);
         RunStore.Refresh(run);
     }

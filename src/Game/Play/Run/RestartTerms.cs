@@ -12,7 +12,4 @@ public sealed record RestartTerms(int Kind, bool GivesWildCard = false)
 
     /// <summary>The multipliers that go on waiting for a word.</summary>
     public IReadOnlyList<int> KeptProps { get; init; } = [];
-
-    /// <summary>Those of them that are lent.</summary>
-    internal LentBoosters Lent { get; init; } = new();
 }

@@ -3,11 +3,11 @@ namespace MainGame;
 /// <summary>The boosters of a level in progress that are paid for and have yet to do their work.</summary>
 internal static class KeptBoosters
 {
-    /// <summary>Makes those of a level that is dropped the player's again. The models need not stand yet.</summary>
+    /// <summary>Takes them out of the level and makes them the player's again. The models need not stand yet.</summary>
     public static void GiveBack(LevelSaveData level)
     {
-        Add(ItemId.Wild, level.baseCardDataList?.Count(card => card is { isWild: true, selected: true }) ?? 0);
-        Add(ItemId.DoubleScore, HoldsBoughtDouble(level) ? 1 : 0);
+        Add(ItemId.Wild, level.baseCardDataList?.RemoveAll(card => card is { isWild: true, selected: true }) ?? 0);
+        Add(ItemId.DoubleScore, HoldsBoughtDouble(level) && level.activeProps.Remove(ItemId.DoubleScore) ? 1 : 0);
     }
 
     /// <summary>The double score of the win streak comes with the level, and has to be used before another can be bought.</summary>

@@ -1,6 +1,9 @@
 namespace MainGame;
 
-/// <summary>Where a run in progress is kept: there is one for the road and one for the daily challenge. A demo touches neither.</summary>
+/// <summary>
+/// Where a run in progress is kept: there is one for the road, one for a replay that the player has paid something for, and one for
+/// the daily challenge. A demo touches none of them.
+/// </summary>
 internal static class RunStore
 {
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
@@ -10,7 +13,7 @@ internal static class RunStore
     /// <param name="day">The day of a daily challenge; any when it is not known.</param>
     public static LevelSaveData? Find(GamePlayType playType, int level, string? day) => playType switch
     {
-        GamePlayType.Normal when Levels.GetSaveData() is { gridData: not null } saved && saved.level == level => saved,
+        GamePlayType.Normal => new[] { Levels.GetReplay(), Levels.GetSaveData() }.FirstOrDefault(saved => saved?.gridData != null && saved.level == level),
         GamePlayType.DailyChallenage => FindDaily(day)?.levelSaveData,
         _ => null,
     };
@@ -19,15 +22,16 @@ internal static class RunStore
     public static ChallengeSaveData? FindDaily(string? day) =>
         Daily.challengeSaveData is { levelSaveData.gridData: not null } saved && (day == null || day == saved.date) ? saved : null;
 
-    /// <summary>Whether there is a place for the run.</summary>
-    public static bool CanKeep(LevelRun run) => run.IsDailyChallenge || run.gamePlayType == GamePlayType.Normal && !WouldReplaceOther(run);
+    /// <summary>More of the run than its deal is saved.</summary>
+    public static bool IsBegun(LevelRun run) => Find(run.gamePlayType, run.level, run.gridData.name) is { baseCardDataList: not null };
 
     /// <summary>Saves the run whatever <see cref="LevelRun.CanSave"/> says, so that nothing is lost that the player has paid for.</summary>
     public static void Save(LevelRun run)
     {
-        if (run.IsOver) return;
+        if (run.IsOver || run.gamePlayType == GamePlayType.Demo) return;
         if (run.IsDailyChallenge) SaveDaily(run);
-        else if (CanKeep(run)) SaveLevel(run);
+        else if (run.level < Levels.GetCurLevel()) SaveReplay(run);
+        else SaveLevel(run);
     }
 
     /// <summary>Saves the run if an earlier state of it is saved.</summary>
@@ -39,7 +43,9 @@ internal static class RunStore
     public static void Clear(LevelRun run)
     {
         if (run.IsDailyChallenge) Daily.ClearChallengeData();
-        else if (run.gamePlayType == GamePlayType.Normal && Levels.GetSaveData()?.level == run.level) Levels.ClearLevelSaveData();
+        if (run.gamePlayType != GamePlayType.Normal) return;
+        if (Levels.GetSaveData()?.level == run.level) Levels.ClearLevelSaveData();
+        if (Levels.GetReplay()?.level == run.level) Levels.SetReplay(null);
     }
 
     /// <summary>Drops the level that is kept for the road. Whatever waits in it of paid boosters is the player's again.</summary>
@@ -56,14 +62,24 @@ internal static class RunStore
         Daily.ClearChallengeData();
     }
 
-    /// <summary>A replay never takes the place of another level, even if only its deal is kept.</summary>
-    private static bool WouldReplaceOther(LevelRun run) =>
-        Levels.GetSaveData() is { } other && other.level != run.level && run.level < Levels.GetCurLevel();
+    /// <summary>The boosters that wait in a replay are the player's again, wherever he goes next. All else in it stays as it is.</summary>
+    public static void UnloadReplay()
+    {
+        if (Levels.GetReplay() is not { } kept) return;
+        KeptBoosters.GiveBack(kept);
+        Levels.SetReplay(kept);
+    }
 
     private static void SaveLevel(LevelRun run)
     {
         if (Levels.GetSaveData() is { } other && other.level != run.level) DropLevel();
         Levels.SetSaveData(run.CreateSave());
+    }
+
+    private static void SaveReplay(LevelRun run)
+    {
+        if (Levels.GetReplay() is { } other && other.level != run.level) UnloadReplay();
+        Levels.SetReplay(run.CreateSave());
     }
 
     private static void SaveDaily(LevelRun run)

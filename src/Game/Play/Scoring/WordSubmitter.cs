@@ -118,7 +118,6 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         var (wildCards, pileCards) = (Grid.selectCards.Count(card => card.isWild), Grid.selectCards.Count(card => card.isExtra));
         Run.Progress.costWildNum += wildCards;
-        Run.Lent.Spend(ItemId.Wild, wildCards);
         Run.Progress.costExtraNum += pileCards;
         Run.Reports.ReportHelpers(wildCards, pileCards);
     }

@@ -43,7 +43,6 @@ public sealed class FreeRetryPanel : AbstractPanel
 
     private void OnCloseBtn()
     {
-        this.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
         CloseSelfPanel();
         Game?.TakeResult();
     }

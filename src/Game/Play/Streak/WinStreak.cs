@@ -17,9 +17,10 @@ internal static class WinStreak
             if (retry is { isRetry: true, joinScoutGiftGrade: > 0 }) Gifts.SetFullStarLevels(retry.joinScoutGiftGrade);
             Gifts.AddFullStarLevels();
         }
-        else if (retry.isRetry)
+        else
         {
-            run.Progress.activeProps.Clear();
+            // At once, though a free retry may win it back: closing the window on the offer saves nothing.
+            if (retry.isRetry) run.Progress.activeProps.Clear();
             Gifts.ResetFullStarLevels();
         }
     }

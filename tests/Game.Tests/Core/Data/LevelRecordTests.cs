@@ -58,9 +58,10 @@ public sealed class LevelRecordTests : PlayerTest
         levels.SetCurLevel(30);
         for (var level = 1; level <= 40; level++) levels.GetLevelData(level);
         levels.SetSaveData(new LevelSaveData { baseCardDataList = [new BaseCardData()] });
+        levels.SetReplay(new LevelSaveData { baseCardDataList = [new BaseCardData()] });
         Restart();
         Assert.Equal(30, Data<LevelsData>().TryGetLanLevelMap().Count);
-        Assert.Null(Data<LevelsData>().GetSaveData());
+        Assert.Equal((null, null), (Data<LevelsData>().GetSaveData(), Data<LevelsData>().GetReplay()));
     }
 
     [Fact]

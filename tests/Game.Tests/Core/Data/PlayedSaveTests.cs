@@ -39,7 +39,7 @@ public sealed class PlayedSaveTests : PlayedTest
     }
 
     [Fact]
-    public void A_disk_that_takes_nothing_is_told_of_once()
+    public void A_disk_that_goes_on_taking_nothing_is_told_of_once()
     {
         Begin(new(Level: 15));
         Game.AllowError("save data error");
@@ -47,6 +47,8 @@ public sealed class PlayedSaveTests : PlayedTest
         EnumEventSystem.S.Register(EventID.DialogTxt, (_, args) => told += Equals(args[0], I18NMgr.GetCurStr(LanguageDefine.Save_Failed)) ? 1 : 0);
         Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData"));
         Data<ShopData>().AddConsumptionAmount(1);
+        Game.Run(4);
+        Assert.Equal(0, told);
         Game.Run(12);
         Assert.Equal(1, told);
     }

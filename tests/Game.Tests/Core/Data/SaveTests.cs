@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
@@ -86,6 +87,57 @@ public sealed class SaveTests : PlayerTest
         Assert.Empty(PlayerArchitecture.S.GetSystem<InventorySystem>().GetHeadIds());
         Assert.Empty(Data<LevelsData>().GetSaveData()!.findWords);
         Assert.Equal(30, Data<LevelsData>().lanCurOpenLevel[AllLanguage.English]);
+    }
+
+    [Fact]
+    public void What_is_saved_for_a_language_that_only_another_version_knows_is_passed_over()
+    {
+        WriteFile<LevelsData>("""{"lanLevelMap":{"Quenya":{"1":null}},"lanCheckSaveData":{"Quenya":{"level":[3]}},"lanCurLevel":{"Quenya":3,"English":30}}""");
+        Assert.Equal(30, Data<LevelsData>().GetCurLevel());
+        Assert.False(Directory.Exists(Damaged));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_file_that_another_program_holds_is_waited_for_and_never_taken_for_damaged(bool isLetGo)
+    {
+        Data<LevelsData>().SetCurLevel(20);
+        Host.Step();
+        Data<LevelsData>().SetCurLevel(21);
+        Restart();
+        using (var held = new FileStream(FileOf<LevelsData>(), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            if (isLetGo) Task.Delay(1000).ContinueWith(_ => held.Dispose());
+            Data<LevelsData>().AddPassNum();
+            Host.Step();
+            Restart();
+        }
+
+        Assert.Equal(isLetGo, Host.Engine.Failure == null);
+        Assert.Equal(21, Data<LevelsData>().GetCurLevel());
+        Assert.False(Directory.Exists(Damaged));
+    }
+
+    [Fact]
+    public void A_damaged_file_that_cannot_be_set_aside_is_not_overwritten()
+    {
+        Data<ShopData>();
+        Restart();
+        File.WriteAllText(FileOf<ShopData>(), "?");
+        File.WriteAllText(Damaged, "in the way");
+        for (var frame = 0; frame < 3; frame++)
+        {
+            Data<ShopData>().AddConsumptionAmount(1);
+            Host.Run(6);
+            Assert.Equal("?", File.ReadAllText(FileOf<ShopData>()));
+        }
+
+        File.Delete(Damaged);
+        Host.Run(6);
+        Restart();
+        Assert.Equal("?", File.ReadAllText(Assert.Single(Directory.GetFiles(Damaged))));
+        Assert.Equal(3, Data<ShopData>().buyCount);
     }
 
     [Theory]
@@ -186,6 +238,27 @@ public sealed class SaveTests : PlayerTest
         {
             if (level == HostLogLevel.Error) errors.Add(text);
         }
+    }
+
+    [Fact]
+    public void No_frame_waits_for_the_disk()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Data<ShopData>();
+        Host.Step();
+        Host.Engine.IsStepped = false;
+        // Whoever writes into a pipe waits until someone reads.
+        var pipe = Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData");
+        Process.Start("mkfifo", [pipe]).WaitForExit();
+        using var seen = new ManualResetEventSlim();
+        var read = Task.Run(() => (seen.Wait(TimeSpan.FromSeconds(20)), File.ReadAllBytes(pipe).Length));
+
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Step(3);
+        seen.Set();
+        var (hasGoneOn, length) = Await(() => read);
+        Assert.True(hasGoneOn);
+        Assert.NotEqual(0, length);
     }
 
     [Fact]
@@ -304,6 +377,7 @@ public sealed class SaveTests : PlayerTest
     public void Thousands_of_results_are_saved_while_the_game_goes_on()
     {
         var levels = Data<LevelsData>();
+        Host.Engine.IsStepped = false;
         levels.SetCurLevel(3000, test: true);
         for (var level = 1; level <= 2000; level++)
         {

@@ -28,8 +28,9 @@ public sealed partial class LevelsData : ILargeRecord
     public override void OnDataLoadFinish()
     {
         configLanguage = WordLanguage.Of(configLanguage).Id;
-        foreach (var (language, level) in lanCheckSaveData)
-            if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
+        foreach (var begun in new[] { lanCheckSaveData, lanReplaySaveData })
+            foreach (var (language, level) in begun)
+                if (level is { IsBroken: true }) begun[language] = null;
         foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
 
         var results = TryGetLanLevelMap();
@@ -52,7 +53,9 @@ public sealed partial class LevelsData : ILargeRecord
         copy.lanCurOpenLevel = new(lanCurOpenLevel);
         copy.passNumDic = new(passNumDic);
         copy.lanCheckSaveData = new(lanCheckSaveData);
+        copy.lanReplaySaveData = new(lanReplaySaveData);
         if (GetSaveData() is { } level) copy.SetSaveData(SerializeHelper.Copy(level));
+        if (GetReplay() is { } replay) copy.SetReplay(SerializeHelper.Copy(replay));
         return copy;
     }
 

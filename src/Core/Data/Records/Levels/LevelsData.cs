@@ -28,6 +28,8 @@ public sealed partial class LevelsData : IDataClass
 
     public Dictionary<AllLanguage, LevelSaveData?> lanCheckSaveData { get; set; } = [];
 
+    public Dictionary<AllLanguage, LevelSaveData?> lanReplaySaveData { get; set; } = [];
+
     public Dictionary<DateTime, int> passNumDic { get; set; } = [];
 
     public int lastWinLevel { get; set; }
@@ -86,6 +88,11 @@ public sealed partial class LevelsData : IDataClass
     public LevelSaveData? GetSaveData() => lanCheckSaveData.GetValueOrDefault(configLanguage);
 
     public void ClearLevelSaveData() => SetSaveData(null);
+
+    /// <summary>The replay in progress for which the player has paid something, or null.</summary>
+    public LevelSaveData? GetReplay() => lanReplaySaveData.GetValueOrDefault(configLanguage);
+
+    public void SetReplay(LevelSaveData? level) => lanReplaySaveData[configLanguage] = Changed(level);
 
     private static int TravelGuideLevel => Switches.IsNewGuide ? 11 : 6;
 

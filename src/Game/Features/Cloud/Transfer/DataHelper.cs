@@ -9,7 +9,10 @@ public static partial class DataHelper
 {
     private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
 
-    private static TwoSaves.Verdict Compare(CloudCopy? copy) => TwoSaves.Compare(SaveContent.Current, copy, SaveDataMgr.S.GetGameData().chosenOverCopy);
+    /// <summary>Only the player's answer ends an open question, whatever the two saves have come to since.</summary>
+    private static TwoSaves.Verdict Compare(CloudCopy? copy) => copy != null && SaveDataMgr.S.GetGameData().hasOpenChoice
+        ? TwoSaves.Verdict.Ask
+        : TwoSaves.Compare(SaveContent.Current, copy, SaveDataMgr.S.GetGameData().chosenOverCopy);
 
     /// <summary>
     /// For the start: takes the account's copy in place of the save when that loses nothing, and else keeps it for the question on the
@@ -76,7 +79,7 @@ public static partial class DataHelper
             var url = await GetFBUpLoadUrl();
             GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
             if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
-            SaveDataMgr.S.GetGameData().SetLacksRecord(false);
+            SaveDataMgr.S.GetGameData().SettleCopy();
             if (ExportDataForZip() is not { } archive) return;
             var (problem, isOtherCopy) = LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced));
             // What failed may have arrived all the same, and only its answer been lost.

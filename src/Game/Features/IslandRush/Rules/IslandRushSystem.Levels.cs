@@ -19,12 +19,12 @@ public sealed partial class IslandRushSystem
     public bool IsAtStake(bool joinIslandRush) => IsParticipating(joinIslandRush) && !Model.HasCompletedButNotClaimed();
 
     /// <summary>
-    /// Keeps the result of a level that counts until the player goes on from it. If the game ends before he does, the next start
-    /// counts it. One that comes too late is not kept.
+    /// Keeps the result of a level that counts until the player goes on from it, or until that of its free retry takes its place.
+    /// If the game ends before that, the next start counts it. One that comes too late is not kept.
     /// </summary>
     public void KeepResult(SettlePanelData result)
     {
-        if (IsAtStake(result.joinIslandRush) && !Model.IsActivityExpired()) Record.SetUnsettledStars(result.star);
+        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(Model.IsActivityExpired() ? null : result.star);
     }
 
     /// <summary>The player plays the level again instead.</summary>

@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Cardwise.Host.Tests;
+
+/// <summary>What would come out of the loudspeakers goes into a file.</summary>
+public sealed class HeardSoundTests : IDisposable
+{
+    private readonly HeadlessHost host = new();
+    private readonly string file = Path.GetTempFileName();
+
+    private SoundPlayer Sound => host.Engine.Sound;
+
+    [Fact]
+    public void Copies_that_begin_together_are_no_louder_than_one()
+    {
+        var heard = Listen(
+            () => Sound.Play("sound_14"),
+            () =>
+            {
+                Sound.Play("sound_14");
+                Sound.Play("sound_14");
+            });
+
+        var second = Array.FindLastIndex(heard, sample => Math.Abs(sample) > 0.05f) - 44100;
+        Assert.InRange(heard[second..].Max() / heard[..second].Max(), 0.9f, 1.1f);
+    }
+
+    [Fact]
+    public void A_minimised_window_falls_silent_without_a_click()
+    {
+        var heard = Listen(() => Sound.Play("competition_win"), () => host.Engine.SetPaused(true));
+
+        var end = Array.FindLastIndex(heard, sample => sample != 0);
+        Assert.InRange(heard[(end - 8000)..end].Max(), 0.05f, 1);
+        Assert.InRange(heard[(end - 20)..end].Max(Math.Abs), 0, 0.005f);
+    }
+
+    public void Dispose()
+    {
+        SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
+        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
+        SDL_ResetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE);
+        host.Dispose();
+        File.Delete(file);
+    }
+
+    /// <summary>Takes a step every 0.8 seconds.</summary>
+    /// <returns>The samples, left and right in turn.</returns>
+    private float[] Listen(params Action[] steps)
+    {
+        SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "disk"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        var (time, taken) = (new Stopwatch(), 0);
+        GameWindow.Run(host.Engine, new() { UsesGraphicsCard = false, Size = new(40, 60) }, () =>
+        {
+            new Node("ground", host.Root) { Size = new(10_000) }.Add<Shape>();
+            host.Engine.Input.Add(() =>
+            {
+                if (!time.IsRunning && SDL_GetCurrentAudioDriver() == "disk") time.Start();
+                if (time.Elapsed.TotalSeconds < 0.8 * taken + 0.1) return;
+                if (taken < steps.Length) steps[taken]();
+                else host.Engine.Quit();
+                taken++;
+            });
+        });
+        return [.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray().Select(sample => sample / 32768f)];
+    }
+}
