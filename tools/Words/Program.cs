@@ -101,8 +101,8 @@ void WriteRomanceDefinitions(
     string prefix, RomanceGrammar grammar, HunspellDictionary dictionary, List<string> spoken, WordList list, params Thesaurus[] thesauri)
 {
     var (rude, unoffered) = (Hand(prefix + "_rude"), Hand(prefix + "_unoffered"));
-    var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).ToHashSet();
-    var nearest = new NearestMeanings(thesauri[0], thesauri[1..], known.Contains, IsRude);
+    var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).Distinct();
+    var nearest = new NearestMeanings(thesauri[0], thesauri[1..], known, IsRude);
     var isWord = dictionary.Words.ToHashSet().Contains;
     var headwords = spoken.Where(word => word.All(char.IsLower) && !IsRude(word)).Select(word => (word, nearest.Of(word)
         .Select(line => $"{grammar.GetKind(word, line.Part, line.Words, isWord)}\t{string.Join(", ", line.Words)}")));

@@ -17,7 +17,6 @@ public sealed class Prize : Component
     {
         ItemId.Coin => count >= ManyCoins ? "coins-5" : count >= SomeCoins ? "coins-3" : "coins-2",
         ItemId.DoubleReward => "itemicon_toptaskx2",
-        ItemId.DoubleScore => "mul1",
         _ => ItemIcons.SpriteOf(itemId),
     };
 

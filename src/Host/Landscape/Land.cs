@@ -65,6 +65,9 @@ internal sealed class Land
     /// <summary>Where a small picture begins, so that the landmark is whole.</summary>
     public double Top { get; set; }
 
+    /// <summary>The road on the last piece of ground that has one.</summary>
+    public RoadBend? Road { get; set; }
+
     public double SunX { get; }
 
     public double SunY { get; }

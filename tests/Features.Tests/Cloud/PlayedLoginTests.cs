@@ -30,7 +30,7 @@ public sealed class PlayedLoginTests : CloudTest
         Game.OpenLogin();
         Game.EnterAccount("ana", Password);
         // A level of one language says nothing about those of another.
-        Assert.StartsWith("This device EN 14 ", Game.Read<ChangeSaveDataPanel>("Left"));
+        Assert.StartsWith("This computer EN 14 ", Game.Read<ChangeSaveDataPanel>("Left"));
         Assert.StartsWith("Your account PT 6 " + player, Game.Read<ChangeSaveDataPanel>("Right"));
         LookAway();
         Game.Tap<ChangeSaveDataPanel>("Right");

@@ -76,7 +76,7 @@ public sealed class PlayedHolidayTests : PlayedTest
             }
         }
         Assert.Equal(owed, Belongings);
-        Assert.Equal("1+6 Bundle", Game.Read<EasterBasketPanel>("Ribbon"));
+        Assert.Equal("1+6 Pack", Game.Read<EasterBasketPanel>("Ribbon"));
         Assert.Equal("4/5 Available", Game.Read<EasterBasketPanel>("AvaliableTxt"));
 
         Game.Tap<EasterBasketPanel>("Close");

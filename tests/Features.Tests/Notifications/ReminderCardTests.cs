@@ -93,6 +93,16 @@ public sealed class ReminderCardTests : NotificationTest
     }
 
     [Fact]
+    public void The_card_speaks_the_players_language()
+    {
+        Begin(new(QuietLevel) { Language = AllLanguage.Spanish, Prepare = () => FillStarBox(missing: 2) });
+        Game.Robot.GoHome();
+        Notifications.PushAllNoti("en", 101);
+        StayAway(TimeSpan.Zero);
+        Assert.Equal("Estrellas que faltan: 2", Game.Read<ReminderCardPanel>("Title"));
+    }
+
+    [Fact]
     public void The_card_of_the_daily_challenge_opens_it()
     {
         Begin(new(Level: 90));

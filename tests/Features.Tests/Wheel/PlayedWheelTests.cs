@@ -19,6 +19,13 @@ public sealed class PlayedWheelTests : PlayedTest
         var won = Turn();
         Game.KillAndStart();
         Assert.Equal(won, Belongings);
+        // The wheel was still turning, so it has not been told yet.
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.WaitUntilClosed<RewardPanel>();
+        Game.KillAndStart();
+        Game.Run(2);
+        Assert.False(Game.IsOpen<RewardPanel>());
+        Assert.Equal(won, Belongings);
         Assert.False(Game.Sees<HomePanel>("Spin/RedPoint"));
 
         if (overNight == "minimised") Game.Minimise();

@@ -17,7 +17,7 @@ internal sealed record RomanceGrammar(
             ["int"] = "interjección", ["num"] = "número",
         },
         "-o -or -aje -ón -ete -ol -ama -ema -oma día mapa planeta tranvía pijama cometa",
-        "-a -ción -sión -gión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema goma broma",
+        "-a -ción -sión -gión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema gema yema goma loma broma",
         true,
         new Dictionary<string, string>
         {
@@ -34,7 +34,7 @@ internal sealed record RomanceGrammar(
             ["int"] = "interjeição", ["num"] = "número",
         },
         "-o -or -ama -ema -oma -eu -éu -ol -al -el dia mapa planeta coração sofá chá pão cão chão avião caminhão gavião espião",
-        "-a -ção -são -ião -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",
+        "-a -ção -são -ião -idão -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",
         false,
         new Dictionary<string, string>
         {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using Cardwise.Host;
 using TableDataConfig;
 using ZendaFramework;
@@ -8,10 +7,11 @@ namespace MainGame;
 
 /// <summary>
 /// The notification that came due while the player was away, as a small card on the home screen. It blocks nothing, and goes
-/// when he turns to something else. Arguments: the <see cref="Reminder"/> and the home screen.
+/// when he turns to something else. Its words are its own: a notification speaks English and asks for the game to be opened.
+/// Arguments: the <see cref="Reminder"/> and the home screen.
 /// </summary>
 [UIInfoConfig(nameof(ReminderCardPanel), isPermanent: true)]
-public sealed partial class ReminderCardPanel : AbstractPanel
+public sealed class ReminderCardPanel : AbstractPanel
 {
     /// <summary>Long enough for one popup to follow another, and for a new day to begin.</summary>
     private const float CalmSeconds = 0.6f;
@@ -56,8 +56,9 @@ public sealed partial class ReminderCardPanel : AbstractPanel
     private void Show(Reminder due)
     {
         reminder = due;
-        title.Value = KeepPrintable(due.Title);
-        body.Value = InvitingWords().Replace(KeepPrintable(due.Body), match => match.Groups[1].Value.ToUpperInvariant());
+        var count = SpecialNotifications.GetCount(due.RowId);
+        title.Value = I18NMgr.GetCurStr($"Reminder_{due.RowId}_Title", count);
+        body.Value = I18NMgr.GetCurStr($"Reminder_{due.RowId}_Text", count);
         icon.SpriteName = GetPicture(due.RowId);
     }
 
@@ -80,14 +81,6 @@ public sealed partial class ReminderCardPanel : AbstractPanel
         isLeaving = true;
         CloseSelfPanel("Close", 0);
     }
-
-    /// <summary>Asks somebody to open the game who, on this card, has done so.</summary>
-    [GeneratedRegex(@"\b(?:Open the app and|Open and|Log in now to) (\w)")]
-    private static partial Regex InvitingWords();
-
-    /// <summary>The table's texts are strewn with pictographs that our font lacks.</summary>
-    private static string KeepPrintable(string text) => string.Concat(text.Where(sign => char.GetUnicodeCategory(sign)
-        is not (UnicodeCategory.Surrogate or UnicodeCategory.OtherSymbol or UnicodeCategory.NonSpacingMark or UnicodeCategory.Format))).Trim();
 
     private static string GetPicture(int rowId) => (rowId, TableMgr.S.tableCfg.GetDataConfig<NotificationDataConfig>().Get(rowId)?.in_game) switch
     {

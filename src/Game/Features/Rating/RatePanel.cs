@@ -10,7 +10,7 @@ public sealed class RatePanel : AbstractPanel
     public const int DaysUntilNextPrompt = 2;
 
     private const int FeedBackEntry = 4;
-    private const float LingerSeconds = 0.5f;
+    private const float ThanksSeconds = 2;
     private const float GrowSeconds = 0.22f;
     private const float StarSeconds = 0.25f, NextStarSeconds = 0.04f;
 
@@ -88,7 +88,7 @@ public sealed class RatePanel : AbstractPanel
         Player.SetShowRate(true);
         noTouchMask.Active = true;
         GameHelper.Rate();
-        await WaitForSeconds(LingerSeconds);
+        await WaitForSeconds(ThanksSeconds);
         CloseSelfPanel("Close", 0);
     }
 

@@ -113,6 +113,7 @@ public sealed class SpinPanel : AbstractPanel
         var reward = TakePrize(id, isForAd);
         await spinRoot.RotateTo(FullTurns + AngleOf(id), TurnSeconds).SetEase(Ease.OutQuad).Done;
         playing = false;
+        Data.SetUntoldPrize(0);
         if (reward is { } prize) RewardPanel.Open([prize], TryReopen, OnRewardShown);
     }
 
@@ -124,6 +125,7 @@ public sealed class SpinPanel : AbstractPanel
         if (this.GetModel<SpinModel>().GetSpinItem(id) is not { } prize) return null;
         this.GetModel<ItemModel>().AddItem(prize.itemid, prize.num, isForAd ? ItemReason.SpinForAd : ItemReason.FreeSpin);
         Data.SetFreeSpinTime();
+        Data.SetUntoldPrize(id);
         EventReportMgr.S.ReportEventByConfig(
             GameReportEvents.Home_Wheel_Claim, new() { ["Wheel_reward"] = $"{prize.itemid}_{prize.num}", ["Method"] = isForAd ? 2 : 1 });
         return (prize.itemid, prize.num);

@@ -33,5 +33,14 @@ public sealed class SpinSystem(Random random) : ISystem
     public bool HasSubscribe() =>
         !Data.HasFree() && Data.GetTodayCount() - SpinData.MAX_FREE_SPIN_COUNT < this.GetSystem<SubscribeSystem>().GetDailySpinTimes();
 
+    /// <summary>What the wheel gave to a player who left before it stood still.</summary>
+    public List<(int Item, int Count)> TakeUntold()
+    {
+        var prize = this.GetModel<SpinModel>().GetSpinItem(Data.untoldPrize);
+        if (prize == null) return [];
+        Data.SetUntoldPrize(0);
+        return [(prize.itemid, prize.num)];
+    }
+
     private static int GetWeight(SpinModel.SpinConfigClone prize) => Data.UseAddChance() ? prize.addChance : prize.chance;
 }

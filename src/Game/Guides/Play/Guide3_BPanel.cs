@@ -16,9 +16,9 @@ public sealed class Guide3_BPanel : WordGuide
 
     [Bound("Mask")] private readonly DimWithHole dim = null!;
     [Bound("SafeArea/Guide2/Speech/Bubble/Words")] private readonly MyText pointsTxt = null!;
-    [Bound("SafeArea/Guide2/Speech/Bubble/GotBtn")] private readonly MyButton gotBtn = null!;
+    [Bound("SafeArea/Guide2/Speech/Bubble/Foot/GotBtn")] private readonly MyButton gotBtn = null!;
     [Bound("SafeArea/Guide4/Star")] private readonly Node star = null!;
-    [Bound("SafeArea/Guide5/Speech/Bubble/Guide4Btn")] private readonly MyButton guide4Btn = null!;
+    [Bound("SafeArea/Guide5/Speech/Bubble/Foot/Guide4Btn")] private readonly MyButton guide4Btn = null!;
 
     protected override int maxGuide => 5;
 

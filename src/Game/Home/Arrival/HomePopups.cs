@@ -113,7 +113,8 @@ internal sealed class HomePopups(HomePanel home)
     private bool ShowLateRewards(bool isFirst)
     {
         Func<List<(int, int)>>[] sources = [
-            home.GetModel<TopTaskModel>().TakeUntold, home.GetSystem<FoolDaySystem>().GiveRest, home.GetSystem<EasterBasketSystem>().GiveRest,
+            home.GetSystem<SpinSystem>().TakeUntold, home.GetModel<TopTaskModel>().TakeUntold,
+            home.GetSystem<FoolDaySystem>().GiveRest, home.GetSystem<EasterBasketSystem>().GiveRest,
         ];
         // One after the other: together they would not fit into a popup.
         if (sources.Select(take => take()).FirstOrDefault(taken => taken.Count > 0) is not { } rewards) return false;

@@ -13,6 +13,7 @@ public sealed class LostWordsStep : MyBehaviour
     private const float SingleHeight = 482;
 
     [Bound] private readonly Shape sheet = null!;
+    [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly LostWordInfo lostWordInfo = null!;
     [Bound] private readonly MyButton findLostWordsBtn = null!;
     [Bound] private readonly Node shelf = null!, books = null!;
@@ -24,7 +25,11 @@ public sealed class LostWordsStep : MyBehaviour
         AudioHelper.PlaySound(5);
         VibrateHelper.VibrateTest(2);
         FillShelf(words);
-        if (words.Count == 1) (sheet.Notches, sheet.Node.Size) = ([], sheet.Node.Size with { Y = SingleHeight });
+        if (words.Count == 1)
+        {
+            title.SetKeyValue(LanguageDefine.lost_word_reward);
+            (sheet.Notches, sheet.Node.Size) = ([], sheet.Node.Size with { Y = SingleHeight });
+        }
         lostWordInfo.Init(words, 0);
 
         var isTapped = false;

@@ -14,6 +14,9 @@ public sealed class ResultSummary : MyBehaviour
     private const float SlideDistance = 100;
     private const float StarInterval = 0.166f;
 
+    /// <summary>Of two buttons that share a row.</summary>
+    private const float HalfRowFont = 38;
+
     [Bound("Top/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly ResultStars center = null!;
     [Bound] private readonly Shape sheet = null!;
@@ -80,10 +83,18 @@ public sealed class ResultSummary : MyBehaviour
             shareBtnRoot.Node.Active = true;
             shareBtnRoot.SetShareData(ShareOpenWhere.DCPass, challenge.score, challenge.newRank, "");
         }
+        ShareRow();
         center.Show(result.oldStar);
         if (goal != null) bonus.Show(goal, result.paidCoins);
         sheet.Notches = GetSections();
         foreach (var part in new[] { bonus.Node, feedBack.Node, continueBtn, dicBtn, replayBtn, shareBtnRoot.Node }) part.GetOrAdd<Group>().Alpha = 0;
+    }
+
+    private void ShareRow()
+    {
+        Node[] shown = [.. new[] { dicBtn, replayBtn, shareBtnRoot.Node }.Where(part => part.Active)];
+        if (shown.Length < 2) return;
+        foreach (var button in shown.SelectMany(part => part.AllBelow<MyButton>(includeInactive: true))) button.Node.Find<MyText>("Content/Label")!.FontSize = HalfRowFont;
     }
 
     /// <summary>The lines between the visible parts of the sheet.</summary>

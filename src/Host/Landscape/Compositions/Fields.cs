@@ -33,7 +33,7 @@ internal static class Fields
         if (theme.Road is { } road)
         {
             var (from, to) = RoadBends[band];
-            Ground.Road(land, edge, land.Width * from, land.Width * to, y + land.Height * .075, 9 + band * 9, road);
+            Ground.Road(land, edge, land.Width * from, land.Width * to, y + land.Height * .12, 9 + band * 9, road);
         }
         if (band == 0 && !theme.Dunes) land.PlaceLandmark(landmark, landmarkX, edge.At(landmarkX) + 8);
 
@@ -41,7 +41,10 @@ internal static class Fields
         for (var i = 0; i < 7 - band; i++)
         {
             var x = random.Next() * land.Width;
-            if (Math.Abs(x - landmarkX) > land.Height * (.02 + Landmark.Get(landmark).Room) || band > 0)
+            var isTaken = band == 0
+                ? Math.Abs(x - landmarkX) <= land.Height * (.02 + Landmark.Get(landmark).Room)
+                : land.Road is { } way && Math.Abs(x - way.Far.X) < 70;
+            if (!isTaken)
                 land.Plant(x, edge.At(x) + 5, theme.PlantHeight + band * 26 + random.Next() * 26, .26 - band * .09);
         }
     }

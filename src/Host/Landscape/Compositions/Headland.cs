@@ -43,7 +43,12 @@ internal static class Headland
         Spot[] dry = [.. edge.Points.Where(point => point.Y < sea + 38)];
         double left = dry[0].X - 8, right = dry[^1].X + 8;
 
-        sketch.Rect(left - 14, floor - 4, right - left + 28, 9, 0xFFFFFF, .45, 4.5);
+        // Seen from a little above, the waterline bends towards the viewer, in and out of small bays.
+        var bays = random.NextNoise();
+        Spot[] waterline = [.. Enumerable.Range(0, 41).Select(i => i / 20.0 - 1).Select(at => new Spot(
+            (left + right) / 2 - at * (right - left) / 2, floor - 8 + (20 + 16 * bays.At(at * 5 + 9)) * Math.Sqrt(1 - at * at)))];
+        sketch.Polygon(
+            [.. waterline, .. waterline.Reverse().Select((point, i) => new Spot(point.X, point.Y + 9 * Math.Sin(i * Math.PI / 40)))], 0xFFFFFF, .5);
         Body(_ => 0, Gradient.Down(sea - rise, floor, new(0, tone), new(1, Mix(tone, hour.Shade, .12))));
         var grass = random.NextNoise();
         var foot = land.Theme.Sand is { } sand ? Mix(land.Light.Tinted(sand), hour.Shade, .1) : Mix(tone, hour.Shade, .46);
@@ -64,11 +69,11 @@ internal static class Headland
 
         var reflection = Mix(land.Light.Depth(land.Theme.Middle, .2), hour.Shade, .4);
         for (var i = 0; i < 4; i++)
-            sketch.Rect(left + 20 + i * 14, floor + 10 + i * 11, right - left - 40 - i * 46, 6, reflection, .26 - i * .05, 3);
+            sketch.Rect(left + (right - left) * .1 + i * 24, floor + 34 + i * 11, (right - left) * .8 - i * 48, 6, reflection, .26 - i * .05, 3);
 
         void Body(Func<double, double> lower, Gradient ink) => sketch.Fill(
             Outline.Through(
-                [(left, floor), .. dry.Select(point => new Spot(point.X, Math.Min(floor, point.Y + lower(point.X)))), (right, floor)]),
+                [.. dry.Select(point => new Spot(point.X, Math.Min(floor, point.Y + lower(point.X)))), .. waterline]),
             ink);
     }
 }

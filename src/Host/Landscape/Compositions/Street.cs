@@ -118,6 +118,7 @@ internal sealed class Street
             else Boats.Rowboat(land, x, top + 26 + i * 12, size + i * 6, Boats.Colours[i]);
         }
         if (InWater) land.PlaceLandmark(landmark, landmarkX, top + Height * .07);
+        Landmark.Get(landmark).InFront?.Invoke(land.Pen(landmarkX, top + Height * .03, Height * .112));
     }
 
     /// <summary>Paving in perspective: bands across, joints towards one point; a fountain in the middle.</summary>

@@ -9,6 +9,9 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
     /// <summary>Stands in the water itself instead of on an island or a quay.</summary>
     public bool InWater { get; init; }
 
+    /// <summary>What belongs to it but stands in the water before the quay.</summary>
+    public Action<Pen>? InFront { get; init; }
+
     /// <summary>For lands without a landmark.</summary>
     private static readonly Landmark None = new(_ => { }, 0, 0);
 
@@ -20,7 +23,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["minaret"] = new(Minaret.Draw, .31, .17),
         ["canalbridge"] = new(CanalBridge.Draw, .12, .17) { InWater = true },
         ["pearltower"] = new(PearlTower.Draw, .31, .17),
-        ["skydeck"] = new(SkyDeck.Draw, .18, .17),
+        ["skydeck"] = new(SkyDeck.Draw, .18, .17) { InFront = WaterLion.Draw },
         ["broadcasttower"] = new(BroadcastTower.Draw, .31, .07),
         ["capsulewheel"] = new(CapsuleWheel.Draw, .3, .13),
         ["herd"] = new(Herd.Draw, .2, .15),
@@ -55,7 +58,7 @@ internal sealed record Landmark(Action<Pen> Draw, double Height, double Room = .
         ["mausoleum"] = new(Mausoleum.Draw, .165, .175),
         ["obelisk"] = new(Obelisk.Draw, .31, .04),
         ["leaning"] = new(LeaningTower.Draw, .26, .08),
-        ["stonering"] = new(StoneRing.Draw, .1, .17),
+        ["stonering"] = new(StoneRing.Draw, .115, .18),
         ["triumph"] = new(TriumphArch.Draw, .19, .1),
         ["hall"] = new(PalaceHall.Draw, .135, .17),
         ["skyscraper"] = new(Skyscraper.Draw, .33, .06),

@@ -14,17 +14,19 @@ internal static class SeaMaiden
         var rock = light.On(0xC2AE9C);
         var deep = Mix(light.On(0x7A6C74), light.Shade, .2);
 
-        foreach (var (x, w, h) in new[] { (-.66, .3, .16), (.64, .34, .2), (.92, .2, .1), (-.95, .18, .09) })
-        {
-            pen.Fill(
-                $"M{x - w} -.03C{x - w} {h * .7} {x - w * .4} {h} {x} {h}C{x + w * .6} {h} {x + w} {h * .5} {x + w} -.03Z",
-                Mix(rock, deep, .25));
-            pen.Ellipse(x + light.Side * w * .3, h * .66, w * .4, h * .2, rock);
-        }
-        pen.Fill($"M-.5 -.05C-.56 .16 -.46 .34 -.32 .41C-.2 .47 .14 .48 .26 .44C.42 .38 .54 .18 .52 -.05Z", rock);
-        pen.Shade($"M-.5 -.05C-.56 .16 -.46 .34 -.32 .41L-.14 .43C-.24 .3 -.2 .12 -.26 -.05Z", deep, .7);
+        // Boulders lie in the shallows: each has its own waterline, with foam around it.
+        foreach (var (x, w, h, foot) in new[] { (-.92, .17, .1, .03), (.96, .2, .11, .02), (-.64, .27, .19, -.01), (.66, .3, .22, -.02) })
+            Boulder(x, w, h, foot, Mix(rock, deep, .25));
+        Foam(.01, -.07, .6, .075);
+        pen.Fill(
+            $"M-.54 -.02C-.56 .16 -.46 .34 -.32 .41C-.2 .47 .14 .48 .26 .44C.42 .38 .56 .18 .55 -.02" +
+            $"C.48 -.08 .3 -.09 .2 -.1C.04 -.13 -.14 -.09 -.26 -.1C-.38 -.1 -.5 -.07 -.54 -.02Z",
+            rock);
+        pen.Shade(
+            $"M-.54 -.02C-.56 .16 -.46 .34 -.32 .41L-.14 .43C-.24 .3 -.2 .12 -.28 -.1C-.38 -.1 -.5 -.07 -.54 -.02Z", deep, .7);
         pen.Stroke($"M-.1 .38C-.02 .28 -.08 .18 0 .06M.3 .34C.24 .24 .34 .14 .3 .04", deep, .012, .5);
-        pen.Rect(-1.1, -.055, 2.2, .022, 0xFFFFFF, .7, .011);
+        Boulder(-.4, .15, .1, -.09, Mix(rock, deep, .12));
+        Boulder(.4, .19, .09, -.11, Mix(rock, deep, .12));
 
         // The tail winds round the stone, from the knees back to the fin.
         pen.Fill(
@@ -48,5 +50,22 @@ internal static class SeaMaiden
             $"C-.02 .92 .02 .93 .05 .955Z",
             dark);
         pen.Glow(0, .6, .7, .5);
+
+        void Boulder(double x, double w, double h, double foot, Tone tone)
+        {
+            Foam(x, foot, w * 1.14, .034);
+            pen.Fill(
+                $"M{x - w} {foot}C{x - w} {foot + h * .7} {x - w * .4} {foot + h} {x} {foot + h}" +
+                $"C{x + w * .6} {foot + h} {x + w} {foot + h * .5} {x + w} {foot}" +
+                $"C{x + w * .6} {foot - .03} {x - w * .5} {foot - .035} {x - w} {foot}Z",
+                tone);
+            pen.Ellipse(x + light.Side * w * .3, foot + h * .66, w * .4, h * .2, rock);
+        }
+
+        void Foam(double x, double y, double halfWidth, double halfHeight)
+        {
+            pen.Ellipse(x, y, halfWidth * 1.12, halfHeight * 1.3, 0xFFFFFF, .18);
+            pen.Ellipse(x, y, halfWidth, halfHeight, 0xFFFFFF, .5);
+        }
     }
 }

@@ -2,7 +2,7 @@ using static Cardwise.Host.Landscapes.Tone;
 
 namespace Cardwise.Host.Landscapes;
 
-/// <summary>Three curved towers carry a long deck like a ship; in front of them a lion with a fish's tail spouts water.</summary>
+/// <summary>Three curved towers that carry a long deck like a ship.</summary>
 internal static class SkyDeck
 {
     public static void Draw(Pen pen)
@@ -31,35 +31,5 @@ internal static class SkyDeck
         for (var i = 0; i < 15; i++) pen.Circle(-.78 + i * .108, .945 + i % 3 * .008, .028, green);
 
         pen.Glow(0, .5, 1, .3);
-
-        Lion(pen.Part(.42, -.04, 1.12), white, grey);
-    }
-
-    /// <summary>It sits on a wave, its jet falls into the bay.</summary>
-    private static void Lion(Pen pen, Tone white, Tone grey)
-    {
-        var light = pen.Light;
-        pen.Fill(
-            $"M-1.1 -.1C-1.08 .03 -.98 .04 -.92 0C-.84 .06 -.7 .05 -.64 0C-.58 .03 -.5 .02 -.46 -.1Z",
-            Mix(light.On(0x7FC4DC), 0xFFFFFF, .3));
-        pen.Fill($"M-.62 .1C-.5 .06 -.44 .12 -.4 .24C-.48 .22 -.5 .24 -.52 .3C-.56 .24 -.6 .2 -.66 .18Z", white);
-        pen.Fill($"M-.94 0C-.98 .14 -.92 .26 -.9 .36H-.68C-.64 .24 -.56 .14 -.6 0Z", white);
-        for (var row = 0; row < 4; row++)
-            for (var i = 0; i < 4; i++)
-                pen.Stroke(
-                    $"M{-.91 + i * .075 + row % 2 * .03} {.07 + row * .065}" +
-                    $"Q{-.875 + i * .075 + row % 2 * .03} {.02 + row * .065} {-.84 + i * .075 + row % 2 * .03} {.07 + row * .065}",
-                    grey, .011);
-        foreach (var (x, y) in new[] { (-.84, .56), (-.76, .58), (-.68, .55), (-.63, .48), (-.62, .4), (-.66, .33), (-.74, .3) })
-            pen.Circle(x, y, .055, grey);
-        foreach (var (x, y) in new[] { (-.82, .53), (-.75, .54), (-.69, .51), (-.67, .44), (-.69, .37), (-.76, .35) })
-            pen.Circle(x, y, .045, Mix(grey, white, .5));
-        pen.Fill(
-            $"M-.72 .5C-.78 .58 -.9 .56 -.92 .48L-1 .45C-1.02 .42 -1 .4 -.97 .4L-.9 .385L-.95 .35C-.9 .3 -.76 .31 -.72 .38Z",
-            white);
-        pen.Circle(-.885, .475, .014, light.On(0x3A3640));
-        pen.Circle(-.995, .44, .014, light.On(0x6A5C5C));
-        pen.Stroke($"M-.95 .375C-1.14 .42 -1.24 .2 -1.27 -.12", 0xFFFFFF, .036, .92);
-        pen.Ellipse(-1.27, -.12, .1, .02, 0xFFFFFF, .8);
     }
 }

@@ -52,21 +52,47 @@ internal static class TableMountain
                 dark, .6);
         }
         pen.Stroke($"M-1.02 .8L-.4 .82L.3 .8L1.04 .81M-1.06 .68L-.3 .69L.5 .67L1.08 .69", dark, .012, .5);
-        pen.Fill(
-            $"M-6 0L-3 .1L-2.2 .2L-1.8 .44L-1.5 .42L-1.2 .36L-1 .48L-.76 .38L-.5 .52L-.26 .4L0 .54L.24 .4L.5 .53L.74 .4" +
-            $"L1 .48L1.3 .3L1.5 .36L1.78 .4L2.2 .2L3 .1L6 0Z",
-            green);
-        pen.Fill(
-            $"M-1.2 .36L-1 .48L-.9 .2L-1.1 0H-1.3ZM-.6 .46L-.5 .52L-.4 .2L-.5 0H-.7ZM-.1 .48L0 .54L.1 .2L0 0H-.2ZM.4 .48" +
-            $"L.5 .53L.62 .2L.5 0H.3ZM.9 .45L1 .48L1.14 .2L1 0H.8Z",
-            hour.Shade, .13);
 
-        // The cloud lies on the table and runs over its edge.
-        var cloud = Mix(0xFFFFFF, hour.Cloud, .4);
-        for (var i = 0; i < 11; i++) pen.Ellipse(-.86 + i * .172, 1.0 + i % 3 * .012, .15, .04 + i % 2 * .02, cloud);
-        pen.Fill(
-            $"M-1.02 .99C-1.04 .9 -.92 .86 -.86 .9C-.8 .78 -.66 .78 -.6 .9C-.5 .84 -.42 .86 -.38 .92" +
-            $"C-.3 .74 -.12 .74 -.08 .9C0 .84 .1 .86 .14 .92" +
-            $"C.2 .8 .36 .8 .4 .91C.5 .85 .56 .86 .6 .92C.68 .76 .84 .78 .88 .9C.98 .88 1.06 .92 1.02 .99Z", cloud, .92);
+        // Green slopes roll down from the cliffs, each lower one darker; gullies run between them.
+        foreach (var (start, high, low, part) in new[] { (0.0, .54, .2, 0.0), (2.3, .4, .12, .16), (5.1, .25, .07, .32) })
+        {
+            var noise = pen.Random.NextNoise();
+            double Slope(double x) =>
+                low * .5 + (high - low * .5) * Math.Exp(-Math.Pow(Math.Abs(x) / 1.75, 3)) * (.74 + .36 * noise.At(x * 2.3 + 20 + start)) + .02 * noise.At(x * 9 + 60);
+            var tone = Mix(green, hour.Shade, part);
+            var edge = Enumerable.Range(-120, 241).Select(i => new Spot(i * .05, Slope(i * .05)));
+            pen.Fill($"M-6 0L{edge}L6 0Z", tone);
+            for (var x = -1.9; x < 1.9; x += .2 + pen.Random.Next() * .2)
+            {
+                double y = Slope(x), lean = x * .12 + (pen.Random.Next() - .5) * .1, width = .05 + pen.Random.Next() * .07;
+                pen.Fill(
+                    $"M{x} {y - .02}C{x + width} {y * .7} {x + lean + width} {y * .5} {x + lean + width * 1.6} {y * .3}" +
+                    $"C{x + lean} {y * .4} {x - width * .2} {y * .7} {x} {y - .02}Z",
+                    hour.Shade, .12);
+            }
+        }
+        Cloth(pen, Mix(0xFFFFFF, hour.Cloud, .4));
+    }
+
+    /// <summary>The cloud lies on the table, pours over its edge and melts away on the cliffs.</summary>
+    private static void Cloth(Pen pen, Tone cloud)
+    {
+        var (sketch, middle, foot, size) = pen;
+        var noise = pen.Random.NextNoise();
+        for (var i = 0; i < 60; i++)
+        {
+            // It falls far where the edge is low, and hardly at all elsewhere.
+            double x = -.97 + i * .033, top = .99, fall = .05 + .3 * Math.Pow(noise.At(i * .21), 2) + pen.Random.Next() * .05, half = .05 + pen.Random.Next() * .03;
+            pen.Fill(
+                $"M{x - half} {top}C{x - half * 1.1} {top - fall * .5} {x - half * .6} {top - fall} {x} {top - fall}" +
+                $"C{x + half * .6} {top - fall} {x + half * 1.1} {top - fall * .5} {x + half} {top}Z",
+                Gradient.Down(foot - top * size, foot - (top - fall) * size, new(0, cloud, .6), new(.5, cloud, .3), new(1, cloud, 0)));
+        }
+        for (var i = 0; i < 34; i++)
+        {
+            double x = -.95 + i * .0576, bulge = .035 + .07 * noise.At(i * .5 + 40) * (1.15 - x * x), width = bulge * 1.7, y = .985;
+            sketch.Ellipse(middle + x * size, foot - y * size, width * size, bulge * size, Gradient.Down(
+                foot - (y + bulge) * size, foot - (y - bulge) * size, new(0, cloud, .95), new(.45, cloud, .8), new(1, cloud, 0)));
+        }
     }
 }

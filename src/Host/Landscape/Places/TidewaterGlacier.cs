@@ -100,17 +100,28 @@ internal static class TidewaterGlacier
             sketch.Polygon([(x - w, y + 3), (x - w * .7, y - w * .34), (x - w * .1, y - w * .62), (x - w * .2, y + 3)], blue, .6);
         }
 
-        // A whale dives between the floes.
-        double at = land.Width / 2 - land.Side * land.Frame * .06, sea = shore + height * .115, s = height * .05;
-        Tone skin = land.Light.On(0x2C3A54);
+        // A whale dives between the floes: its tail grows broad towards the water.
+        double at = land.Width / 2 - land.Side * land.Frame * .06, sea = shore + height * .1, s = height * .046;
+        Tone skin = land.Light.On(0x2C3A54), shine = Mix(skin, land.Hour.Lit, .3);
+        sketch.Ellipse(at, sea + s * .04, s * 1.3, s * .17, 0xFFFFFF, .5);
         sketch.Fill(
-            $"M{at - s * .16} {sea}C{at - s * .1} {sea - s * .7} {at - s * .1} {sea - s} {at - s * .1} {sea - s * 1.2}" +
-            $"C{at - s * .5} {sea - s * 1.3} {at - s * 1} {sea - s * 1.5} {at - s * 1.1} {sea - s * 2}" +
-            $"C{at - s * .7} {sea - s * 1.86} {at - s * .2} {sea - s * 1.9} {at} {sea - s * 1.6}" +
-            $"C{at + s * .2} {sea - s * 1.9} {at + s * .7} {sea - s * 1.86} {at + s * 1.1} {sea - s * 2}" +
-            $"C{at + s} {sea - s * 1.5} {at + s * .5} {sea - s * 1.3} {at + s * .1} {sea - s * 1.2}" +
-            $"C{at + s * .1} {sea - s} {at + s * .1} {sea - s * .7} {at + s * .16} {sea}Z",
+            $"M{at - s * .62} {sea + s * .06}" +
+            $"C{at - s * .42} {sea - s * .34} {at - s * .17} {sea - s * .62} {at - s * .13} {sea - s * 1.04}" +
+            $"C{at - s * .42} {sea - s * 1.02} {at - s * .98} {sea - s * 1.12} {at - s * 1.24} {sea - s * 1.66}" +
+            $"C{at - s * .86} {sea - s * 1.6} {at - s * .3} {sea - s * 1.72} {at} {sea - s * 1.36}" +
+            $"C{at + s * .3} {sea - s * 1.72} {at + s * .86} {sea - s * 1.6} {at + s * 1.24} {sea - s * 1.66}" +
+            $"C{at + s * .98} {sea - s * 1.12} {at + s * .42} {sea - s * 1.02} {at + s * .13} {sea - s * 1.04}" +
+            $"C{at + s * .17} {sea - s * .62} {at + s * .42} {sea - s * .34} {at + s * .62} {sea + s * .06}Z",
             skin);
-        sketch.Ellipse(at, sea, s * .9, s * .11, 0xFFFFFF, .8);
+        var lit = land.Side;
+        sketch.Fill(
+            $"M{at + lit * s * .5} {sea}" +
+            $"C{at + lit * s * .32} {sea - s * .34} {at + lit * s * .12} {sea - s * .6} {at + lit * s * .08} {sea - s * 1.1}" +
+            $"C{at + lit * s * .4} {sea - s * 1.14} {at + lit * s * .8} {sea - s * 1.2} {at + lit * s * 1.1} {sea - s * 1.56}" +
+            $"C{at + lit * s * .7} {sea - s * 1.34} {at + lit * s * .3} {sea - s * 1.3} {at} {sea - s * 1.2}" +
+            $"C{at + lit * s * .02} {sea - s * .6} {at + lit * s * .14} {sea - s * .3} {at + lit * s * .24} {sea}Z",
+            shine, .5);
+        foreach (var (x, w) in new[] { (-.62, .34), (-.2, .3), (.26, .32), (.66, .3) })
+            sketch.Ellipse(at + x * s, sea + s * .06, w * s, s * .1, 0xFFFFFF, .85);
     }
 }

@@ -5,16 +5,17 @@ namespace Cardwise.Host.Landscapes;
 /// <summary>What lies on the ground: roads, grass and flowers.</summary>
 internal static class Ground
 {
-    /// <summary>A road that comes over an edge and bends on its way to the viewer.</summary>
+    /// <summary>
+    /// A road that comes over an edge and bends on its way to the viewer. It goes on where the road on the ground behind that edge ends.
+    /// </summary>
     public static void Road(Land land, Edge edge, double farX, double nearX, double nearY, double width, Tone road)
     {
-        var tone = land.Light.Tinted(road);
-        var farY = edge.At(farX) + 2;
-        var middle = (farY + nearY) / 2;
+        var half = width * .5;
+        if (land.Road?.Meet(edge) is { } behind) (farX, half) = behind;
+        var (tone, farY) = (land.Light.Tinted(road), edge.At(farX) + 2);
+        land.Road = new(new(farX, farY), new(nearX, nearY), half, width);
         land.Sketch.Fill(
-            $"M{farX - width * .5} {farY}C{farX - width * .7} {middle} {nearX - width * 1.1} {middle} {nearX - width} {nearY}" +
-            $"H{nearX + width}C{nearX + width * .9} {middle} {farX + width * .7} {middle} {farX + width * .5} {farY}Z",
-            Gradient.Down(farY, nearY, new(0, Mix(tone, land.Hour.Lit, .3)), new(1, Mix(tone, land.Hour.Shade, .14))), .9);
+            land.Road.Outline, Gradient.Down(farY, nearY, new(0, Mix(tone, land.Hour.Lit, .3)), new(1, Mix(tone, land.Hour.Shade, .14))), .9);
     }
 
     /// <summary>Grass below an edge, with flowers where the land has any.</summary>

@@ -14,6 +14,9 @@ public sealed class SpinData : IDataClass
     /// <summary>Turns for an ad since the count began anew.</summary>
     public int adsSpinCount { get; set; }
 
+    /// <summary>The prize that was given and not shown yet; 0 for none.</summary>
+    public int untoldPrize { get; set; }
+
     private static DateTime Today => GameClock.S.SpinTime.Date;
 
     public int GetTodayCount() => freeSpinHistory.GetValueOrDefault(Today);
@@ -29,6 +32,8 @@ public sealed class SpinData : IDataClass
     public bool UseAddChance() => adsSpinCount > 0;
 
     public void AddAdsSpinCount() => adsSpinCount = Changed(Counts.Add(adsSpinCount, 1));
+
+    public void SetUntoldPrize(int id) => untoldPrize = Changed(id);
 
     public void ClearAdsSpinCount() => adsSpinCount = Changed(0);
 

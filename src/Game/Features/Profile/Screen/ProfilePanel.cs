@@ -21,7 +21,8 @@ public sealed class ProfilePanel : AbstractPanel
     [Bound] private readonly Node pencil = null!, dailyChallengeState = null!, dc1stRoot = null!, fbState = null!, fbReward = null!, fbIcon = null!;
     [Bound] private readonly MyText levelText = null!, id = null!, perfectText = null!;
     [Bound] private readonly MyText bookUnlockNum = null!, bookFinishedNum = null!, landsNum = null!;
-    [Bound] private readonly MyText dcCompletedTxt = null!, dcBestRankTxt = null!, dc1stTxt = null!, fbRewardNum = null!;
+    [Bound] private readonly MyText dcCompletedTxt = null!, dcBestRankTxt = null!, dc1stTxt = null!;
+    [Bound("SafeArea/Scroll/Content/FbState/FbBtn/FbReward/Content/Label")] private readonly MyText fbRewardNum = null!;
     [Bound("SafeArea/Scroll/Content/DailyChallengeState/Cells/Best/Icon")] private readonly Image dcBestRankImg = null!;
     [Bound] private readonly TotalWordProFile totalWordProFile = null!;
 

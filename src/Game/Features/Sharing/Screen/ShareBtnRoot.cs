@@ -9,7 +9,7 @@ public sealed class ShareBtnRoot : MyBehaviour
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     [Bound] private readonly MyButton shareBtn = null!, shareBtnWithReward = null!;
-    [Bound] private readonly MyText shareReward = null!;
+    [Bound("ShareBtnWithReward/Reward/Content/Label")] private readonly MyText shareReward = null!;
 
     private (ShareOpenWhere Where, int Score, int Rank, string DisplayRank) result;
 

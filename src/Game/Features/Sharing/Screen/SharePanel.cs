@@ -77,7 +77,7 @@ public sealed class SharePanel : AbstractPanel
         void Show(Node badge, SharePlatform platform)
         {
             badge.Active = sharing.CanClaimShareReward(platform);
-            badge.FindBelow("Label")!.Get<MyText>()!.Value = Figures.Write(sharing.GetShareRewardAmount());
+            badge.FindBelow("Label")!.Get<MyText>()!.Value = "+" + Figures.Write(sharing.GetShareRewardAmount());
         }
     }
 
