@@ -49,6 +49,9 @@ public static class PowerCuts
         }
         disk.CutPower();
         game.Kill();
+        // What nobody had read yet may be on the disk. The last line may be half a one.
+        var unread = game.StandardOutput.ReadToEnd().Split('\n')[..^1];
+        told.AddRange(unread.Where(line => line.StartsWith(PlayedSession.Coming, StringComparison.Ordinal)));
         game.WaitForExit();
         disk.Return();
     }

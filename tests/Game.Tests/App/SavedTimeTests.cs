@@ -31,7 +31,7 @@ public sealed class SavedTimeTests : PlayedTest
         "JournalData.journalProgressDic.unlockTime",
         "LevelsData.lanCheckSaveData.lastTriggerTime",
         "LevelsData.lanLevelMap.startTime",
-        "LevelsData.lanReplaySaveData.lastTriggerTime",
+        "LevelsData.lanReplays.lastTriggerTime",
         "NotificationData.lastCustomAuthShowDate",
         "NotificationData.lastOpenNotificationPanel",
         "ShoppingCartData.lastBoughtTime",

@@ -35,7 +35,7 @@ public class EarlyRescueTests : PlayerTest
         Host.Run(1.5f);
         Assert.Equal((1, 0), (praise.Count, toasts.Count));
         Host.Run(1);
-        Assert.StartsWith("No word is left", Assert.Single(toasts));
+        Assert.StartsWith("There are no words left", Assert.Single(toasts));
         Assert.Empty(restarts);
         Host.Run(2);
         Assert.Single(restarts);

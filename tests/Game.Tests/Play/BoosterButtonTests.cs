@@ -65,15 +65,16 @@ public sealed class BoosterButtonTests : LateLevelTest
 
     /// <summary>Too few coins for a second one would bring an offer up.</summary>
     [Theory]
-    [InlineData(1745)]
-    [InlineData(100)]
-    public void A_double_click_takes_one_booster_and_a_later_click_buys_the_next(int coins)
+    [InlineData(1745, 0.2f)]
+    [InlineData(1745, 0.5f)]
+    [InlineData(100, 0.2f)]
+    public void A_double_click_takes_one_booster_and_a_later_click_buys_the_next(int coins, float pause)
     {
         SetCoins(coins);
         Items.AddItem(ItemId.Wild, 1);
         Open("PLANET", Late);
         Host.Tap(Screen.Wild.Node);
-        Host.Run(0.2f);
+        Host.Run(pause);
         Press(Screen.Wild);
         Assert.Equal((coins, "$", false), (Items.GetCoinNum(), TrayWord, UIMgr.S.IsOpenOrLoading<StarterPanel>()));
         Press(Screen.Wild);

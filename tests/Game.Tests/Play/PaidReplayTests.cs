@@ -15,6 +15,7 @@ public sealed class PaidReplayTests : PlayedTest
     [InlineData("left")]
     [InlineData("closed")]
     [InlineData("killed")]
+    [InlineData("left for another")]
     public void A_replay_goes_on_with_what_was_bought_in_it(string end)
     {
         Begin(new(Level));
@@ -34,12 +35,15 @@ public sealed class PaidReplayTests : PlayedTest
         var coins = Items.GetCoinNum();
         Game.Tap<GamePanel>("AddBtn");
         Game.WaitUntil("new cards", () => Run.Board.Extra.leftCardStack.Count > 0);
-        Game.Tap(Game.Find<GamePanel>()!.Shuffle.Node);
-        Game.Tap<PropUsePanel>("Btn");
-        Game.WaitUntil("new letters", () => !Game.IsOpen<PropUsePanel>() && Game.Find<GamePanel>()!.CanTouch());
+        BuyShuffle();
         Assert.True(Items.GetCoinNum() < coins - ItemPrice);
         var played = Describe();
-        if (end == "left") Game.Robot.GoHome();
+        if (end.StartsWith("left")) Game.Robot.GoHome();
+        if (end == "left for another")
+        {
+            Open(WonLevel + 1);
+            BuyShuffle();
+        }
         if (end == "closed") Game.Restart();
         if (end == "killed") Game.KillAndStart();
 
@@ -58,6 +62,13 @@ public sealed class PaidReplayTests : PlayedTest
         SelectLevelPanel.Open(level);
         Game.Tap<SelectLevelPanel>("StartBtn");
         Game.Robot.GoOnUntil("the deal", () => Game.Find<GamePanel>() is { Run: not null } screen && screen.CanTouch());
+    }
+
+    private void BuyShuffle()
+    {
+        Game.Tap(Game.Find<GamePanel>()!.Shuffle.Node);
+        Game.Tap<PropUsePanel>("Btn");
+        Game.WaitUntil("new letters", () => !Game.IsOpen<PropUsePanel>() && Game.Find<GamePanel>()!.CanTouch());
     }
 
     private string Describe() => JsonConvert.SerializeObject(Run.Board.Save());

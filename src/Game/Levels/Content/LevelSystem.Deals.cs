@@ -28,14 +28,14 @@ public sealed partial class LevelSystem
 
     /// <summary>
     /// The deal that is shown before the level begins. That of the player's current level is kept, so that the same letters
-    /// come however often one looks; so is that of a replay he has paid something for.
+    /// come however often one looks; so is that of every replay he has paid something for.
     /// </summary>
     public GridData GetAndTrySaveGridData(int level)
     {
         var config = GetLevelConfig(level);
         var current = Levels.GetCurLevel();
         if (Levels.GetSaveData() is { } other && other.level != current) RunStore.DropLevel();
-        RunStore.UnloadReplay();
+        RunStore.UnloadReplays();
         if (level != current) return RunStore.Find(GamePlayType.Normal, level, day: null)?.gridData ?? GetCardData(config);
 
         if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
@@ -52,7 +52,7 @@ public sealed partial class LevelSystem
     /// <summary>Without the cards that the level in progress has cleared, and without those that may stay.</summary>
     public static int CountCardsToClear(GridData deal)
     {
-        var begun = new[] { Levels.GetSaveData(), Levels.GetReplay() }.SelectMany(level => level?.baseCardDataList ?? []);
+        var begun = Levels.GetReplays().Values.Append(Levels.GetSaveData()).SelectMany(level => level?.baseCardDataList ?? []);
         var cleared = begun.Where(card => card.cleared).Select(card => card.uid).ToHashSet();
         return deal.data.Count(card => card.cardType is not (CardType.Golden or CardType.Silver) && !cleared.Contains(card.UID));
     }

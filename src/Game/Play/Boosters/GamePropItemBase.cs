@@ -16,7 +16,7 @@ public abstract class GamePropItemBase : MyBehaviour
     [Bound("Lock")] private readonly Node lockBadge = null!;
 
     /// <summary>A click that follows the last use so soon belongs to it, and buys no second one.</summary>
-    private const float DoubleClickSeconds = 0.5f;
+    private const float DoubleClickSeconds = 0.6f;
 
     private Sequence? shake;
     private float lastUse = float.NegativeInfinity;
@@ -136,7 +136,7 @@ public abstract class GamePropItemBase : MyBehaviour
             Items.AddItem(itemId, 1, Method);
         }
         Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
-        lastUse = Engine.Current.Clock.UnscaledTime;
+        lastUse = Engine.Current.Clock.Time;
         EnumEventSystem.S.Send(EventID.UseItem, itemId);
     }
 
@@ -146,7 +146,7 @@ public abstract class GamePropItemBase : MyBehaviour
 
     private void OnBtn()
     {
-        if (!Panel.CanTouch() || Owned == 0 && Engine.Current.Clock.UnscaledTime < lastUse + DoubleClickSeconds) return;
+        if (!Panel.CanTouch() || Owned == 0 && Engine.Current.Clock.Time < lastUse + DoubleClickSeconds) return;
         if (!IsUnlock()) Tip.Show(Say(LanguageDefine.PropUnlockDes, Say(Title), GetUnlockLevel()), closesSoon: false);
         else OnTap();
     }

@@ -1,8 +1,8 @@
 namespace MainGame;
 
 /// <summary>
-/// Where a run in progress is kept: there is one for the road, one for a replay that the player has paid something for, and one for
-/// the daily challenge. A demo touches none of them.
+/// Where a run in progress is kept: there is one for the road, one for each replay that the player has paid something for, and one
+/// for the daily challenge. A demo touches none of them.
 /// </summary>
 internal static class RunStore
 {
@@ -13,7 +13,8 @@ internal static class RunStore
     /// <param name="day">The day of a daily challenge; any when it is not known.</param>
     public static LevelSaveData? Find(GamePlayType playType, int level, string? day) => playType switch
     {
-        GamePlayType.Normal => new[] { Levels.GetReplay(), Levels.GetSaveData() }.FirstOrDefault(saved => saved?.gridData != null && saved.level == level),
+        GamePlayType.Normal when Levels.GetReplays().TryGetValue(level, out var replay) => replay,
+        GamePlayType.Normal when Levels.GetSaveData() is { gridData: not null } saved && saved.level == level => saved,
         GamePlayType.DailyChallenage => FindDaily(day)?.levelSaveData,
         _ => null,
     };
@@ -30,7 +31,7 @@ internal static class RunStore
     {
         if (run.IsOver || run.gamePlayType == GamePlayType.Demo) return;
         if (run.IsDailyChallenge) SaveDaily(run);
-        else if (run.level < Levels.GetCurLevel()) SaveReplay(run);
+        else if (run.level < Levels.GetCurLevel()) Levels.SetReplay(run.CreateSave());
         else SaveLevel(run);
     }
 
@@ -45,7 +46,7 @@ internal static class RunStore
         if (run.IsDailyChallenge) Daily.ClearChallengeData();
         if (run.gamePlayType != GamePlayType.Normal) return;
         if (Levels.GetSaveData()?.level == run.level) Levels.ClearLevelSaveData();
-        if (Levels.GetReplay()?.level == run.level) Levels.SetReplay(null);
+        Levels.ClearReplay(run.level);
     }
 
     /// <summary>Drops the level that is kept for the road. Whatever waits in it of paid boosters is the player's again.</summary>
@@ -62,24 +63,20 @@ internal static class RunStore
         Daily.ClearChallengeData();
     }
 
-    /// <summary>The boosters that wait in a replay are the player's again, wherever he goes next. All else in it stays as it is.</summary>
-    public static void UnloadReplay()
+    /// <summary>The boosters that wait in replays are the player's again, wherever he goes next. All else in them stays as it is.</summary>
+    public static void UnloadReplays()
     {
-        if (Levels.GetReplay() is not { } kept) return;
-        KeptBoosters.GiveBack(kept);
-        Levels.SetReplay(kept);
+        foreach (var kept in Levels.GetReplays().Values.ToList())
+        {
+            KeptBoosters.GiveBack(kept);
+            Levels.SetReplay(kept);
+        }
     }
 
     private static void SaveLevel(LevelRun run)
     {
         if (Levels.GetSaveData() is { } other && other.level != run.level) DropLevel();
         Levels.SetSaveData(run.CreateSave());
-    }
-
-    private static void SaveReplay(LevelRun run)
-    {
-        if (Levels.GetReplay() is { } other && other.level != run.level) UnloadReplay();
-        Levels.SetReplay(run.CreateSave());
     }
 
     private static void SaveDaily(LevelRun run)

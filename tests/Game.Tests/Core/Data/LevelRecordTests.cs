@@ -58,10 +58,11 @@ public sealed class LevelRecordTests : PlayerTest
         levels.SetCurLevel(30);
         for (var level = 1; level <= 40; level++) levels.GetLevelData(level);
         levels.SetSaveData(new LevelSaveData { baseCardDataList = [new BaseCardData()] });
-        levels.SetReplay(new LevelSaveData { baseCardDataList = [new BaseCardData()] });
+        levels.SetReplay(new LevelSaveData { level = 7, baseCardDataList = [new BaseCardData()] });
         Restart();
         Assert.Equal(30, Data<LevelsData>().TryGetLanLevelMap().Count);
-        Assert.Equal((null, null), (Data<LevelsData>().GetSaveData(), Data<LevelsData>().GetReplay()));
+        Assert.Null(Data<LevelsData>().GetSaveData());
+        Assert.Empty(Data<LevelsData>().GetReplays());
     }
 
     [Fact]

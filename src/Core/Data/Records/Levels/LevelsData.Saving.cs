@@ -28,9 +28,11 @@ public sealed partial class LevelsData : ILargeRecord
     public override void OnDataLoadFinish()
     {
         configLanguage = WordLanguage.Of(configLanguage).Id;
-        foreach (var begun in new[] { lanCheckSaveData, lanReplaySaveData })
-            foreach (var (language, level) in begun)
-                if (level is { IsBroken: true }) begun[language] = null;
+        foreach (var (language, level) in lanCheckSaveData)
+            if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
+        foreach (var replays in lanReplays.Values)
+            foreach (var (level, replay) in replays)
+                if (replay.IsBroken) replays.Remove(level);
         foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
 
         var results = TryGetLanLevelMap();
@@ -53,9 +55,8 @@ public sealed partial class LevelsData : ILargeRecord
         copy.lanCurOpenLevel = new(lanCurOpenLevel);
         copy.passNumDic = new(passNumDic);
         copy.lanCheckSaveData = new(lanCheckSaveData);
-        copy.lanReplaySaveData = new(lanReplaySaveData);
+        copy.lanReplays = new(lanReplays) { [configLanguage] = SerializeHelper.Copy(GetReplays()) };
         if (GetSaveData() is { } level) copy.SetSaveData(SerializeHelper.Copy(level));
-        if (GetReplay() is { } replay) copy.SetReplay(SerializeHelper.Copy(replay));
         return copy;
     }
 

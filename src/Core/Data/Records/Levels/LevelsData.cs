@@ -28,7 +28,8 @@ public sealed partial class LevelsData : IDataClass
 
     public Dictionary<AllLanguage, LevelSaveData?> lanCheckSaveData { get; set; } = [];
 
-    public Dictionary<AllLanguage, LevelSaveData?> lanReplaySaveData { get; set; } = [];
+    /// <summary>By level: the replays in progress for which the player has paid something.</summary>
+    public Dictionary<AllLanguage, Dictionary<int, LevelSaveData>> lanReplays { get; set; } = [];
 
     public Dictionary<DateTime, int> passNumDic { get; set; } = [];
 
@@ -89,10 +90,15 @@ public sealed partial class LevelsData : IDataClass
 
     public void ClearLevelSaveData() => SetSaveData(null);
 
-    /// <summary>The replay in progress for which the player has paid something, or null.</summary>
-    public LevelSaveData? GetReplay() => lanReplaySaveData.GetValueOrDefault(configLanguage);
+    public Dictionary<int, LevelSaveData> GetReplays() =>
+        lanReplays.TryGetValue(configLanguage, out var replays) ? replays : lanReplays[configLanguage] = [];
 
-    public void SetReplay(LevelSaveData? level) => lanReplaySaveData[configLanguage] = Changed(level);
+    public void SetReplay(LevelSaveData replay) => GetReplays()[replay.level] = Changed(replay);
+
+    public void ClearReplay(int level)
+    {
+        if (GetReplays().Remove(level)) SetDataDirty();
+    }
 
     private static int TravelGuideLevel => Switches.IsNewGuide ? 11 : 6;
 
