@@ -5,6 +5,8 @@ namespace Cardwise.Bench;
 /// <summary>A word model that costs nothing, so that only the board is measured.</summary>
 internal sealed class PlainWords : IBoardWords
 {
+    public bool IsEnglish => true;
+
     public int GetWordScore(string letter) => 1;
 
     public string ResetLetter(string letter) => letter;
@@ -20,6 +22,8 @@ internal sealed class PlainWords : IBoardWords
     public string GetWordByScore(string letter, Dictionary<int, (List<string> Letters, List<float> Weights)> dic) => letter;
 
     public List<string> GetExtraLongWords(string word) => [];
+
+    public List<string> GetTrueWords(string word) => [];
 
     public List<string> GetTrueCommonWords(string word) => [];
 }

@@ -9,8 +9,9 @@ const string Help = """
     play LANGUAGE FIRST LAST  says how each of some levels plays
     first                     designs only the boards of the first four levels and says how they end
     dead-ends                 says how many plays of the first four levels in the package get stuck
-    boards FOLDER             draws the boards in the package on contact sheets
+    boards FOLDER LANGUAGE    draws the boards of EN, ES or PT in the package on contact sheets
     daily                     designs the boards and quests of the daily challenge and writes them into the package
+    first-tries               says where a good player's first game stands in the daily rankings in the package
     days FOLDER               draws the daily boards in the package on contact sheets
     shapes FOLDER             draws the figures in all sizes and reliefs, without letters
     """;
@@ -43,12 +44,16 @@ switch (args)
     case ["dead-ends"]:
         DeadEnds();
         break;
-    case ["boards", var folder]:
-        ContactSheet.Write(folder, WishList.Read().Select(wish => (wish, Deal: BoardFiles.Read(wish.Name)))
+    case ["boards", var folder, var language]:
+        ContactSheet.Write(folder, WishList.Read().Where(layout => layout.Language == language).SelectMany(layout => layout.Deals).OrderBy(wish => wish.FirstLevel)
+            .Select(wish => (wish, Deal: BoardFiles.Read(wish.Name)))
             .Select(b => Picture.Of(b.Deal, $"{b.wish.FirstLevel} {b.wish.Name} {b.Deal.data.Count}")));
         break;
     case ["daily"]:
         MakeDaily();
+        break;
+    case ["first-tries"]:
+        Report.Print(FirstTries.Play(new WordPool("EN")));
         break;
     case ["days", var folder]:
         ContactSheet.Write(folder, DayFiles.ReadBoards().Select(deal => Picture.Of(deal, $"{deal.name} {deal.data.Count}")));
@@ -64,12 +69,14 @@ switch (args)
 static void Make(Predicate<Wish> isAsked) =>
     BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked));
 
-static void MakeFirst() => BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).MakeOpenings(WishList.Read()).Values);
+static void MakeFirst() => BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).MakeOpenings(FirstDeals()));
+
+static List<Wish> FirstDeals() => WishList.Read().ConvertAll(layout => layout.Deals[0]);
 
 static void DeadEnds()
 {
     var pools = new WordPools();
-    foreach (var wish in WishList.Read().Where(OpeningDesigner.IsWished))
+    foreach (var wish in FirstDeals().Where(OpeningDesigner.IsWished))
         Report.Print(wish, PlayTree.Of(BoardFiles.Read(wish.Name), new Anagrams(pools[wish].WellKnown())));
 }
 

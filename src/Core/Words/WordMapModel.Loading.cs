@@ -24,6 +24,17 @@ public sealed partial class WordMapModel
 
     private PoolWords Pools => new(Letters.Language, Variants, tables, readText);
 
+    /// <summary>
+    /// The same words with dice of their own, for games that run side by side. Nothing is loaded when they are asked.
+    /// </summary>
+    public WordMapModel With(Random dice) => new(records, tables, readText, dice)
+    {
+        variants = Variants,
+        dictionary = Dictionary,
+        bookWords = BookWords,
+        commonWords = CommonWords,
+    };
+
     public void InitVariant(AllLanguage language) => variants = new(WordLanguage.Of(language).GetVariants(tables));
 
     public void InitWordMap(AllLanguage language)

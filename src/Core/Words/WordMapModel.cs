@@ -16,6 +16,8 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     {
     }
 
+    public bool IsEnglish => Letters.Language == WordLanguage.English;
+
     public void OnInit()
     {
         Load();

@@ -13,7 +13,7 @@ public class BoardTests
 
     [Fact]
     public void Every_level_has_its_board() => Assert.Empty(
-        Layouts.Except(Directory.GetFiles(PackageFolder.Combine("boards")).Select(Path.GetFileNameWithoutExtension)));
+        Layouts.Except(Directory.GetFiles(PackageFolder.Combine("boards"), "*", SearchOption.AllDirectories).Select(Path.GetFileNameWithoutExtension)));
 
     [Fact]
     public void Magic_gifts_are_on_boards_that_are_played() =>

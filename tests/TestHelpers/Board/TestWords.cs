@@ -13,6 +13,8 @@ internal sealed class TestWords : IBoardWords
     /// <summary>The one word that the pile knows for the last cards.</summary>
     public string CommonWord { get; init; } = "";
 
+    public bool IsEnglish { get; init; } = true;
+
     public int GetWordScore(string letter) => letter switch
     {
         "A" or "E" or "I" or "O" or CardData.Wild => 1,
@@ -37,6 +39,8 @@ internal sealed class TestWords : IBoardWords
         dic.TryGetValue(GetWordScore(letter), out var tier) ? tier.Letters.First(other => other != letter) : letter;
 
     public List<string> GetExtraLongWords(string word) => Match(LongWord, word);
+
+    public List<string> GetTrueWords(string word) => [];
 
     public List<string> GetTrueCommonWords(string word) => Match(CommonWord, word);
 

@@ -13,6 +13,11 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
     private const int FirstGames = 10;
     private const int Games = 30;
 
+    /// <summary>
+    /// Forty good players who try three times each. Nobody should win the day with his first game but by luck.
+    /// </summary>
+    private const int TriesOfGood = 120;
+
     /// <summary>Only a cleared board has a score, so nearly all players should clear it without buying cards.</summary>
     private const double FairWins = 0.88;
 
@@ -39,7 +44,7 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
             (Order Order, Quest? Topic) Take(int place)
             {
                 var (wish, recipe, size, topic) = DayWish.For(place, pool, Dice(place, round / RoundsOfWish));
-                return (new Order(wish, place, recipe, hanging.Choose(wish, size, recipe.FreeCards, place, refused[place])!), topic);
+                return (new Order(wish, place, recipe, hanging.Choose(wish, size, recipe.FreeCards, [place], refused[place])!), topic);
             }
         }
 
@@ -68,9 +73,7 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
         }
 
         scores.Sort();
-        var solved = new QuestRun(quests);
-        solution.ForEach(solved.Count);
-        var best = Math.Max(scores[^1], solution.Sum(word => word.Points) + solved.Earned);
+        var best = Trial.Play(board.ToDeal(), pool, Habit.Good, DayWish.Pile, seed, quests).Take(TriesOfGood).Where(game => game.Won).Max(game => game.Score);
         return new Day(board, quests, scores.Count / (double)Games, scores[0], scores[scores.Count / 2], best);
     }
 
@@ -79,7 +82,7 @@ internal sealed class Calendar(List<Shape> shapes, int seed)
     {
         var uid = 0L;
         var random = new Random(seed);
-        var level = new LevelBoard(board.ToDeal().Clone(() => ++uid), new BoardServices(new BoardWords(pool, random), () => ++uid, random));
+        var level = new LevelBoard(board.ToDeal().Clone(() => ++uid), new BoardServices(pool.PlayWith(random), () => ++uid, random));
         var words = new List<Laid>();
         return Replay.Play(level, board.SolutionWords(), Note) == null && level.IsWon ? words : null;
 

@@ -26,13 +26,14 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
     private const int LastNewLevel = 680;
 
     /// <summary>The sizes of all boards. Where one is much smaller than an ordinary neighbour in the order of play, it grows.</summary>
-    public static Dictionary<Wish, BoardSize> ForAll(List<Wish> wishes, WordPools pools)
+    public static Dictionary<Layout, BoardSize> ForAll(List<Layout> layouts, WordPools pools)
     {
-        var sizes = wishes.ToDictionary(wish => wish, wish => For(wish, pools[wish]));
+        var sizes = layouts.ToDictionary(layout => layout, layout => For(layout.Whole, pools[layout.Whole]));
         foreach (var language in Stage.Languages)
         {
-            var boards = wishes.Where(wish => wish.Language == language).ToDictionary(wish => wish.First.Layout);
-            var row = Stage.Range(language, 1, LastNewLevel).Select(level => boards[level.Layout]).ToList();
+            var boards = layouts.Where(layout => layout.Language == language).SelectMany(layout => layout.Levels, (layout, level) => (layout, level))
+                .Where(board => board.level <= LastNewLevel).DistinctBy(board => board.level).OrderBy(board => board.level);
+            var row = boards.Select(board => board.layout).ToList();
             foreach (var (one, two) in row.Zip(row.Skip(1)).Concat(row.Zip(row.Skip(1)).Reverse()))
             {
                 Grow(one, two);
@@ -42,11 +43,11 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
 
         return sizes;
 
-        void Grow(Wish wish, Wish neighbour)
+        void Grow(Layout layout, Layout neighbour)
         {
             var cards = (int)Math.Ceiling(sizes[neighbour].Most / Step);
-            if (neighbour.Grade == 0 && sizes[wish].Needed == 0 && sizes[wish].Least < cards)
-                sizes[wish] = new BoardSize(cards, cards + 3, 0);
+            if (neighbour.Whole.Grade == 0 && sizes[layout].Needed == 0 && sizes[layout].Least < cards)
+                sizes[layout] = new BoardSize(cards, cards + 3, 0);
         }
     }
 
@@ -66,7 +67,7 @@ internal readonly record struct BoardSize(int Least, int Most, int Needed)
         }
 
         // On a hard level every card has to earn more.
-        var wished = wish.Target / (7.2 + 0.004 * wish.Target) * (1 - 0.18 * wish.Grade);
+        var wished = wish.Target / (5.9 + 0.0058 * wish.Target) * (1 - 0.08 * wish.Grade);
         wished = Math.Max(wished, wish.Score / MostPointsOfCard);
         if (wish.Find(GoalKind.Submits) is { } submits)
             wished = Math.Min(wished, CardsOfWord * submits.Count);

@@ -13,6 +13,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
 
     private readonly Wish wish = order.Wish;
     private readonly Recipe recipe = order.Recipe;
+    private readonly ILookup<int, Word> share = pool.ForBoard(order.Place, order.Wish.FirstLevel);
     private readonly Lesson lesson = Lesson.For(order.Wish, pool);
 
     /// <returns>Null when the dice found no board on this shape that gives all that is wished for.</returns>
@@ -70,7 +71,6 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
             plan.Needs[0].Own.Add((letter, card));
         if (lesson.SpareLock && !SpareLock.Plan(plan, last[0]))
             return null;
-        var share = pool.ForBoard(order.Place, wish.FirstLevel);
         var score = (int)((recipe.Factor > 0 ? ShareOfLetters : 1) * wish.Score) - settled.Sum(w => w.Value);
         var words = WordChooser.Choose(plan.Needs[settled.Count..], share, pool, settled, score, random);
         if (words == null)

@@ -12,7 +12,7 @@ internal static class Proof
             return null;
         var uid = 0L;
         var random = new Random(1);
-        var services = new BoardServices(new BoardWords(pool, random), () => ++uid, random);
+        var services = new BoardServices(pool.PlayWith(random), () => ++uid, random);
         var level = new LevelBoard(board.ToDeal().Clone(() => ++uid), services);
         var played = new PlayedWords();
         if (Replay.Play(level, board.SolutionWords(), word => pool.IsWord(word) && played.Add(level.Grid)) is { } problem)

@@ -16,7 +16,7 @@ internal static class WordChooser
     /// <param name="settled">Words that the board has already.</param>
     /// <returns>Null when a step has no word.</returns>
     public static Word[]? Choose(
-        IReadOnlyList<Need> needs, List<Word> share, WordPool pool, List<Word> settled, int score, Random random)
+        IReadOnlyList<Need> needs, ILookup<int, Word> share, WordPool pool, List<Word> settled, int score, Random random)
     {
         if (needs.Count == 0)
             return [];
@@ -26,7 +26,7 @@ internal static class WordChooser
         {
             candidates[i] = Candidates(needs[i], share, pool);
             if (candidates[i].Count < 3)
-                candidates[i] = Candidates(needs[i], pool.All, pool);
+                candidates[i] = Candidates(needs[i], pool.AllByLength, pool);
             candidates[i].RemoveAll(w => taken.Contains(w.Text));
             if (candidates[i].Count == 0)
                 return null;
@@ -50,9 +50,9 @@ internal static class WordChooser
             + words.Length - words.Distinct().Count();
     }
 
-    private static List<Word> Candidates(Need need, List<Word> words, WordPool pool) => need.Plural
-        ? [.. words.Where(w => pool.IsCommon(w.Text + "S")).Select(w => pool.Make(w.Text + "S", w.Rank)).Where(need.Fits)]
-        : words.FindAll(need.Fits);
+    private static List<Word> Candidates(Need need, ILookup<int, Word> words, WordPool pool) => need.Plural
+        ? [.. words[need.Length - 1].Where(w => pool.IsCommon(w.Text + "S")).Select(w => pool.Make(w.Text + "S", w.Rank)).Where(need.Fits)]
+        : [.. words[need.Length].Where(need.Fits)];
 
     /// <summary>Words of the players' books come up more often, and well-known ones.</summary>
     private static Word Pick(List<Word> words, Random random)

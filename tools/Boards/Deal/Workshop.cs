@@ -9,63 +9,102 @@ namespace Cardwise.Boards;
 /// </summary>
 internal sealed class Workshop(List<Shape> shapes, int seed)
 {
-    /// <summary>So many shapes does a board have to choose from, and so many mixes of special cards.</summary>
-    private const int ShapesOfBoard = 4;
+    /// <summary>So many figures does a layout have to choose from, each in all reliefs, and a board so many mixes of special cards.</summary>
+    private const int FiguresOfLayout = 2;
+    private const int SiblingsMisfit = 5;
     private const int Mixes = 24;
 
     /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
     private const int Rivals = 4;
     private const int MostRivals = 16;
 
+    private const double BadCost = 0.2;
+    private const int FarAway = 10_000;
+
     private readonly WordPools pools = new();
 
     /// <summary>Makes the boards for those of the wishes that are asked for.</summary>
-    /// <param name="wishes">All wishes, as neighbours should look different.</param>
-    public List<Board> Make(List<Wish> wishes, Predicate<Wish> isAsked)
+    /// <param name="layouts">All of them, as neighbours should look different.</param>
+    public Dictionary<Wish, Board> Make(List<Layout> layouts, Predicate<Wish> isAsked)
     {
-        var asked = wishes.FindAll(isAsked);
+        var first = layouts.ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
         // One of these follows from the others before it, which takes a while.
-        var openings = Task.Run(() => MakeOpenings(wishes.FindAll(wish => asked.Exists(other => OpeningDesigner.IsWished(other) && other.Language == wish.Language))));
-        var orders = Hang(wishes).Where(o => isAsked(o[0].Wish) && !OpeningDesigner.IsWished(o[0].Wish)).ToArray();
-        var made = Partitioner.Create(orders, loadBalance: true).AsParallel().Select(o => (o[0].Wish, Board: Choose(o))).ToList();
-        var boards = openings.Result.Where(opening => isAsked(opening.Key)).ToDictionary();
-        foreach (var (wish, board) in made.Where(m => m.Board != null))
-            boards.Add(wish, board!);
-        var missing = asked.Except(boards.Keys).Select(wish => wish.Name).ToList();
-        if (missing.Count > 0)
-            Console.Error.WriteLine($"No board for {string.Join(", ", missing)}: draw more shapes of their size.");
-        return [.. boards.Values];
+        var openings = Task.Run(() => MakeOpenings(first.FindAll(wish => first.Exists(other => isAsked(other) && other.Language == wish.Language))));
+        var shapes = Hang(layouts);
+        // Those with many deals take longest, so they come first.
+        var asked = layouts.FindAll(layout => !first.Contains(layout.Deals[0]) && layout.Deals.Exists(isAsked)).OrderByDescending(layout => layout.Deals.Count);
+        var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().SelectMany(layout => Make(layout, shapes[layout], isAsked)).ToList();
+        return openings.Result.Where(opening => isAsked(opening.Key)).Select(opening => (opening.Key, opening.Value)).Concat(made).ToDictionary();
     }
 
-    /// <summary>Gives every wish some shapes, so that the board can be chosen without a look at its neighbours.</summary>
-    private List<Order[]> Hang(List<Wish> wishes)
+    /// <summary>
+    /// Whichever figure suits the first deal best, the others of the layout have it too, each in its own relief. Only where none of them
+    /// plays well another figure does.
+    /// </summary>
+    /// <param name="shapes">Those of the layout's figures, and of one more in reserve.</param>
+    private IEnumerable<(Wish, Board)> Make(Layout layout, ILookup<bool, Shape> shapes, Predicate<Wish> isAsked)
+    {
+        string? figure = null;
+        foreach (var wish in layout.Deals.Where((wish, index) => index == 0 || isAsked(wish)))
+        {
+            var best = Choose(wish, [.. shapes[false].Where(shape => figure == null || shape.Figure == figure)]);
+            if (figure != null && !(best?.Cost < BadCost) && Choose(wish, [.. shapes[false]]) is { } other && !(best?.Cost < other.Cost))
+                best = other;
+            // Rather a hard level that is not hard than one that stops too many.
+            best ??= Choose(wish, [.. shapes[true]]) ?? ChooseAtLast(wish with { Kind = LevelKind.Ordinary }, [.. shapes.SelectMany(shape => shape)]);
+            Console.Error.WriteLine($"{wish.Language} {wish.FirstLevel} {wish.Kind} {best?.Order.Shape.Figure} {best?.Board.Cards.Length} {best}");
+            if (best == null)
+                continue;
+            figure ??= best.Order.Shape.Figure;
+            if (isAsked(wish))
+                yield return (wish, best.Board);
+        }
+    }
+
+    /// <summary>Gives every layout some shapes, so that one can be chosen without a look at its neighbours.</summary>
+    private Dictionary<Layout, ILookup<bool, Shape>> Hang(List<Layout> layouts)
     {
         var hanging = new Hanging(shapes);
-        var places = Places(wishes);
-        var sizes = BoardSize.ForAll(wishes, pools);
-        var mixes = wishes.ToDictionary(wish => wish, Mix);
-        var chosen = wishes.ToDictionary(wish => wish, _ => new HashSet<Shape>());
-        for (var round = 0; round < ShapesOfBoard; round++)
+        var sizes = BoardSize.ForAll(layouts, pools);
+        var rooms = layouts.ToDictionary(layout => layout, layout => layout.Deals.Where(Recipes.NeedsRoom)
+            .Select(wish => Mix(wish).Min(recipe => recipe.FreeCards)).DefaultIfEmpty().Max());
+        var chosen = layouts.ToDictionary(layout => layout, _ => new HashSet<Shape>());
+        var reserves = new Dictionary<Layout, Shape>();
+        for (var round = 0; round <= FiguresOfLayout; round++)
         {
-            foreach (var wish in wishes)
+            // Those that come most often have most neighbours, so they choose first.
+            foreach (var layout in layouts.OrderByDescending(layout => layout.Levels.Length))
             {
-                var room = Recipes.NeedsRoom(wish) ? mixes[wish].Min(recipe => recipe.FreeCards) : 0;
-                if (hanging.Choose(wish, sizes[wish], room, places[wish], chosen[wish]) is { } shape)
-                    chosen[wish].Add(shape);
+                if (hanging.Choose(layout.Whole, sizes[layout], rooms[layout], PlacesOf(layout), chosen[layout]) is not { } shape)
+                    continue;
+                if (round < FiguresOfLayout)
+                    chosen[layout].Add(shape);
+                else
+                    reserves[layout] = shape;
             }
         }
 
-        return [.. wishes.Select(Combine).Where(orders => orders.Length > 0)];
-
-        Order[] Combine(Wish wish)
+        return layouts.ToDictionary(layout => layout, layout =>
         {
-            var all = mixes[wish].SelectMany(_ => chosen[wish], (recipe, shape) => new Order(wish, places[wish], recipe, shape)).ToArray();
-            if (!Recipes.NeedsRoom(wish))
-                return all;
-            var open = Array.FindAll(all, order => order.Shape.Room >= order.Recipe.FreeCards);
-            // Without golden cards the level would be too hard, so rather than none there are some at the bottom.
-            return open.Any(HasGolden) || !all.Any(HasGolden) ? open : all;
-        }
+            var suitable = shapes.FindAll(shape => Hanging.Suits(shape, layout.Whole));
+            var reserve = reserves.GetValueOrDefault(layout);
+            return suitable.Where(shape => chosen[layout].Any(other => IsSibling(shape, other))).Select(shape => (shape, IsReserve: false))
+                .Concat(suitable.Where(shape => reserve != null && IsSibling(shape, reserve)).Select(shape => (shape, IsReserve: true)))
+                .ToLookup(shape => shape.IsReserve, shape => shape.shape);
+        });
+    }
+
+    private static bool IsSibling(Shape one, Shape two) => one.Figure == two.Figure && one.Room >= two.Room && one.Open >= two.Open
+        && Math.Abs(one.Spots.Length - two.Spots.Length) <= SiblingsMisfit;
+
+    private Order[] Combine(Wish wish, List<Shape> shapes)
+    {
+        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.FirstLevel, recipe, shape)).ToArray();
+        if (!Recipes.NeedsRoom(wish))
+            return all;
+        var open = Array.FindAll(all, order => order.Shape.Room >= order.Recipe.FreeCards);
+        // Without golden cards the level would be too hard, so rather than none there are some at the bottom.
+        return open.Any(HasGolden) || !all.Any(HasGolden) ? open : all;
 
         static bool HasGolden(Order order) => order.Recipe.Stacks.OfType<Precious>().Any(precious => precious.Kind == CardType.Golden);
     }
@@ -106,17 +145,21 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         return designs.MinBy(design => design.Cost).Board;
     }
 
-    /// <summary>Where each board stands in the order of play, the languages far from each other.</summary>
-    private static Dictionary<Wish, int> Places(List<Wish> wishes) =>
-        wishes.Index().ToDictionary(w => w.Item, w => w.Index + 1000 * Array.IndexOf(Stage.Languages, w.Item.Language));
+    /// <summary>Where players meet a layout, the languages far from each other.</summary>
+    private static int[] PlacesOf(Layout layout) => Array.ConvertAll(layout.Levels, level => level + FarAway * Array.IndexOf(Stage.Languages, layout.Language));
 
-    private Board? Choose(Order[] orders)
+    private Rival? Choose(Wish wish, List<Shape> shapes) => Choose(Combine(wish, shapes), isPatient: false);
+
+    /// <summary>Goes on much longer: with all shapes for one mix of cards after the other, then the other way round.</summary>
+    private Rival? ChooseAtLast(Wish wish, List<Shape> shapes)
     {
-        var wish = orders[0].Wish;
-        var best = new Contest(orders, pools[wish], number => Dice(wish, 100 + number)).FindBest();
-        Console.Error.WriteLine($"{wish.Language} {wish.FirstLevel}");
-        return best?.Board;
+        var orders = Combine(wish, shapes);
+        return Choose(orders, isPatient: true) ?? Choose([.. orders.OrderBy(order => shapes.IndexOf(order.Shape))], isPatient: true);
     }
+
+    private Rival? Choose(Order[] orders, bool isPatient) => orders is [var (wish, _, _, _), ..]
+        ? new Contest(orders, pools[wish], number => Dice(wish, 100 + number)).FindBest(isPatient)
+        : null;
 
     /// <summary>Dice that fall the same way in every run.</summary>
     private Random Dice(Wish wish, int salt) =>

@@ -15,14 +15,6 @@ internal sealed class Recipes(WordPool pool)
         (CardType.Sorcery, 211), (CardType.Heart, 236), (CardType.Gloves, 261), (CardType.Silver, 286),
     ];
 
-    /// <summary>
-    /// Only English boards hold the kinds taught after this one. The Spanish and Portuguese levels that would teach them are dealt on
-    /// boards which the player has met dozens of levels before, where nobody would explain such a card.
-    /// </summary>
-    private const int LastSharedLesson = 91;
-
-    /// <summary>Who has played all levels of these languages knows golden cards from the daily challenge.</summary>
-    private const int LastWrittenLevel = 1000;
     private const double PracticeLevels = 30;
 
     /// <summary>How many letters of the solution golden or silver cards give at least.</summary>
@@ -38,6 +30,9 @@ internal sealed class Recipes(WordPool pool)
     /// </summary>
     private const double GoldenShare = 2 / 3.0;
 
+    /// <summary>Where a level wants so little, a multiplier would bring it with one word.</summary>
+    private const int SmallestTarget = 150;
+
     /// <summary>From here on no board is without any other special card.</summary>
     private const int FirstFullLevel = 100;
 
@@ -45,8 +40,7 @@ internal sealed class Recipes(WordPool pool)
     {
         if (Lesson.For(wish, pool).SpareLock)
             return new Recipe([], 0, [new SpareLock()], false, 0);
-        var last = wish.Language == "EN" ? int.MaxValue : LastSharedLesson;
-        var known = Lessons.Where(l => l.Level <= Math.Min(wish.FirstLevel, last) || (l.Kind == CardType.Golden && wish.FirstLevel > LastWrittenLevel)).ToList();
+        var known = Lessons.Where(l => l.Level <= wish.FirstLevel).ToList();
         var kinds = known.Where(l => l.Level == wish.FirstLevel).Select(l => l.Kind).ToList();
         if (known.RemoveAll(l => l.Kind == CardType.Golden) > 0 && random.NextDouble() < GoldenShare)
             kinds.Add(CardType.Golden);
@@ -104,7 +98,7 @@ internal sealed class Recipes(WordPool pool)
         var gloves = kinds.Contains(CardType.Gloves);
         if (gloves)
             decorations.Insert(0, new Gloves());
-        return new Recipe(stacks, charms, decorations, gloves, multipliers ? FactorOf(wish) : 0);
+        return new Recipe(stacks, charms, decorations, gloves, multipliers && wish.Target >= SmallestTarget ? FactorOf(wish) : 0);
 
         void Repeat(int times, IDecoration decoration) => decorations.AddRange(Enumerable.Repeat(decoration, times));
     }
@@ -131,7 +125,6 @@ internal sealed class Recipes(WordPool pool)
             var cards = kind switch
             {
                 CardType.Silver => Math.Clamp(Math.Max(most, (uses?.Count ?? 0) / 3), 1, 3),
-                _ when wish.Grade > 0 => (most + 1) / 2,
                 _ => random.Next((most + 1) / 2, 3),
             };
             // Where one word needs several copies, only the commonest letters will do.

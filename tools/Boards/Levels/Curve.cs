@@ -6,7 +6,10 @@ internal static class Curve
     /// <summary>Newcomers hardly ever get stuck. After the first levels it may happen, and from there it rises gently.</summary>
     private const double StuckAfterStart = 0.06;
     private const double LastOfStart = 50;
-    private const double MoreStuckPerLevel = 0.00012;
+    private const double MoreStuckPerLevel = 0.00008;
+
+    /// <summary>No level should stop one in four, and other dice may stop some more than these.</summary>
+    public const double MostStuck = 0.17;
     private const int LastLevel = 1340;
 
     /// <summary>The share of casual players who should get stuck. Hard levels stand out, and the one after them is a rest.</summary>
@@ -16,8 +19,8 @@ internal static class Curve
         return kind switch
         {
             LevelKind.Rest => 0.6 * ordinary,
-            LevelKind.Hard => ordinary + 0.12,
-            LevelKind.VeryHard => ordinary + 0.15,
+            LevelKind.Hard => Math.Min(MostStuck, ordinary + 0.06),
+            LevelKind.VeryHard => Math.Min(MostStuck, ordinary + 0.09),
             _ => ordinary,
         };
     }

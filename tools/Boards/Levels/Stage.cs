@@ -33,7 +33,4 @@ internal sealed record Stage(string Language, int Level, string Layout, int Targ
         return Enumerable.Range(first, last - first + 1).Select(level => levels.Find(level) ?? WishList.FindAfterTable(language, level)).OfType<LevelRow>()
             .Select(row => new Stage(language, row.id, row.levelConfigName, row.wordScoreValue, row.orangeAmount));
     }
-
-    /// <summary>One, two and three stars at 40, 70 and 100 percent of the target.</summary>
-    public int StarsFor(int score) => (score / (double)Target) switch { >= 1 => 3, >= 0.7 => 2, >= 0.4 => 1, _ => 0 };
 }

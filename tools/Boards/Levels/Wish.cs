@@ -4,7 +4,7 @@ namespace Cardwise.Boards;
 /// <param name="Language">EN, ES or PT.</param>
 /// <param name="First">The first level that is played on it.</param>
 /// <param name="Last">The first of those with the smallest pile.</param>
-/// <param name="Kind">What most of them are.</param>
+/// <param name="Kind">What the mildest of them are.</param>
 /// <param name="Target">The highest score that earns three stars.</param>
 /// <param name="Words">The words that the first level's row names.</param>
 internal sealed record Wish(

@@ -8,13 +8,16 @@ internal static class WishList
     /// <summary>What the column about made-up letters says of rows whose words are for the player.</summary>
     private const int Written = 0;
 
+    /// <summary>Up to here no board comes twice. From there on players meet those of the first time again.</summary>
+    private const int LastNewDeal = 1000;
+
     /// <summary>What the game gives to everybody who has played all levels of these languages.</summary>
     private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 2, ["NONE"], 500, 1, "700", 5);
 
     /// <summary>The first level after the table of a language, whose board all later ones share; null for any other level.</summary>
     public static LevelRow? FindAfterTable(string language, int level) => language != "EN" && level == AfterTheTable.id ? AfterTheTable : null;
 
-    public static List<Wish> Read()
+    public static List<Layout> Read()
     {
         List<(string Language, LevelRow Row)> rows =
         [
@@ -23,21 +26,35 @@ internal static class WishList
         ];
         var languages = rows.ToLookup(r => r.Row.levelConfigName, r => r.Language);
         return [.. rows.GroupBy(r => (r.Language, r.Row.levelConfigName), r => r.Row)
-            .Select(levels => Gather(levels.Key.Language, NameOf(levels.Key), [.. levels]))
-            .OrderBy(w => w.Language, StringComparer.Ordinal).ThenBy(w => w.FirstLevel)
-            .ThenBy(w => w.Name, StringComparer.Ordinal)];
+            .SelectMany(levels => Gather(levels.Key.Language, NameOf(levels.Key), [.. levels]))
+            .OrderBy(layout => layout.Language, StringComparer.Ordinal).ThenBy(layout => layout.Whole.FirstLevel)
+            .ThenBy(layout => layout.Whole.Name, StringComparer.Ordinal)];
 
         // The first language of a layout has the file with its plain name.
         string NameOf((string Language, string Layout) board) =>
             languages[board.Layout].First() == board.Language ? board.Layout : BoardFiles.NameIn(board.Language, board.Layout);
     }
 
+    /// <summary>Where a layout comes again with quite another target it has another size too, and so another figure.</summary>
+    private static IEnumerable<Layout> Gather(string language, string name, List<LevelRow> levels)
+    {
+        // Each test group meets the layout for the first time at a level of its own.
+        var firsts = levels.GroupBy(row => row.GetType()).Select(group => group.MinBy(row => row.id)!).ToHashSet();
+        return levels.GroupBy(row => firsts.Contains(row) || row.id > LastNewDeal ? 0 : row.id).OrderBy(deal => deal.Key)
+            .GroupBy(deal => deal.First().wordScoreValue, deal => (Wish: ToWish(language, deal.Key == 0 ? name : BoardFiles.NameAt(language, levels[0].levelConfigName, deal.Key), [.. deal]), Rows: deal))
+            .Select(deals => ToLayout(language, [.. deals.Select(deal => deal.Wish)], [.. deals.SelectMany(deal => deal.Rows)]));
+    }
+
+    private static Layout ToLayout(string language, List<Wish> deals, List<LevelRow> levels) => new(
+        ToWish(language, deals[0].Name, levels), deals,
+        [.. levels.Where(row => row == levels[0] || (row.GetType() == levels[0].GetType() && row.id <= LastNewDeal)).Select(row => row.id)]);
+
     private static IEnumerable<(string Language, LevelRow Row)> Rows<TTable, TRow>(string language)
         where TTable : ConfigTable<int, TRow>, new() where TRow : LevelRow =>
         new TTable().data.Values.Select(row => (language, (LevelRow)row));
 
     /// <param name="levels">Those of the largest test group come first, and decide.</param>
-    private static Wish Gather(string language, string name, List<LevelRow> levels)
+    private static Wish ToWish(string language, string name, List<LevelRow> levels)
     {
         var first = levels[0];
         var goals = levels.Where(row => row.bonusType != 0).Select(row => Goal.Read(row.bonusType, row.bonusNum)).Distinct();
@@ -45,7 +62,7 @@ internal static class WishList
             name,
             StageOf(first),
             StageOf(levels.MinBy(row => row.orangeAmount)!),
-            levels.Where(row => row.GetType() == first.GetType()).CountBy(row => Stage.KindOf(row.id)).MaxBy(kind => kind.Value).Key,
+            levels.Where(row => row.GetType() == first.GetType()).Min(row => Stage.KindOf(row.id)),
             levels.Max(row => row.wordScoreValue),
             [.. goals],
             first.words is ["NONE"] || first.autoCreate != Written || !Lesson.NeedsWords(first.id) ? [] : first.words);

@@ -20,27 +20,27 @@ internal sealed class Player(Habit habit, Lexicon lexicon, Func<BaseCard, int> d
 
     public GameResult Play(LevelBoard level)
     {
-        var (words, letters) = (0, 0);
+        var best = 0;
         while (!level.IsWon)
         {
             if (Look(level) is { } word)
             {
                 foreach (var card in word.Where(c => !c.selected))
                     level.Tap(card);
-                words++;
-                letters += level.Grid.selectCards.Count;
+                var before = level.Score;
                 Quests?.Count(Laid.InTray(level.Grid));
                 if (!level.Submit(said => said.Contains(CardData.Wild) || lexicon.IsWord(said)))
                     throw new InvalidOperationException($"{level.Grid.GetSelectWord().word} is refused");
+                best = Math.Max(best, level.Score - before);
             }
             else if (!level.Extra.Next())
             {
-                return new GameResult(false, level.Score, words, letters);
+                return new GameResult(false, level.Score, best);
             }
         }
 
         var bonus = PointsOfStockCard * level.Extra.leftCardStack.Count + (Quests?.Earned ?? 0);
-        return new GameResult(true, level.Score + bonus, words, letters);
+        return new GameResult(true, level.Score + bonus, best);
     }
 
     /// <summary>The longest of the words that he compares, or one that helps with a quest; null when he sees none.</summary>

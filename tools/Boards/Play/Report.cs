@@ -16,7 +16,7 @@ internal static class Report
         foreach (var language in Stage.Languages)
         {
             var levels = PlayedLevel.Play(Stretches.SelectMany(s => Stage.Range(language, s.First, s.Last)).Where(s => s.Level % step == 0), pools);
-            Write($"{language}: stuck and stars of {string.Join(", ", Habit.All.Select(habit => habit.Name))}");
+            Write($"{language}: stuck, three stars when won, and for one word: {string.Join(", ", Habit.All.Select(habit => habit.Name))}");
             foreach (var (first, last) in Stretches)
                 Print($"{first}-{last}", levels.FindAll(level => level.Stage.Level >= first && level.Stage.Level <= last));
             var written = levels.FindAll(level => level.Stage.Level <= Stretches[^2].Last);
@@ -37,7 +37,7 @@ internal static class Report
     {
         if (levels.Count == 0)
             return;
-        var players = Habit.All.Select((_, i) => $"{levels.Average(l => l.Trials[i].Stuck),5:P0} {levels.Average(l => l.Trials[i].Stars):0.0}");
+        var players = Habit.All.Select((_, i) => $"{levels.Average(l => l.Trials[i].Stuck),5:P0} {levels.Average(l => l.Trials[i].Tripled),4:P0} {levels.Average(l => l.Trials[i].Lucky),4:P0}");
         Write($"{title,-22} {string.Join("  ", players)}");
     }
 
@@ -53,6 +53,9 @@ internal static class Report
         Write($"{days.Count} days on {days.DistinctBy(d => d.Board.Shape.Figure).Count()} figures, won {days.Average(d => d.Wins):P0}");
         Write($"scores: weak {days.Average(d => d.Weak):0}, middling {days.Average(d => d.Middling):0}, best {days.Average(d => d.Best):0}");
     }
+
+    public static void Print(List<(double Won, double Placed)> firstTries) => Write(
+        $"a good player's first try wins {firstTries.Average(day => day.Won):P0} of {firstTries.Count} days, and is mostly among the best fifty on {firstTries.Count(day => day.Placed > 0.5)}");
 
     private static void Write(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
 }

@@ -12,45 +12,68 @@ internal sealed class Rival
     private const double GoodStuck = 0.12;
     private const double CostOfGood = 2;
 
+    /// <summary>What it costs beside that when more casual players get stuck than on any board, up to the last level that was written.</summary>
+    private const double CostOfTrap = 2;
+    private const int LastWrittenLevel = 1000;
+
     /// <summary>More of them are not borne on any board, and so many games tell.</summary>
     private const double MostGoodStuck = 0.17;
     private const int GamesOfProof = 200;
+    private static readonly (int Games, double MostStuck)[] CasualProofs = [(300, 0.21), (600, 0.19)];
 
-    /// <summary>A casual player should win no more stars on a hard level than these, less the share for each grade.</summary>
-    private const double Stars = 2.7;
-    private const double StarsPerGrade = 0.35;
-    private const double CostOfStar = 0.2;
+    /// <summary>
+    /// How often a casual player who wins should have all three stars, by the level's grade: at least, so that he does not lose his streak
+    /// whatever he does, and at most.
+    /// </summary>
+    private static readonly (double Least, double Most)[] ThreeStars = [(0.93, 1), (0.42, 0.7), (0.27, 0.55)];
+
+    /// <summary>From this level on hardly any good player should have them for a single word.</summary>
+    private const int FirstLevelWithoutLuck = 31;
+    private const double MostLuck = 0.02;
+    private const double CostOfLuck = 3;
 
     /// <summary>Golden cards help more than any other, so that all boards would have two, and look alike.</summary>
     private const double CostOfGolden = 0.02;
 
     private readonly Wish wish;
     private readonly Trial proof;
+    private readonly Trial casualProof;
     private readonly Trial casual;
     private readonly Trial good;
 
     /// <summary>Those who meet the board last, with the smallest pile; none where that is the first time.</summary>
     private readonly Trial? again;
 
-    public Rival(Board board, Wish wish, Lexicon lexicon)
+    public Rival(Board board, Order order, Lexicon lexicon)
     {
-        (Board, this.wish) = (board, wish);
+        (Board, Order, wish) = (board, order, order.Wish);
         var deal = board.ToDeal();
         casual = new Trial(deal, wish.First with { Target = wish.Target }, lexicon, Habit.Casual, seed: 1);
         again = wish.Last.PileCards == wish.First.PileCards ? null : new Trial(deal, wish.Last, lexicon, Habit.Casual, seed: 2);
         good = new Trial(deal, wish.Last, lexicon, Habit.Good, seed: 3);
         proof = new Trial(deal, wish.Last, lexicon, Habit.Good, seed: 4);
+        casualProof = new Trial(deal, wish.First, lexicon, Habit.Casual, seed: 5);
     }
 
     public Board Board { get; }
 
+    public Order Order { get; }
+
     /// <summary>How far the board is from what its levels want, by the games so far.</summary>
     public double Cost => Miss(casual, wish.First) + (again == null ? 0 : Miss(again, wish.Last)) + CostOfGood * Math.Max(0, good.Stuck - GoodStuck)
-        + (wish.Grade == 0 ? 0 : CostOfStar * Math.Max(0, casual.Stars - Stars + StarsPerGrade * wish.Grade))
+        + Math.Max(0, ThreeStars[wish.Grade].Least - casual.Tripled) + 0.5 * Math.Max(0, casual.Tripled - ThreeStars[wish.Grade].Most)
+        + (wish.FirstLevel < FirstLevelWithoutLuck ? 0 : CostOfLuck * Math.Max(0, good.Lucky - MostLuck))
         + CostOfGolden * Board.Cards.Count(card => card.Kind == CardType.Golden);
 
-    /// <summary>Whether other games show that good players get stuck too often. Those so far have chosen the board, and were mostly lucky.</summary>
-    public bool StopsGoodPlayers() => proof.PlayUpTo(GamesOfProof).Stuck > MostGoodStuck;
+    /// <summary>
+    /// Whether other games show that players get stuck too often, or good ones lucky. Those so far have chosen the board, and tell less.
+    /// </summary>
+    public bool FailsPlayers() => proof.PlayUpTo(GamesOfProof).Stuck > MostGoodStuck
+        || (wish.FirstLevel >= FirstLevelWithoutLuck && proof.Lucky > MostLuck)
+        || (wish.FirstLevel <= LastWrittenLevel && Array.Exists(CasualProofs, p => casualProof.PlayUpTo(p.Games).Stuck > p.MostStuck));
+
+    public override string ToString() => FormattableString.Invariant(
+        $"{Cost:0.00}: {casual.Stuck:P0} stuck, {casual.Tripled:P0} with three stars; of good players {proof.Stuck:P0} stuck, {proof.Lucky:P0} lucky");
 
     /// <summary>Goes on until each kind of player has played so many games.</summary>
     public void PlayUpTo(int games)
@@ -60,5 +83,6 @@ internal sealed class Rival
         good.PlayUpTo(games / GamesPerGoodGame);
     }
 
-    private double Miss(Trial trial, Stage level) => Math.Abs(trial.Stuck - Curve.StuckAt(level.Level, wish.Kind));
+    private double Miss(Trial trial, Stage level) =>
+        Math.Abs(trial.Stuck - Curve.StuckAt(level.Level, wish.Kind)) + (level.Level > LastWrittenLevel ? 0 : CostOfTrap * Math.Max(0, trial.Stuck - Curve.MostStuck));
 }

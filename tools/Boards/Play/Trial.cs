@@ -8,23 +8,28 @@ internal sealed class Trial(GridData deal, Stage stage, Lexicon lexicon, Habit h
     private readonly IEnumerator<GameResult> games = Play(deal, lexicon, habit, stage.Pile, seed).GetEnumerator();
     private int played;
     private int won;
-    private int stars;
+    private int tripled;
+    private int lucky;
 
     /// <summary>The share of games that got stuck.</summary>
     public double Stuck => 1 - won / (double)played;
 
-    /// <summary>The average stars of the games that were won.</summary>
-    public double Stars => stars / (double)Math.Max(1, won);
+    /// <summary>The share of the won games that earned all three stars.</summary>
+    public double Tripled => tripled / (double)Math.Max(1, won);
+
+    /// <summary>The share of games in which a single word brought all three stars.</summary>
+    public double Lucky => lucky / (double)played;
 
     /// <summary>Goes on until so many games are played in all.</summary>
     public Trial PlayUpTo(int count)
     {
         for (; played < count && games.MoveNext(); played++)
         {
+            lucky += games.Current.BestWord >= stage.Target ? 1 : 0;
             if (!games.Current.Won)
                 continue;
             won++;
-            stars += stage.StarsFor(games.Current.Score);
+            tripled += games.Current.Score >= stage.Target ? 1 : 0;
         }
 
         return this;
@@ -43,7 +48,7 @@ internal sealed class Trial(GridData deal, Stage stage, Lexicon lexicon, Habit h
     {
         var uid = 0L;
         var dealt = deal.Clone(() => ++uid);
-        var services = new BoardServices(new BoardWords(lexicon, random), () => ++uid, random);
+        var services = new BoardServices(lexicon.PlayWith(random), () => ++uid, random);
         var level = new LevelBoard(dealt, services, pile);
         return new Player(habit, lexicon, card => depths.GetValueOrDefault(card.data.cardId), random)
         {

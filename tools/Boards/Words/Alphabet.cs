@@ -24,8 +24,6 @@ internal sealed class Alphabet
         ['P'] = 1, ['Q'] = 12, ['V'] = 1, ['W'] = 5, ['X'] = 9, ['Z'] = 1,
     };
 
-    private static readonly Lazy<Alphabet> English = new(() => new Alphabet("EN"));
-
     private readonly Dictionary<string, WordScoreRow> rows;
     private readonly Dictionary<char, double> burdens;
 
@@ -47,9 +45,6 @@ internal sealed class Alphabet
     /// <summary>Whether few words have the letter, such as J, QU, X and Z.</summary>
     public bool IsRare(string letter) => letter[0] == 'Q' || Points(letter) >= RareScore;
 
-    /// <summary>How readily the letter is drawn: the game asks its English table in every language.</summary>
-    public static int EnglishWeight(string letter) => English.Value.rows.GetValueOrDefault(letter)?.diff ?? 0;
-
     /// <summary>The word in base letters, which alone stand on cards.</summary>
     public static string WithoutAccents(string word) => string.Concat(word.Select(c => c switch
     {
@@ -59,6 +54,7 @@ internal sealed class Alphabet
         'Ó' or 'Ô' or 'Õ' => 'O',
         'Ú' or 'Ü' => 'U',
         'Ñ' => 'N',
+        'Ç' => 'C',
         _ => c,
     }));
 

@@ -5,11 +5,10 @@ namespace Cardwise.Boards;
 /// <summary>How often each letter occurs, four bits a letter, so that one look tells whether some cards hold all that a word needs.</summary>
 internal readonly record struct LetterCount(ulong Low, ulong High)
 {
-    /// <summary>26 letters, "QU", "Ç" and the wild letter.</summary>
-    public const int Kinds = 29;
-    public const int Wild = 28;
+    /// <summary>26 letters, "QU" and the wild letter.</summary>
+    public const int Kinds = 28;
+    public const int Wild = 27;
     private const int Qu = 26;
-    private const int Cedilla = 27;
 
     private const int PerHalf = 16;
     private const int Most = 7;
@@ -19,7 +18,6 @@ internal readonly record struct LetterCount(ulong Low, ulong High)
     public static int KindOf(string card) => card switch
     {
         "QU" => Qu,
-        "Ç" => Cedilla,
         CardData.Wild => Wild,
         _ => card[0] - 'A',
     };

@@ -1,5 +1,8 @@
 using Cardwise.Host;
+using MainGame;
 using Newtonsoft.Json;
+using TableDataConfig;
+using ZendaFramework;
 
 namespace Cardwise.Boards;
 
@@ -9,20 +12,25 @@ internal class Lexicon
     private const int BeginnersWords = 3000;
     private const int PlayersWords = 7000;
 
-    private readonly HashSet<string> dictionary;
+    private static readonly int[] ShortLengths = [3, 4, 5];
+
     private readonly HashSet<string> common;
-    private readonly ILookup<int, string> byLength;
+    private readonly List<string> shortWords;
+    private readonly WordMapModel game;
 
     protected Lexicon(string language)
     {
         Alphabet = new Alphabet(language);
-        Common = Read(PackageFolder.Combine($"words/{language}_common.json"));
+        var played = WordLanguage.All.Single(l => l.Prefix == language);
+        // Lists are read when they are first asked for, and games run side by side.
+        game = new WordMapModel(new NewPlayer(played.Id), new TableCfg(), name => File.ReadAllText(PathOf(name)), new Random()).With(new Random());
+        Common = Read($"{language}_common");
         common = [.. Common];
-        dictionary = [.. Directory.GetFiles(PackageFolder.Combine("words"), $"{language}_dic_*.json").SelectMany(Read).Select(Plain).OfType<string>()];
-        byLength = Common.ToLookup(w => w.Length);
+        // The dictionaries begin with the commonest words.
+        shortWords = [.. ShortLengths.Select(length => Read($"{language}_dic_{length}")).SelectMany(words => words.Take(words.Length / 2))];
         SimpleWords = new Vocabulary(Common.Take(BeginnersWords), Alphabet);
         KnownWords = new Vocabulary(Common.Take(PlayersWords), Alphabet);
-        AllWords = new Vocabulary(dictionary, Alphabet);
+        AllWords = new Vocabulary(Enumerable.Range(2, played.LongestWord - 1).SelectMany(length => Read($"{language}_dic_{length}")), Alphabet);
     }
 
     public Alphabet Alphabet { get; }
@@ -37,21 +45,18 @@ internal class Lexicon
 
     protected string[] Common { get; }
 
-    /// <summary>All that the game calls well known: the words that it would offer as the best.</summary>
-    public IEnumerable<Word> WellKnown() => Common.Select(text => Make(text));
+    /// <summary>
+    /// All that somebody may try on a small board: the words that the game would offer as the best, and the commoner half of the short ones.
+    /// </summary>
+    public IEnumerable<Word> WellKnown() => Common.Concat(shortWords).Select(Alphabet.WithoutAccents).Distinct().Select(text => Make(text));
 
     /// <summary>Whether the game accepts the word.</summary>
-    public bool IsWord(string text) => dictionary.Contains(text);
+    public bool IsWord(string text) => game.GetTrueWords(text).Count > 0;
 
     public bool IsCommon(string text) => common.Contains(text);
 
-    /// <summary>Common words that fit a pattern with "$" for any letter.</summary>
-    public List<string> Matching(string pattern)
-    {
-        if (!pattern.Contains('$'))
-            return IsCommon(pattern) ? [pattern] : [];
-        return [.. byLength[pattern.Length].Where(w => !pattern.Where((c, i) => c != '$' && c != w[i]).Any()).Take(3)];
-    }
+    /// <summary>What the game itself answers on a board with these dice.</summary>
+    public IBoardWords PlayWith(Random dice) => game.With(dice);
 
     /// <param name="rank">Its place in the list of common words.</param>
     public Word Make(string text, int rank = 0)
@@ -65,12 +70,13 @@ internal class Lexicon
         };
     }
 
-    /// <summary>The word in the letters of the cards; null for one with several accents, which the game does not find among them.</summary>
-    private static string? Plain(string word)
-    {
-        var plain = Alphabet.WithoutAccents(word);
-        return plain.Zip(word).Count(pair => pair.First != pair.Second) > 1 ? null : plain;
-    }
+    private static string PathOf(string name) => PackageFolder.Combine($"words/{name}.json");
 
-    private static string[] Read(string path) => JsonConvert.DeserializeObject<string[]>(File.ReadAllText(path))!;
+    private static string[] Read(string name) => JsonConvert.DeserializeObject<string[]>(File.ReadAllText(PathOf(name)))!;
+
+    /// <summary>Nobody's records: no book is open yet.</summary>
+    private sealed record NewPlayer(AllLanguage configLanguage) : IWordRecords
+    {
+        public IEnumerable<BookData> GetBooks() => [];
+    }
 }

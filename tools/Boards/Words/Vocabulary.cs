@@ -27,6 +27,8 @@ internal sealed class Vocabulary
         letters = Array.ConvertAll(cards, word => word.Aggregate(0u, (bits, card) => bits | 1u << card));
     }
 
+    public IReadOnlyList<string> Texts => texts;
+
     public string TextOf(int word) => texts[word];
 
     public byte[] CardsOf(int word) => cards[word];

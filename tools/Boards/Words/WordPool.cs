@@ -39,6 +39,7 @@ internal sealed class WordPool : Lexicon
                 All.Add(word);
         }
 
+        AllByLength = All.ToLookup(word => word.Length);
         var dice = new Random(language.Length);
         All.ForEach(word => shares[dice.Next(Shares)].Add(word));
     }
@@ -46,12 +47,12 @@ internal sealed class WordPool : Lexicon
     /// <summary>All words, the best known first.</summary>
     public List<Word> All { get; } = [];
 
-    /// <summary>The words for the board at this place in the order of play: the first levels have the simplest ones.</summary>
-    public List<Word> ForBoard(int place, int level) =>
-    [
-        .. Enumerable.Range(place * SharesPerBoard, SharesPerBoard).SelectMany(i => shares[i % Shares])
-            .Where(w => w.Rank < EasyRanks + RanksOfLevel * level),
-    ];
+    public ILookup<int, Word> AllByLength { get; }
+
+    /// <summary>The words, by length, for the board at this place in the order of play: the first levels have the simplest ones.</summary>
+    public ILookup<int, Word> ForBoard(int place, int level) =>
+        Enumerable.Range(place * SharesPerBoard, SharesPerBoard).SelectMany(i => shares[i % Shares])
+            .Where(w => w.Rank < EasyRanks + RanksOfLevel * level).ToLookup(w => w.Length);
 
     private static HashSet<string> BookWords(string language)
     {

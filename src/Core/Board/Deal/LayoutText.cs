@@ -11,6 +11,9 @@ public static class LayoutText
     /// </summary>
     public static string NameIn(WordLanguage language, string layout) => $"{layout}_{language.Prefix}";
 
+    /// <summary>Where a layout comes again in a later level, that level has a deal of its own in the file of this name.</summary>
+    public static string NameAt(WordLanguage language, string layout, int level) => $"{layout}_{language.Prefix}{level}";
+
     /// <summary>A text that is no layout throws.</summary>
     public static GridData Read(string text) =>
         JsonConvert.DeserializeObject<GridData>(ZipHelper.DeZipStr(text))

@@ -91,28 +91,32 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
         var hardest = GetHardestLetters(letters);
         var row = tables.LastWords.GetConfig(string.Join('_', hardest));
         var given = row == null ? [] : tables.LastWords.RandomLetters(row, random);
-        // The table was written for English.
-        if (FindWord([.. hardest, .. given]) == null) given = FindFinishingLetters(hardest) ?? given;
+        // The table was written for English, where it knows many short words that no other list has.
+        if (!words.IsEnglish && FindWord([.. hardest, .. given], words.GetTrueWords) == null) given = FindFinishingLetters(hardest) ?? given;
         if (given.Count > 0) lastLetters = new Queue<string>(given);
         return TryExtraCardData();
     }
 
-    /// <summary>The fewest letters that make a common word with these.</summary>
+    /// <summary>The fewest letters that make a word with these, a common one if there is any.</summary>
     private List<string>? FindFinishingLetters(List<string> letters)
     {
         for (var count = 1; count <= MostLastLetters; count++)
-            if (FindWord([.. letters, .. Enumerable.Repeat(CardData.Wild, count)]) is var (word, pattern))
+        {
+            List<string> all = [.. letters, .. Enumerable.Repeat(CardData.Wild, count)];
+            if ((FindWord(all, words.GetTrueCommonWords) ?? FindWord(all, words.GetTrueWords)) is var (word, pattern))
                 return [.. word.Where((_, place) => pattern[place] == CardData.Wild[0]).Select(letter => words.ResetLetter($"{letter}"))];
+        }
         return null;
     }
 
-    /// <summary>A common word that uses all these letters, and the order of them that it fits.</summary>
-    private (string Word, string Pattern)? FindWord(List<string> letters)
+    /// <summary>A word that uses all these letters, and the order of them that it fits.</summary>
+    /// <param name="find">Gives the words that fit a pattern.</param>
+    private (string Word, string Pattern)? FindWord(List<string> letters, Func<string, List<string>> find)
     {
         var patterns = ListHelper.GetPermutations(letters).Distinct().ToArray();
         random.Shuffle(patterns);
         foreach (var pattern in patterns)
-            if (words.GetTrueCommonWords(pattern) is [var word, ..])
+            if (find(pattern) is [var word, ..])
                 return (word, pattern);
         return null;
     }
@@ -120,7 +124,7 @@ internal sealed class ExtraLetters(VantleGrid grid, int level, List<string> fixe
     /// <summary>The letter that makes one common word with all the others.</summary>
     private string? TryShortWord3(List<string> letters)
     {
-        var found = FindWord([.. letters, CardData.Wild]);
+        var found = FindWord([.. letters, CardData.Wild], words.GetTrueCommonWords);
         return found?.Word[found.Value.Pattern.IndexOf(CardData.Wild, StringComparison.Ordinal)].ToString();
     }
 

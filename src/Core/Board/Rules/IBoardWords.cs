@@ -3,6 +3,9 @@ namespace MainGame;
 /// <summary>What the rules ask of the word model, in the word language of the level.</summary>
 public interface IBoardWords
 {
+    /// <summary>The tables of letters were written for English.</summary>
+    bool IsEnglish { get; }
+
     /// <summary>The points of one card with this letter.</summary>
     int GetWordScore(string letter);
 
@@ -26,6 +29,9 @@ public interface IBoardWords
 
     /// <summary>Words worth leading a player to that fit a pattern with wild letters.</summary>
     List<string> GetExtraLongWords(string word);
+
+    /// <summary>All words that the game accepts for a pattern with wild letters.</summary>
+    List<string> GetTrueWords(string word);
 
     /// <summary>Common words that fit a pattern with wild letters.</summary>
     List<string> GetTrueCommonWords(string word);

@@ -9,17 +9,18 @@ public class ExtraPileTests
 
     /// <summary>The letters as the cards turn over: the first at the deal, the others with this tray.</summary>
     [Theory]
-    [InlineData("B C D F G H", "", 500, "A Ñ 3 $", "A N E $ T T")]
-    [InlineData("B C D F G H", "BCDF", 5, "A", "A Y T T")]
-    [InlineData("B C D F Y", "BCDF", 5, "A", "A T T")]
-    [InlineData("B C D", "", 5, "A", "Z A T")]
-    [InlineData("B C D", "", 500, "A", "A T T")]
-    [InlineData("G X", "", 500, "D", "A I N D T")]
-    [InlineData("B Z", "", 500, "A", "C D A T")]
-    [InlineData("G X:Golden", "", 500, "D", "D T T")]
-    public void A_card_gets_the_letter_that_helps(string deal, string tray, int level, string fixedLetters, string letters)
+    [InlineData("B C D F G H", "", 500, "A Ñ 3 $", "A N E $ T T", true)]
+    [InlineData("B C D F G H", "BCDF", 5, "A", "A Y T T", true)]
+    [InlineData("B C D F Y", "BCDF", 5, "A", "A T T", true)]
+    [InlineData("B C D", "", 5, "A", "Z A T", true)]
+    [InlineData("B C D", "", 500, "A", "A T T", true)]
+    [InlineData("G X", "", 500, "D", "A I N D T", true)]
+    [InlineData("B Z", "", 500, "A", "C D A T", false)]
+    [InlineData("B Z", "", 500, "A", "E B R A", true)]
+    [InlineData("G X:Golden", "", 500, "D", "D T T", true)]
+    public void A_card_gets_the_letter_that_helps(string deal, string tray, int level, string fixedLetters, string letters, bool isEnglish)
     {
-        var words = new TestWords { LongWord = "BCDYF", CommonWord = "CZBD" };
+        var words = new TestWords { LongWord = "BCDYF", CommonWord = "CZBD", IsEnglish = isEnglish };
         var board = Deals.Play(deal, words, Terms with { Count = 10, Level = level }, fixedLetters.Split(' '));
         foreach (var letter in tray) board.Tap(board.GetPlayable().Find(card => card.data.word == letter.ToString())!);
 
