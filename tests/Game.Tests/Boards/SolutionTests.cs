@@ -1,3 +1,4 @@
+using System.Text;
 using Cardwise.Boards;
 using Cardwise.Host;
 using TableDataConfig;
@@ -12,6 +13,9 @@ public class SolutionTests
     /// <summary>What a player gets who has played all levels of the language.</summary>
     private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 0, [], 500, 1, "700", 5);
 
+    private static readonly ILookup<string, string> Files =
+        Directory.GetFiles(PackageFolder.Combine("boards"), "*", SearchOption.AllDirectories).ToLookup(path => Path.GetFileName(path)!);
+
     [Fact]
     public void Every_board_is_won_by_its_solution()
     {
@@ -21,13 +25,27 @@ public class SolutionTests
             .. Levels<Es_A, Es_AClass>(AllLanguage.Spanish), (AllLanguage.Spanish, AfterTheTable),
             .. Levels<Pt_A, Pt_AClass>(AllLanguage.Portuguese), (AllLanguage.Portuguese, AfterTheTable),
         ];
-        var layouts = levels.GroupBy(level => FileOf(level.Row.levelConfigName, level.Language));
+        var layouts = levels.GroupBy(level => FileOf(level.Row, level.Language));
         var models = new[] { AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese }
             .ToDictionary(language => language, language => new WordMapModel(new Player(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
 
         var problems = layouts.Select(layout => Problem(layout.Key, [.. layout], models[layout.First().Language])).OfType<string>();
 
         Assert.Empty(problems);
+    }
+
+    [Theory]
+    [InlineData(AllLanguage.English)]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void No_board_comes_twice_in_the_first_thousand_levels(AllLanguage language)
+    {
+        var levels = WordLanguage.Of(language).GetLevels(TableMgr.S.tableCfg);
+
+        var boards = Enumerable.Range(1, 1000).Select(level => Read(FileOf(levels.Find(level)!, language)).data)
+            .GroupBy(cards => string.Join(' ', cards.Select(card => $"{card.layer} {card.posX} {card.posY} {card.word}").Order()));
+
+        Assert.Equal(1000, boards.Count());
     }
 
     /// <summary>They have neither pile nor boosters, so the obvious word must not be a trap.</summary>
@@ -40,12 +58,22 @@ public class SolutionTests
         var stuck = first.GroupBy(level => level.Language, level => level.Row.levelConfigName).SelectMany(layouts =>
         {
             var model = new WordMapModel(new Player(layouts.Key), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
-            var known = JsonHelper.ToObject<string[]>(WordAssets.ReadText($"{WordLanguage.Of(layouts.Key).Prefix}_common"))!;
+            var known = new[] { "common", "dic_3", "dic_4", "dic_5" }.SelectMany(list => ReadKnown(WordLanguage.Of(layouts.Key), list)).Distinct().ToArray();
             return layouts.SelectMany(layout => DeadEnds(layout, model, known, []));
         });
 
         Assert.Empty(stuck);
     }
+
+    /// <summary>The dictionaries begin with the commonest words, and nobody tries the rarer half.</summary>
+    private static IEnumerable<string> ReadKnown(WordLanguage language, string list)
+    {
+        var words = JsonHelper.ToObject<string[]>(WordAssets.ReadText($"{language.Prefix}_{list}"))!;
+        return words.Take(list == "common" ? words.Length : words.Length / 2).Select(Plain);
+    }
+
+    /// <summary>In the letters of the cards.</summary>
+    private static string Plain(string word) => string.Concat(word.Normalize(NormalizationForm.FormD).Where(char.IsAsciiLetter));
 
     /// <param name="played">The words so far, each as the numbers of its cards.</param>
     private static IEnumerable<string> DeadEnds(string layout, WordMapModel model, string[] known, int[][] played)
@@ -69,11 +97,15 @@ public class SolutionTests
         from rest in Spellings(word[card.data.word.Length..], cards.FindAll(other => other != card))
         select (int[])[card.data.cardId, .. rest];
 
-    /// <summary>A language may have its own board for a layout that others name too.</summary>
-    private static string FileOf(string layout, AllLanguage language) =>
-        LayoutText.NameIn(WordLanguage.Of(language), layout) is var own && File.Exists(PackageFolder.Combine($"boards/{own}")) ? own : layout;
+    /// <summary>A level may have its own board for a layout that others name too, and so may a language.</summary>
+    private static string FileOf(LevelRow row, AllLanguage language)
+    {
+        var (words, layout) = (WordLanguage.Of(language), row.levelConfigName);
+        string[] names = [LayoutText.NameAt(words, layout, row.id), LayoutText.NameIn(words, layout)];
+        return names.FirstOrDefault(Files.Contains) ?? layout;
+    }
 
-    private static GridData Read(string layout) => LayoutText.Read(File.ReadAllText(PackageFolder.Combine($"boards/{layout}")));
+    private static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Files[name].Single()));
 
     private static LevelBoard Deal(GridData deal, WordMapModel model)
     {
