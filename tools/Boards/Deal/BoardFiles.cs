@@ -28,7 +28,7 @@ internal static class BoardFiles
             File.ReadLines(Solutions).Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1]), StringComparer.Ordinal);
         foreach (var (wish, board) in boards)
         {
-            File.WriteAllText(Path.Combine(Folder, wish.Language, board.Name), LayoutText.WritePacked(board.ToDeal()));
+            File.WriteAllText(PathOf(wish.Language, board.Name), LayoutText.WritePacked(board.ToDeal()));
             if (board.Solution.Count > 0)
                 solutions[board.Name] = string.Join(' ', board.SolutionWords());
         }
@@ -36,7 +36,9 @@ internal static class BoardFiles
         File.WriteAllText(Solutions, string.Concat(solutions.Select(s => $"{s.Key}\t{s.Value}\n")));
     }
 
-    private static string? Find(string name) => Stage.Languages.Select(language => Path.Combine(Folder, language, name)).FirstOrDefault(File.Exists);
+    private static string? Find(string name) => Stage.Languages.Select(language => PathOf(language, name)).FirstOrDefault(File.Exists);
+
+    private static string PathOf(string language, string name) => Path.Combine(Folder, language.ToLowerInvariant(), name);
 
     private static WordLanguage LanguageOf(string prefix) => WordLanguage.All.Single(l => l.Prefix == prefix);
 }
