@@ -118,10 +118,10 @@ public sealed partial class HomePanel : AbstractPanel
     }
 
     /// <summary>What follows an arrival: at most one popup or hint. False when there is none and the player can go on.</summary>
-    internal bool AfterHomeAnim(bool isFirst)
+    internal bool AfterHomeAnim(bool isFirst, bool isLevelWanted = false)
     {
         FeatureCheck();
-        var isBusy = popups.Exclusive(isFirst);
+        var isBusy = popups.Exclusive(isFirst, isLevelWanted);
         Sequential();
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.Home);
         return isBusy;

@@ -73,7 +73,7 @@ internal sealed class HomeArrival(HomePanel home, Animator screen)
         }
         var isFirst = isFirstDue;
         isFirstDue = false;
-        if (!home.AfterHomeAnim(isFirst) && isLevelWanted) home.OpenNextLevel();
+        if (!home.AfterHomeAnim(isFirst, isLevelWanted) && isLevelWanted) home.OpenNextLevel();
     }
 
     /// <summary>Each says whether there is anything left to do.</summary>

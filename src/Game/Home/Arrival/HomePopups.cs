@@ -22,12 +22,13 @@ internal sealed class HomePopups(HomePanel home)
     private static BookShelfData Shelf => Data<BookShelfData>();
 
     /// <param name="isFirst">The game has just started.</param>
+    /// <param name="isLevelWanted">The player is about to leave. What only points at something waits for him.</param>
     /// <returns>Whether the player has something else to do now.</returns>
-    public bool Exclusive(bool isFirst)
+    public bool Exclusive(bool isFirst, bool isLevelWanted)
     {
         // Before the buttons answer, an arrival is under way that ends with this, or the player has gone.
         if (home.noTouch || !UIMgr.S.IsBackHomePanel()) return true;
-        foreach (var step in Steps(isFirst))
+        foreach (var step in Steps(isFirst, isLevelWanted))
         {
             if (!step()) continue;
             GameLog.log_Home($"popup: {step.Method.Name}");
@@ -36,7 +37,7 @@ internal sealed class HomePopups(HomePanel home)
         return false;
     }
 
-    private IEnumerable<Func<bool>> Steps(bool isFirst) =>
+    private IEnumerable<Func<bool>> Steps(bool isFirst, bool isLevelWanted) =>
     [
         () => AskWhichGame(isFirst),
         .. isFirst ? [AskForNotifications, push.OnNotificationReceived] : Array.Empty<Func<bool>>(),
@@ -54,10 +55,10 @@ internal sealed class HomePopups(HomePanel home)
         ExplainDailyChallenge,
         ExplainStreakGifts,
         ExplainShop,
-        PointAtFoundWords,
-        PointAtManyWords,
-        home.DeepDiveJourney.TryShowGuide,
-        home.IslandRush_HomePanel_IslandRush.CheckGuideHand,
+        .. isLevelWanted ? Array.Empty<Func<bool>>() :
+        [
+            PointAtFoundWords, PointAtManyWords, home.DeepDiveJourney.TryShowGuide, home.IslandRush_HomePanel_IslandRush.CheckGuideHand,
+        ],
         OfferNotifications,
         GoBackToLand,
     ];
