@@ -13,6 +13,8 @@ public sealed class Ledger(Func<DateTime> now)
     private static readonly Dictionary<int, string> Names = typeof(ItemId).GetFields(BindingFlags.Public | BindingFlags.Static)
         .ToDictionary(field => (int)field.GetValue(null)!, field => field.Name);
 
+    private const int ErrandsUntilTold = 12;
+
     private readonly Dictionary<int, int> balance = [];
     private readonly HashSet<string> givenOnce = [], payments = [];
     private readonly List<string> undelivered = [];
@@ -21,7 +23,10 @@ public sealed class Ledger(Func<DateTime> now)
     /// <summary>Boosters that were used in the open level. The game counts them on until they have done their work.</summary>
     private readonly Dictionary<int, int> used = [], inHand = [];
 
-    /// <summary>Gains that no reward screen has shown. A win's are shown on the way to the next errand, so those of two are kept.</summary>
+    /// <summary>
+    /// Gains that no reward screen has shown. A win's are shown on the way to the next errand. What was paid while nobody looked on waits
+    /// for an arrival at which nothing else is due, so those of several errands are kept.
+    /// </summary>
     private readonly List<(int Errand, int Item, int Count)> unshown = [];
 
     private readonly Dictionary<int, int> shown = [];
@@ -60,7 +65,7 @@ public sealed class Ledger(Func<DateTime> now)
 
     public void BeginErrand()
     {
-        unshown.RemoveAll(gain => gain.Errand < errand);
+        unshown.RemoveAll(gain => gain.Errand < errand - ErrandsUntilTold);
         errand++;
     }
 
