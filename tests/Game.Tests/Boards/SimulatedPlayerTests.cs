@@ -28,9 +28,4 @@ public class SimulatedPlayerTests
             $"{words.IsEnglish}", .. words.GetMaxScoreWord(["A", "X", "N"], 2), .. Enumerable.Range(0, 20).Select(_ => words.GetRandomWordByDiff([])),
         ];
     }
-
-    private sealed record NewPlayer(AllLanguage configLanguage) : IWordRecords
-    {
-        public IEnumerable<BookData> GetBooks() => [];
-    }
 }

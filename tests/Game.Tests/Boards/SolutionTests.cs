@@ -27,7 +27,7 @@ public class SolutionTests
         ];
         var layouts = levels.GroupBy(level => FileOf(level.Row, level.Language));
         var models = new[] { AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese }
-            .ToDictionary(language => language, language => new WordMapModel(new Player(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
+            .ToDictionary(language => language, language => new WordMapModel(new NewPlayer(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
 
         var problems = layouts.Select(layout => Problem(layout.Key, [.. layout], models[layout.First().Language])).OfType<string>();
 
@@ -57,7 +57,7 @@ public class SolutionTests
 
         var stuck = first.GroupBy(level => level.Language, level => level.Row.levelConfigName).SelectMany(layouts =>
         {
-            var model = new WordMapModel(new Player(layouts.Key), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
+            var model = new WordMapModel(new NewPlayer(layouts.Key), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1));
             var known = new[] { "common", "dic_3", "dic_4", "dic_5" }.SelectMany(list => ReadKnown(WordLanguage.Of(layouts.Key), list)).Distinct().ToArray();
             return layouts.SelectMany(layout => DeadEnds(layout, model, known, []));
         });
@@ -97,13 +97,8 @@ public class SolutionTests
         from rest in Spellings(word[card.data.word.Length..], cards.FindAll(other => other != card))
         select (int[])[card.data.cardId, .. rest];
 
-    /// <summary>A level may have its own board for a layout that others name too, and so may a language.</summary>
-    private static string FileOf(LevelRow row, AllLanguage language)
-    {
-        var (words, layout) = (WordLanguage.Of(language), row.levelConfigName);
-        string[] names = [LayoutText.NameAt(words, layout, row.id), LayoutText.NameIn(words, layout)];
-        return names.FirstOrDefault(Files.Contains) ?? layout;
-    }
+    private static string FileOf(LevelRow row, AllLanguage language) =>
+        LayoutText.NamesFor(WordLanguage.Of(language), row.levelConfigName, row.id).First(Files.Contains);
 
     private static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Files[name].Single()));
 
@@ -131,10 +126,5 @@ public class SolutionTests
         if (!level.IsWon) return $"{layout}: {level.Grid.GetRemainCardCount()} cards are left";
         var missed = levels.Find(l => level.Score < l.Row.wordScoreValue || !played.Meet(l.Row.bonusType, l.Row.bonusNum, level.Score)).Row;
         return missed == null ? null : $"{layout}: {level.Score} points or the goal {missed.bonusType}:{missed.bonusNum} miss level {missed.id}";
-    }
-
-    private sealed record Player(AllLanguage configLanguage) : IWordRecords
-    {
-        public IEnumerable<BookData> GetBooks() => [];
     }
 }

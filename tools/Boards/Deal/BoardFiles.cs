@@ -10,8 +10,7 @@ internal static class BoardFiles
     private static string Solutions => Path.Combine(PackageFolder.Path, "..", "tests", "Game.Tests", "Boards", "solutions.tsv");
 
     /// <summary>The board as the players of the level get it.</summary>
-    public static GridData Read(Stage stage) => Read(
-        new[] { NameAt(stage.Language, stage.Layout, stage.Level), NameIn(stage.Language, stage.Layout) }.FirstOrDefault(name => Find(name) != null) ?? stage.Layout);
+    public static GridData Read(Stage stage) => Read(LayoutText.NamesFor(LanguageOf(stage.Language), stage.Layout, stage.Level).First(name => Find(name) != null));
 
     /// <summary>The name of a board that only this language has, where several name its layout.</summary>
     public static string NameIn(string language, string layout) => LayoutText.NameIn(LanguageOf(language), layout);

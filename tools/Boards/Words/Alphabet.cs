@@ -31,11 +31,7 @@ internal sealed class Alphabet
     {
         rows = WordLanguage.All.Single(l => l.Prefix == language).GetScores(new TableCfg()).ToDictionary(r => r.id);
         burdens = language == "EN" ? EnglishBurdens : IberianBurdens;
-        Letters = [.. rows.Keys.Where(letter => WithoutAccents(letter) == letter)];
     }
-
-    /// <summary>The letters that cards carry.</summary>
-    public string[] Letters { get; }
 
     public int Points(string letter) => rows[letter].score;
 

@@ -12,7 +12,7 @@ internal class Lexicon
     private const int BeginnersWords = 3000;
     private const int PlayersWords = 7000;
 
-    private static readonly int[] ShortLengths = [3, 4, 5];
+    private const int ShortestWord = 2;
 
     private readonly HashSet<string> common;
     private readonly List<string> shortWords;
@@ -26,11 +26,12 @@ internal class Lexicon
         game = new WordMapModel(new NewPlayer(played.Id), new TableCfg(), name => File.ReadAllText(PathOf(name)), new Random()).With(new Random());
         Common = Read($"{language}_common");
         common = [.. Common];
-        // The dictionaries begin with the commonest words.
-        shortWords = [.. ShortLengths.Select(length => Read($"{language}_dic_{length}")).SelectMany(words => words.Take(words.Length / 2))];
+        var dictionary = Enumerable.Range(ShortestWord, played.LongestWord - ShortestWord + 1).ToDictionary(length => length, length => Read($"{language}_dic_{length}"));
+        // They begin with the commonest words.
+        shortWords = [.. new[] { dictionary[3], dictionary[4], dictionary[5] }.SelectMany(words => words.Take(words.Length / 2))];
         SimpleWords = new Vocabulary(Common.Take(BeginnersWords), Alphabet);
         KnownWords = new Vocabulary(Common.Take(PlayersWords), Alphabet);
-        AllWords = new Vocabulary(Enumerable.Range(2, played.LongestWord - 1).SelectMany(length => Read($"{language}_dic_{length}")), Alphabet);
+        AllWords = new Vocabulary(dictionary.Values.SelectMany(words => words), Alphabet);
     }
 
     public Alphabet Alphabet { get; }
@@ -73,10 +74,4 @@ internal class Lexicon
     private static string PathOf(string name) => PackageFolder.Combine($"words/{name}.json");
 
     private static string[] Read(string name) => JsonConvert.DeserializeObject<string[]>(File.ReadAllText(PathOf(name)))!;
-
-    /// <summary>Nobody's records: no book is open yet.</summary>
-    private sealed record NewPlayer(AllLanguage configLanguage) : IWordRecords
-    {
-        public IEnumerable<BookData> GetBooks() => [];
-    }
 }

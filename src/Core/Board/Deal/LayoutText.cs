@@ -14,6 +14,9 @@ public static class LayoutText
     /// <summary>Where a layout comes again in a later level, that level has a deal of its own in the file of this name.</summary>
     public static string NameAt(WordLanguage language, string layout, int level) => $"{layout}_{language.Prefix}{level}";
 
+    /// <summary>The files that may hold a level's board. The first one that is there does.</summary>
+    public static string[] NamesFor(WordLanguage language, string layout, int level) => [NameAt(language, layout, level), NameIn(language, layout), layout];
+
     /// <summary>A text that is no layout throws.</summary>
     public static GridData Read(string text) =>
         JsonConvert.DeserializeObject<GridData>(ZipHelper.DeZipStr(text))

@@ -41,7 +41,7 @@ public sealed class GuideSpecialCardPanel : PlayGuide
         _ => ([], LanguageDefine.None),
     };
 
-    /// <summary>The deal has cards that the lesson is about. Not every language does in every level.</summary>
+    /// <summary>The deal has cards that the lesson is about. A published board may have none.</summary>
     public static bool IsAbout(string guideName, VantleGrid grid) => FindCards(guideName, grid).Count > 0;
 
     protected override void OnPanelOpen(object?[]? args)

@@ -88,8 +88,7 @@ public sealed partial class LevelSystem
     private static GridData? ReadBoard(string name, int level)
     {
         if (Downloads.GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
-        var language = WordLanguage.Of(WordHelper.GetConfigLanguage());
-        string[] files = [LayoutText.NameAt(language, name, level), LayoutText.NameIn(language, name), name];
+        var files = LayoutText.NamesFor(WordLanguage.Of(WordHelper.GetConfigLanguage()), name, level);
         return files.FirstOrDefault(file => AssetDataTable.S.GetAssetData(file) != null) is { } found
             ? LayoutText.Read(TextAssets.Read(found))
             : null;
