@@ -50,4 +50,14 @@ public sealed class PlayedGameTests : PlayedTest
         Assert.Throws<PlayException>(Game.ThrowIfErrors);
         Game.AllowError("made by the test");
     }
+
+    [Fact]
+    public void A_record_that_hides_a_change_is_an_error()
+    {
+        Begin(new(Level: 15));
+        Data<SpinData>().adsSpinCount++;
+        Game.Run(1);
+        Assert.Equal(["SpinData has changed without SetDataDirty: adsSpinCount is 1, but 0 in its file."], Game.Errors);
+        Game.AllowError("SpinData has changed");
+    }
 }

@@ -25,6 +25,7 @@ public sealed partial class PlayedGame : IDisposable
     private readonly string folders = Directory.CreateTempSubdirectory("cardwise-played-").FullName;
     private readonly SavedGame save;
     private readonly PlayedClock clock;
+    private RecordCheck records = new();
     private HeadlessHost? host;
     private Robot? robot;
     private (HttpMessageHandler Server, HttpMessageInvoker Network) cutOff;
@@ -152,7 +153,11 @@ public sealed partial class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        if (IsRunning) TakeDown();
+        if (IsRunning)
+        {
+            records.CheckAll();
+            TakeDown();
+        }
         if (Directory.Exists(folders)) Directory.Delete(folders, recursive: true);
     }
 
@@ -162,6 +167,8 @@ public sealed partial class PlayedGame : IDisposable
         HostLog.Written += Note;
         host = new HeadlessHost(Directory.CreateDirectory(Folder).FullName);
         clock.Drive(host.Engine.Clock);
+        records = new RecordCheck();
+        host.FrameEnded += records.CheckNext;
         // Chance is the same in every test, but not the same again after a restart.
         host.Engine.Random = new Random(run);
         RandomHelper.seed = run;
@@ -179,6 +186,7 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>The next run gets the disk as it is now, whatever is written while this one is taken down.</summary>
     private void End()
     {
+        records.CheckAll();
         SaveDataMgr.S.Abandon();
         EventFile.S.Flush();
         Preferences.WaitForDisk();

@@ -38,7 +38,7 @@ public sealed class MenuFrameTests : DebugMenuTest<MenuFrameTests.SmallMenu>
         [ABTestBtn("first"), ABTestBtn("second")]
         private static void Work()
         {
-            Data<GameData>().headId = 4711;
+            Data<GameData>().SetHeadId(4711);
             TestEnter.Main();
             new TestEnter().TestLinkList();
             new TestEnter().TestBinaryHeap();

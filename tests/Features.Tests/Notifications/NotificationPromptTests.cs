@@ -14,6 +14,7 @@ public sealed class NotificationPromptTests : NotificationTest
         BeginScripted(new(QuietLevel));
         var rules = Notifications.GetAuthSystem();
         Record.userType = NotificationUserType.OldUserFromUpgrade;
+        Record.SetDataDirty();
         Assert.False(rules.ShouldShowCustomAuthPopup());
         Switches.IsNotificationPreAuth.Turn(true);
         (int Refusals, int HoursAgo, bool Asks)[] cases =

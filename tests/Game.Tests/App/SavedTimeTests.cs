@@ -100,8 +100,9 @@ public sealed class SavedTimeTests : PlayedTest
         List<(string Name, Func<object?> Read)> times = [];
         foreach (var type in typeof(GameData).Assembly.GetTypes().Where(type => SaveDataMgr.FindRecordName(type.FullName!) != null))
         {
-            var record = typeof(SaveDataMgr).GetMethod(nameof(SaveDataMgr.GetData))!.MakeGenericMethod(type).Invoke(SaveDataMgr.S, null)!;
+            var record = (IDataClass)typeof(SaveDataMgr).GetMethod(nameof(SaveDataMgr.GetData))!.MakeGenericMethod(type).Invoke(SaveDataMgr.S, null)!;
             Fill(type, type.Name, () => record, _ => { });
+            record.SetDataDirty();
         }
         SavedTimes.PutRight();
         var left = times.Where(time => ToDate(time.Read()) > limit).Select(time => time.Name).Distinct(StringComparer.OrdinalIgnoreCase);

@@ -46,6 +46,11 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     public GameData GetGameData() => GetData<GameData>();
 
+    /// <summary>The records that say that their files hold them as they are.</summary>
+    public List<IDataClass> GetUnchanged() => isClosed
+        ? []
+        : [.. handlers.Values.Where(handler => !handler.File.HasFailed).Select(handler => handler.GetData()).Where(record => !record.isDirty)];
+
     /// <summary>Replaces a record, as a restored copy does. Whoever holds the old one keeps the old one.</summary>
     public void InjectData(Type type, IDataClass record)
     {

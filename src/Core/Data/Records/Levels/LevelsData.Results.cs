@@ -7,7 +7,7 @@ public sealed partial class LevelsData
 {
     public Dictionary<int, LevelData> TryGetLanLevelMap()
     {
-        if (!lanLevelMap.TryGetValue(configLanguage, out var results)) lanLevelMap[configLanguage] = results = [];
+        if (!lanLevelMap.TryGetValue(configLanguage, out var results)) lanLevelMap[configLanguage] = results = Changed(new Dictionary<int, LevelData>());
         return results;
     }
 

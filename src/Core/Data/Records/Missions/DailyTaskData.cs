@@ -62,7 +62,7 @@ public sealed class DailyTaskData : IDataClass
 
     public List<string> GetSubmittedWords(int taskId)
     {
-        if (!TaskSubmittedWords.TryGetValue(taskId, out var words)) TaskSubmittedWords[taskId] = words = [];
+        if (!TaskSubmittedWords.TryGetValue(taskId, out var words)) TaskSubmittedWords[taskId] = words = Changed(new List<string>());
         return words;
     }
 

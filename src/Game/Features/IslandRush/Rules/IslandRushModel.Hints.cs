@@ -12,6 +12,7 @@ public sealed partial class IslandRushModel
         Record.lastRedDotRefreshDate = today;
         Record.redDotDismissedForCurrentSession = false;
         Record.showStartBubbleForCurrentSession = true;
+        Record.SetDataDirty();
     }
 
     /// <summary>Only for a player who has raced before.</summary>
@@ -21,8 +22,11 @@ public sealed partial class IslandRushModel
         return CanParticipate() && Record.totalParticipations > 0 && !Record.redDotDismissedForCurrentSession;
     }
 
-    /// <summary>Not worth a save of its own.</summary>
-    public void DismissRedDot() => Record.redDotDismissedForCurrentSession = true;
+    public void DismissRedDot()
+    {
+        Record.redDotDismissedForCurrentSession = true;
+        Record.SetDataDirty();
+    }
 
     public bool ShouldShowStartBubble()
     {
