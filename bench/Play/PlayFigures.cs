@@ -33,7 +33,7 @@ public static class PlayFigures
         var (deal, word, flight, rest) = (new Moment(3), new Moment(1.5f), new Moment(0.4f), new Moment(0.4f));
         for (var round = 0; round < Rounds; round++)
         {
-            EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins);
+            new GameRestart(RestartTerms.ForCoins).Send();
             deal.Play(FrameTime);
             host.RunUntil(game.CanTouch);
             host.Tap(game.ShowBest.Node);

@@ -59,8 +59,8 @@ public sealed class Ledger(Func<DateTime> now)
         foreach (var (item, count) in inHand) Book(item, count);
         inHand.Clear();
         used.Clear();
-        EnumEventSystem.S.Register(EventID.ItemNumChange, OnItemChange);
-        EnumEventSystem.S.Register(EventID.OnIAPPurchaseSuccess, OnDelivery);
+        EnumEventSystem.S.Register<ItemNumChange>(OnItemChange);
+        EnumEventSystem.S.Register<OnIAPPurchaseSuccess>(OnDelivery);
     }
 
     public void BeginErrand()
@@ -129,9 +129,9 @@ public sealed class Ledger(Func<DateTime> now)
         }
     }
 
-    private void OnItemChange(int key, object?[] args)
+    private void OnItemChange(ItemNumChange news)
     {
-        var (item, change, reason) = ((int)args[0]!, (int)args[2]! - (int)args[1]!, ListHelper.TryGet(args, 4, ItemReason.None));
+        var (item, change, reason) = (news.Item, news.Now - news.Before, news.Reason ?? ItemReason.None);
         if (change == 0) return;
         Book(item, change);
         if (change > 0) NoteGain(item, change, reason);
@@ -155,9 +155,9 @@ public sealed class Ledger(Func<DateTime> now)
             fault ??= $"Given twice: {source.Name} of {occasion}, now {count} of {Name(item)}.";
     }
 
-    private void OnDelivery(int key, object?[] args)
+    private void OnDelivery(OnIAPPurchaseSuccess purchase)
     {
-        var product = (ShopItemInfo)args[0]!;
+        var product = purchase.Product;
         NotePayments();
         Bought.Add($"#{product.id}:");
         if (!undelivered.Remove(product.storeKey)) fault ??= $"Product {product.id} was delivered more often than it was paid for.";

@@ -67,11 +67,4 @@ public sealed partial class WordMapModel
         InitWordMap(Letters.Language.Id);
         InitCommonWordMap();
     }
-
-    private void OnChangeConfigLanguage(int key, object?[] param) => Load();
-
-    /// <summary>The event comes before the book's record says that it is unlocked.</summary>
-    private void OnBookUnlock(int key, object?[] param) => InitBookWordMap(ListHelper.TryGet<int>(param, 0));
-
-    private void OnBookFindWord(int key, object?[] param) => bookWords = null;
 }

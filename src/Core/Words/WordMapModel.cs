@@ -12,6 +12,8 @@ namespace MainGame;
 public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, Func<string, string> readText, Random random)
     : IModel, IBoardWords
 {
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
     public WordMapModel() : this(new SavedWordRecords(), TableMgr.S.tableCfg, WordAssets.ReadText, Engine.Current.Random)
     {
     }
@@ -21,17 +23,13 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     public void OnInit()
     {
         Load();
-        EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
-        EnumEventSystem.S.Register(EventID.BookUnlock, OnBookUnlock);
-        EnumEventSystem.S.Register(EventID.BookFindWord, OnBookFindWord);
+        events.Register(EventID.ChangeConfigLanguage, (_, _) => Load());
+        // It comes before the book's record says that it is unlocked.
+        events.Register<BookUnlock>(unlock => InitBookWordMap(unlock.Book));
+        events.Register(EventID.BookFindWord, (_, _) => bookWords = null);
     }
 
-    public void OnDeinit()
-    {
-        EnumEventSystem.S.UnRegister(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
-        EnumEventSystem.S.UnRegister(EventID.BookUnlock, OnBookUnlock);
-        EnumEventSystem.S.UnRegister(EventID.BookFindWord, OnBookFindWord);
-    }
+    public void OnDeinit() => events.UnRegisterAll();
 
     /// <summary>
     /// The dictionary words that a tray word stands for, where each wild letter may be any one. Empty when it is no word.

@@ -24,6 +24,9 @@ public sealed class EnumEventSystem : TSingleton<EnumEventSystem>, ICacheAble
         return false;
     }
 
+    /// <summary>Hears an event with what it carries. Whoever wants to withdraw it uses an <see cref="EventRegister"/>.</summary>
+    public bool Register<T>(Action<T> listener) where T : class, IEventContent => Register(T.Event, ToListener(listener));
+
     public void UnRegister<K>(K key, OnEvent fun) where K : struct
     {
         if (listeners.TryGetValue(ToId(key), out var list)) list.Remove(fun);
@@ -52,6 +55,8 @@ public sealed class EnumEventSystem : TSingleton<EnumEventSystem>, ICacheAble
         base.OnSingletonRelease();
         listeners.Clear();
     }
+
+    internal static OnEvent ToListener<T>(Action<T> listener) where T : class, IEventContent => (_, param) => listener((T)param[0]!);
 
     public static int ToId<K>(K key) where K : struct => Unsafe.BitCast<K, int>(key);
 }

@@ -2,8 +2,8 @@ namespace ZendaFramework;
 
 /// <summary>
 /// The game's events. Their values share one key space with <see cref="EngineEventID"/>. Each member says what happened, what
-/// it carries in this order, if anything, and who answers; tests also hear some that nobody answers. A free one is neither sent
-/// nor heard, and its number stays taken.
+/// it carries, if anything, and who answers; tests also hear some that nobody answers. What it carries is a record of the same
+/// name: see <see cref="IEventContent"/>. A free one is neither sent nor heard, and its number stays taken.
 /// </summary>
 public enum EventID
 {
@@ -47,8 +47,8 @@ public enum EventID
     BonusRefresh = 10,
 
     /// <summary>
-    /// The level begins anew: <c>int kind</c> (see <c>RestartTerms</c>), then <c>"Wild"</c> if it brings a wild card. The play
-    /// screen does it, and the popups that offered it close.
+    /// The level begins anew: <c>int kind</c> (see <c>RestartTerms</c>), <c>bool givesWildCard</c>. The play screen does it, and
+    /// the popups that offered it close.
     /// </summary>
     GameRestart = 11,
 
@@ -118,7 +118,7 @@ public enum EventID
     RecycleItem = 28,
 
     /// <summary>
-    /// Coins or things fly to their counter: <c>int item, int count, Vector2 or Vector3 from</c>. <c>EffectPanel</c> shows it, as
+    /// Coins or things fly to their counter: <c>int item, int count, Vector2 from</c>. <c>EffectPanel</c> shows it, as
     /// it does all flights below.
     /// </summary>
     ItemFly = 29,

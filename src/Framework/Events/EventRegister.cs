@@ -21,6 +21,9 @@ public sealed class EventRegister : ICacheAble
         if (eventSystem.Register(key, l)) registrations.Add((EnumEventSystem.ToId(key), l));
     }
 
+    /// <inheritdoc cref="EnumEventSystem.Register{T}(Action{T})"/>
+    public void Register<T>(Action<T> listener) where T : class, IEventContent => Register(T.Event, EnumEventSystem.ToListener(listener));
+
     /// <summary>Withdraws every registration, the newest first.</summary>
     public void UnRegisterAll()
     {

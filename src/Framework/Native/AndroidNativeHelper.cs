@@ -13,7 +13,7 @@ public sealed class AndroidNativeHelper : TSingleton<AndroidNativeHelper>
     /// <summary>Says it in the game's own notice.</summary>
     /// <param name="longStr">0 for a short while, 1 for a long one.</param>
     public void ShowAndroidToast(string msg, int longStr) =>
-        EnumEventSystem.S.Send(EventID.DialogTxt, msg, longStr == 0 ? ShortToastSeconds : LongToastSeconds);
+        new DialogTxt(msg, longStr == 0 ? ShortToastSeconds : LongToastSeconds).Send();
 
     /// <summary>The version as one rising number: 1.4.2 is 10402.</summary>
     public int GetAppVersionCode()

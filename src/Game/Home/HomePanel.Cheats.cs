@@ -38,6 +38,6 @@ public sealed partial class HomePanel
     private void FlyStars(int count)
     {
         this.GetModel<ItemModel>().AddStar(count);
-        SendEvent(EventID.StarFly, count);
+        new StarFly(count).Send();
     }
 }

@@ -19,12 +19,12 @@ public sealed partial class HomePanel
         RegisterEvent(EventID.SettlePanelClose, HandleOnPanelUpdate);
         RegisterEvent(EventID.CloseHomePanel, (_, _) => arrival.HomeCloseAnim());
         RegisterEvent(EventID.Pool_Gamepanel_Add, (_, _) => LeaveShop());
-        RegisterEvent(EventID.TryHomepanelGuide, (_, args) => AfterHomeAnim(ListHelper.TryGet(args, 0, false)));
+        RegisterEvent<TryHomepanelGuide>(news => AfterHomeAnim(news.IsFirst));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
         RegisterEvent(EventID.RefreshProfile, (_, _) => RefreshProfile());
         RegisterEvent(EventID.OnApplicationContinue, (_, _) => ReminderCardPanel.ShowWhenCalm(this).Forget());
         RegisterEvent(EventID.RefreshBg, (_, _) => RefreshAll());
-        RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
+        RegisterEvent<ItemNumChange>(OnItemNumChange);
         RegisterEvent(EventID.LevelPass, OnLevelPass);
         RegisterEvent(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
         RegisterEvent(EngineEventID.OnLanguageChange, (_, _) =>
@@ -51,9 +51,9 @@ public sealed partial class HomePanel
         HomeRefreshAnim();
     }
 
-    private void OnItemNumChange(int key, object?[] args)
+    private void OnItemNumChange(ItemNumChange change)
     {
-        if (ListHelper.TryGet<int>(args, 0) == ItemId.DoubleReward && ListHelper.TryGet<int>(args, 2) >= 1) StartBtn.RefreshStartBtn();
+        if (change is { Item: ItemId.DoubleReward, Now: >= 1 }) StartBtn.RefreshStartBtn();
     }
 
     private void OnLevelPass(int key, object?[] args)
@@ -93,7 +93,7 @@ public sealed partial class HomePanel
         if (!ApplicationMgr.HasServerId)
         {
             ApplicationMgr.S.TrySetUid();
-            SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1)).Send();
             return;
         }
         if (ProfileHelper.TryShowSelectHeadOrName(1)) return;

@@ -12,19 +12,19 @@ public sealed partial class GamePanel
     {
         base.AddEvent();
         RegisterEvent(EventID.GameLevelSave, OnSaveEvent);
-        RegisterEvent(EventID.UseItem, (id, args) => boosters.OnUseItem(id, args));
-        RegisterEvent(EventID.ItemNumChange, OnItemNumChange);
+        RegisterEvent<UseItem>(use => boosters.OnUseItem(use));
+        RegisterEvent<ItemNumChange>(OnItemNumChange);
         RegisterEvent(EventID.BonusGoalCompleteAnim, (_, _) => Bonus.PlayBonusAnim(true));
         RegisterEvent(EventID.GamePanelScoreRefresh, (_, _) => RefreshScore());
         RegisterEvent(EventID.GridInfoRefresh, (_, _) => Remain.RefreshRemain(Run.Board.Grid.GetRemainCardCount()));
-        RegisterEvent(EventID.LeftScoreRefresh, (_, args) => Remain.CountDown(ListHelper.TryGet(args, 0, 0)));
+        RegisterEvent<LeftScoreRefresh>(left => Remain.CountDown(left.Remaining));
         foreach (var change in TrayChanges) RegisterEvent(change, (_, _) => RefreshTray());
         RegisterEvent(EventID.BonusRefresh, (_, _) => RefreshBonusProgress(isAnim: true));
-        RegisterEvent(EventID.GamePanel_AddUseTime, (_, args) => addUseTime = ListHelper.TryGet(args, 0, false));
+        RegisterEvent<GamePanel_AddUseTime>(time => addUseTime = time.Counts);
         AppBehaviour.S.AddAppPauseListener(OnPause);
         AppBehaviour.S.AddAppQuitListener(OnQuit);
-        RegisterEvent(EventID.GameRestart, (key, args) => Restarter.OnGameRestart(key, args));
-        RegisterEvent(EventID.GameQuit, OnGameQuit);
+        RegisterEvent<GameRestart>(restart => Restarter.OnGameRestart(restart));
+        RegisterEvent<GameQuit>(OnGameQuit);
         bg.Get<MyButton>()!.AddListener(LostWords.HideLostPanel);
         settingBtn.AddListener(OnSettingBtn);
         dicBtn.AddListener(OnDicBtn);
@@ -50,11 +50,10 @@ public sealed partial class GamePanel
         return true;
     }
 
-    /// <summary>Arguments: the item, its old number, its new one.</summary>
-    private void OnItemNumChange(int key, object?[] args)
+    private void OnItemNumChange(ItemNumChange change)
     {
-        if (Run == null! || ListHelper.TryGet(args, 0, 0) != ItemId.Coin) return;
-        Run.Progress.costCoinNum += Math.Max(0, ListHelper.TryGet(args, 1, 0) - ListHelper.TryGet(args, 2, 0));
+        if (Run == null! || change.Item != ItemId.Coin) return;
+        Run.Progress.costCoinNum += Math.Max(0, change.Before - change.Now);
         PileButtons.Refresh();
     }
 

@@ -73,5 +73,5 @@ public sealed partial class GamePanel
         if (key != null) Board.FindMono(key)?.PlayShakeAnim();
     }
 
-    internal static void ShowToast(string text) => EnumEventSystem.S.Send(EventID.DialogTxt, text);
+    internal static void ShowToast(string text) => new DialogTxt(text).Send();
 }

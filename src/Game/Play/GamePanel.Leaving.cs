@@ -32,13 +32,12 @@ public sealed partial class GamePanel
         Reports.ReportRestartClick(0);
     }
 
-    /// <summary>Argument: the player wants to see the daily challenge next.</summary>
-    private void OnGameQuit(int key, object?[] args)
+    private void OnGameQuit(GameQuit quit)
     {
         if (!CanTouch()) return;
         PutAway();
         this.GetSystem<NotificationSystem>().RefreshNotification();
         CloseSelfPanel();
-        if (ListHelper.TryGet(args, 0, false)) SendEvent(EventID.TriggerHomePanel_dc, 1);
+        if (quit.ToDailyChallenge) new TriggerHomePanel_dc(1).Send();
     }
 }

@@ -64,7 +64,7 @@ public sealed class CoinEffect : Component
     private static void Land(Particles boom, bool isFirst)
     {
         boom.Play();
-        if (isFirst) EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, CoinItem, FlyTime);
+        if (isFirst) new ItemNumChangeEffect(CoinItem, FlyTime).Send();
         EnumEventSystem.S.Send(EventID.CoinEffectHit);
         AudioHelper.PlaySoundByName("add_coins");
         VibrateHelper.VibrateTest(1);

@@ -121,7 +121,7 @@ public sealed class RewardPanel : AbstractPanel
     {
         AudioHelper.PlaySound(1);
         CloseSelfPanel();
-        SendEvent(EventID.RewardFly, new List<(int, int)>(rewards));
+        new RewardFly([.. rewards]).Send();
         closeBackBack?.Invoke();
     }
 }

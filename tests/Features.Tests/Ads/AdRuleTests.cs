@@ -126,7 +126,7 @@ public sealed class AdRuleTests : ScriptedAdTest
         Assert.DoesNotContain(Service.Requests, unit => unit.StartsWith("inter", StringComparison.Ordinal));
 
         levels.SetCurLevel(21);
-        EnumEventSystem.S.Send(EventID.LevelPass, 20);
+        new LevelPass(20).Send();
         Assert.Equal("inter-1", TakeRequests("inter"));
     }
 

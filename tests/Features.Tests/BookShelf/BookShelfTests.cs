@@ -21,7 +21,7 @@ public class BookShelfTests : PlayerTest
     {
         Data<LevelsData>().SetCurLevel(current);
         _ = Model;
-        EnumEventSystem.S.Send(EventID.LevelPass, passed);
+        new LevelPass(passed).Send();
         Assert.Equal((unlocked, 0), Shelf.GetUnlockAndFinishedBookCount());
         Assert.Equal(presented, Model.unlockBookId);
     }
@@ -40,7 +40,7 @@ public class BookShelfTests : PlayerTest
     [Fact]
     public void Each_language_has_a_shelf_of_its_own()
     {
-        EnumEventSystem.S.Send(EventID.LevelPass, 14);
+        new LevelPass(14).Send();
         Unlock(1);
         Shelf.SetWordList(["ONE", "NONSENSE"]);
         Assert.False(Model.WordInBook("ONE"));

@@ -263,7 +263,7 @@ public sealed class ScriptedChallengeTests : PlayedTest
         Game.Tap<DailyChallengePanel>("CloseBtn");
 
         var coins = Items.GetCoinNum();
-        EnumEventSystem.S.Send(EventID.TriggerHomePanel_dc, DailyChallengePopPanel.Finished);
+        new TriggerHomePanel_dc(DailyChallengePopPanel.Finished).Send();
         Game.Tap<RewardPanel>("ClaimBtn");
         Game.Tap<DailyChallengePopPanel>("LevelBtn");
         Assert.Equal((coins + 200, 1), (Items.GetCoinNum(), Record.dailyRewardClaimed[Today]));

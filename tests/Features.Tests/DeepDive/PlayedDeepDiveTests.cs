@@ -36,10 +36,10 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Game.Tap<GameTipWithBtnPanel>("Root/Btn");
         Game.Tap<SelectLevelPanel>("StartBtn");
         Game.WaitUntilClosed<DeepDiveJourneyPanel>();
-        var gains = new List<(int Reason, int Pearls)>();
-        EnumEventSystem.S.Register(EventID.ItemNumChange, (_, args) =>
+        var gains = new List<(int? Reason, int Pearls)>();
+        EnumEventSystem.S.Register<ItemNumChange>(change =>
         {
-            if (args is [ItemId.Pearl, int before, int now, _, int reason]) gains.Add((reason, now - before));
+            if (change.Item == ItemId.Pearl) gains.Add((change.Reason, change.Now - change.Before));
         });
         Game.Robot.WinLevel();
         Assert.Contains((999, 5), gains);

@@ -81,11 +81,11 @@ public sealed class MissionRuleTests : PlayerTest
         Win(stars: 2, "OWL");
         if (taskId == 4) Assert.Equal(0, Model.GetTaskProgress(taskId));
         Win(stars: 3);
-        EnumEventSystem.S.Send(EventID.LevelPass, 30);
+        new LevelPass(30).Send();
         foreach (var word in new[] { "LION", "lion", "ONIONS", "IRON", "plum", "PLUMS", "PLUM" })
-            EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, null, word, 10);
-        EnumEventSystem.S.Send(EventID.UseItem, ItemId.Wild);
-        EnumEventSystem.S.Send(EventID.TopTaskGetStageReward);
+            new CardEvent_WordSubmitSuccess(null!, word, 10).Send();
+        new UseItem(ItemId.Wild).Send();
+        new TopTaskGetStageReward(null!).Send();
 
         Assert.Equal(progress, Model.GetTaskProgress(taskId));
     }
@@ -133,8 +133,7 @@ public sealed class MissionRuleTests : PlayerTest
         Model.UpdateTaskList();
     }
 
-    private static void Win(int stars, params string[] lostWords) => EnumEventSystem.S.Send(
-        EventID.LevelPass, 30, new SettlePanelData(30, 100, 0, stars, bonus: true, 0, 1, "", 0, false, false, lostWords, []));
+    private static void Win(int stars, params string[] lostWords) => new LevelPass(30, new SettlePanelData(30, 100, 0, stars, bonus: true, 0, 1, "", 0, false, false, lostWords, [])).Send();
 
     private void Visit(string time)
     {

@@ -71,7 +71,7 @@ public sealed class PlayedMissionTests : PlayedTest
         Begin(new(Level) { Prepare = () => Data<DailyTaskData>().RefreshDailyTasks([Coins, Boosters], new SavedGame(Level).Date) });
         Game.Robot.GoToLevel();
         Items.AddItem(ItemId.Coin, 200);
-        EnumEventSystem.S.Send(EventID.UseItem, ItemId.Wild);
+        new UseItem(ItemId.Wild).Send();
         Game.WaitFor<TaskPopPanel>();
         Assert.Equal("2", Game.Read<GameFloatingPanel>("RedPointNum/Label"));
         Assert.True(Game.CanTap<GameFloatingPanel>("Tile"));

@@ -27,7 +27,7 @@ public sealed class PlayedCartTests : PlayedTest
         Tap("BuyBtn");
         Game.WaitFor<FreeStorePanel>();
         // A dialog of a real store does not keep the game from hearing taps.
-        EnumEventSystem.S.Send(EventID.ShoppingCartSelect, 3);
+        new ShoppingCartSelect(3).Send();
         var cart = PlayerArchitecture.S.GetSystem<ShoppingCartSystem>();
         cart.SetData(2, [0, 1]);
         cart.Buy();

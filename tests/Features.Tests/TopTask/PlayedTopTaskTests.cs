@@ -157,8 +157,8 @@ public sealed class PlayedTopTaskTests : PlayedTest
         Home.HomeRefreshAnim();
     }
 
-    private void CountPayments() => EnumEventSystem.S.Register(EventID.ItemNumChange, (_, args) =>
+    private void CountPayments() => EnumEventSystem.S.Register<ItemNumChange>(change =>
     {
-        if (args is [int item, int before, int now, _, StageReason]) paid.Add((item, now - before));
+        if (change.Reason == StageReason) paid.Add((change.Item, change.Now - change.Before));
     });
 }

@@ -13,11 +13,11 @@ public sealed class MessagePanelTests : EngineTest
     public void A_new_notice_takes_the_place_of_the_one_before_and_stays_its_own_time()
     {
         var bubble = Open<DialogPanel>(() => UIMgr.S.OpenPanel<DialogPanel>()).Node.Find("Bg")!.Get<Group>()!;
-        EnumEventSystem.S.Send(EventID.DialogTxt, "First");
+        new DialogTxt("First").Send();
         Frames(5);
         Assert.Equal(1, bubble.Alpha, 2);
 
-        EnumEventSystem.S.Send(EventID.DialogTxt, "Second", 5f);
+        new DialogTxt("Second", 5f).Send();
         Assert.Equal("Second", bubble.Node.Find("Plate/Txt")!.Get<MyText>()!.Value);
         Frames(50);
         Assert.Equal(1, bubble.Alpha, 2);

@@ -97,7 +97,7 @@ public sealed class ArrivalTests : PlayedTest
         // No level follows, as when it cannot be dealt.
         EnumEventSystem.S.Send(EventID.CloseHomePanel);
         Game.Run(2.5f);
-        EnumEventSystem.S.Send(EventID.TryHomepanelGuide);
+        new TryHomepanelGuide().Send();
         Assert.Empty(greetings);
         Game.WaitFor<GuideTopTaskPanel>();
     }

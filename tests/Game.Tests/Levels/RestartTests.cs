@@ -9,13 +9,13 @@ public class RestartTests : PlayerTest
 {
     private static readonly LevelModel.LevelRestartInfo Nothing = new(30, [], 50, GamePlayType.Normal, 0, isRetry: false, joinIslandRush: false);
 
-    private readonly List<string> restarts;
+    private readonly List<GameRestart> restarts = [];
 
     public RestartTests()
     {
         Data<LevelsData>().SetCurLevel(30);
         StartAds();
-        restarts = Listen(EventID.GameRestart);
+        EnumEventSystem.S.Register<GameRestart>(restarts.Add);
     }
 
     private static ItemModel Items => PlayerArchitecture.S.GetModel<ItemModel>();
@@ -28,7 +28,7 @@ public class RestartTests : PlayerTest
         for (var tap = 0; tap < 5; tap++) Tap<RestartGamePanel>("ReStartBtn");
         Tap<RestartGamePanel>("ReturnBtn");
         Host.Run(1);
-        Assert.Equal(("0 50", coins - 50), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Equal((new GameRestart(RestartTerms.ForCoins), coins - 50), (Assert.Single(restarts), Items.GetCoinNum()));
         Assert.Null(UIMgr.S.FindPanel<RestartGamePanel>());
     }
 
@@ -105,7 +105,7 @@ public class RestartTests : PlayerTest
         Open(() => RestartPanel.Open(12, [], 0));
         Tap<RestartPanel>("PayBtn");
         Host.Run(1);
-        Assert.Equal(("0 0", coins), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Equal((new GameRestart(RestartTerms.ForCoins), coins), (Assert.Single(restarts), Items.GetCoinNum()));
     }
 
     [Theory]
@@ -119,7 +119,7 @@ public class RestartTests : PlayerTest
         if (streak > 0) Tap<RestartScoutPanel>("RestartBtn");
         Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>() || UIMgr.S.IsOpenOrLoading<RestartScoutPanel>());
         WatchFilm();
-        Assert.Equal("1 Wild", Assert.Single(restarts));
+        Assert.Equal(new GameRestart(RestartTerms.ForAd, GivesWildCard: true), Assert.Single(restarts));
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public class RestartTests : PlayerTest
         Open(() => RestartPanel.Open(12, [], 50));
         Tap<RestartPanel>("AdsBtn");
         WatchFilm();
-        Assert.Equal("1", Assert.Single(restarts));
+        Assert.Equal(new GameRestart(RestartTerms.ForAd), Assert.Single(restarts));
         Assert.Null(UIMgr.S.FindPanel<RestartPanel>());
     }
 

@@ -136,7 +136,7 @@ public class ResultTests : PlayerTest
     private void Win(SettlePanelData result)
     {
         PayGoal(result);
-        EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
+        new LevelPass(result.level, result).Send();
         SettlePanel.Open(result);
         Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<SettlePanel>() != null));
     }

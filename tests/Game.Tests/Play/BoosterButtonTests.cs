@@ -156,7 +156,7 @@ public sealed class BoosterButtonTests : LateLevelTest
     public void The_multiplier_of_a_film_changes_one_card()
     {
         Open("PLANET", Late);
-        EnumEventSystem.S.Send(EventID.UseItem, ItemId.AdMultiplier);
+        new UseItem(ItemId.AdMultiplier).Send();
         Assert.False(Screen.CanTouch());
         WaitForDeal();
         var card = Assert.Single(Run.Board.GetPlayable(), card => card is MultiplierCard);

@@ -105,7 +105,7 @@ public sealed class CardEffectTests : SmallBoardTest
         foreach (var (bracket, choices) in new[] { 5, 4, 3, 2, 2 }.Index())
             for (var choice = 1; choice <= choices; choice++)
             {
-                EnumEventSystem.S.Send(EventID.WordsOfEncouragement, (ComboEffect.ComboType)bracket, choice, null);
+                new WordsOfEncouragement((ComboEffect.ComboType)bracket, choice, null).Send();
                 Host.Run(0.2f);
                 words.Add(Host.Root.FindBelow("Combo", activeOnly: true)!.Find<MyText>("Word")!.Value);
                 Host.Run(2);

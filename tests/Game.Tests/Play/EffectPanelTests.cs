@@ -20,8 +20,13 @@ public sealed class EffectPanelTests : LateLevelTest
     public void Two_flights_at_once_both_land_in_their_time_and_leave_nothing(EventID flight, EventID landing, float seconds)
     {
         var landed = Listen(landing);
-        Send(flight, 1);
-        Send(flight, 1);
+        for (var i = 0; i < 2; i++)
+            _ = flight switch
+            {
+                EventID.BonusGoalComplete => new BonusGoalComplete(default).Send(),
+                EventID.CameraFly => new CameraFly(1).Send(),
+                _ => new StarFly(1).Send(),
+            };
         Host.Run(seconds - 0.05f);
         Assert.Empty(landed);
         Host.Run(0.1f);
@@ -33,7 +38,7 @@ public sealed class EffectPanelTests : LateLevelTest
     [Fact]
     public void A_row_of_rewards_leaves_out_coins_and_what_is_unknown()
     {
-        Send(EventID.RewardFly, new List<(int, int)> { (ItemId.Coin, 100), (ItemId.Wild, 1), (4711, 2), (ItemId.Hammer, 3) });
+        new RewardFly([(ItemId.Coin, 100), (ItemId.Wild, 1), (4711, 2), (ItemId.Hammer, 3)]).Send();
         Host.Run(0.4f);
         Assert.Equal(["+1", "+3"], Words);
     }
@@ -61,12 +66,12 @@ public sealed class EffectPanelTests : LateLevelTest
     [Fact]
     public void Praise_needs_a_level_and_its_banner_serves_again_and_again()
     {
-        Send(EventID.WordsOfEncouragement, ComboEffect.ComboType.Combo3, 2);
+        new WordsOfEncouragement(ComboEffect.ComboType.Combo3, 2).Send();
         Assert.Empty(Words);
         Open("DOG", Late);
         foreach (var (kind, shown) in new[] { (ComboEffect.ComboType.Combo3, "Wonderful!"), (ComboEffect.ComboType.lostWord, "OTTER"), (ComboEffect.ComboType.StarEarned, "Star earned!"), (ComboEffect.ComboType.Bonus, "Nice!") })
         {
-            Send(EventID.WordsOfEncouragement, kind, 1, "OTTER");
+            new WordsOfEncouragement(kind, 1, "OTTER").Send();
             Host.Run(1);
             Assert.Equal(shown, Words[^1]);
             Host.Run(1.1f);
@@ -86,6 +91,4 @@ public sealed class EffectPanelTests : LateLevelTest
         Host.Run(isShown ? 1.2f : 2.6f);
         Assert.Contains("sound_45", Host.Sounds);
     }
-
-    private static void Send(EventID id, params object?[] args) => EnumEventSystem.S.Send(id, args);
 }

@@ -70,7 +70,7 @@ public sealed class GoalTests : LateLevelTest
     {
         OpenWith(BonusGoalType.Points, "40", "DOGUP");
         Play("DOG");
-        EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+        new GameRestart(RestartTerms.ForCoins).Send();
         Host.Run(5);
         Assert.Equal("40", Verdict);
     }

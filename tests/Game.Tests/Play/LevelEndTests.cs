@@ -17,7 +17,7 @@ public sealed class LevelEndTests : SmallBoardTest
         var score = Run.Board.Grid.GetWordScore() + pointsPerCard * Run.Board.Extra.leftCardStack.Count;
         Assert.NotEmpty(Run.Board.Extra.leftCardStack);
         for (var taps = 0; taps < 3; taps++) Host.Tap(Screen.Submit.Node);
-        EnumEventSystem.S.Send(EventID.GameQuit);
+        new GameQuit().Send();
         WaitFor(IsOpen<SettlePanel>);
         Assert.Equal((1, score), (passes.Count, Levels.GetLevelData(level).maxScore));
     }

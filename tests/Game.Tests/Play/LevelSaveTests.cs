@@ -49,8 +49,8 @@ public sealed class LevelSaveTests : SmallBoardTest
         Assert.Equal(Level, kept?.level);
 
         Open("SUN", 12);
-        EnumEventSystem.S.Send(EventID.UseItem, ItemId.DoubleScore);
-        EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+        new UseItem(ItemId.DoubleScore).Send();
+        new GameRestart(RestartTerms.ForCoins).Send();
         WaitForDeal();
         Assert.Equal([ItemId.DoubleScore], Run.Progress.activeProps);
         Leave();

@@ -60,7 +60,7 @@ public sealed class PauseTests : SmallBoardTest
         var wildCards = new List<int>();
         for (var start = 0; start < 5; start++)
         {
-            EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins, 0);
+            new GameRestart(RestartTerms.ForCoins).Send();
             wildCards.Add(Run.gridData.data.Count(card => card.IsWild));
         }
         Assert.Equal([0, 1, 1, 2, 2], wildCards);

@@ -26,7 +26,7 @@ public sealed class ResumeAfterKillTests : IDisposable
             session.Tap(PlaySession.Screen.Submit.Node);
             Assert.Single(Run.Progress.submitWordList);
             if (last == "a turned card") Tap(session, Run.Board.Extra.leftCardStack[^1]);
-            if (last == "a new start") EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForAd, "Wild");
+            if (last == "a new start") new GameRestart(RestartTerms.ForAd, GivesWildCard: true).Send();
             session.Wait("the screen", PlaySession.Screen.CanTouch);
             played = Describe();
             Tap(session, Run.Board.GetPlayable()[0]);

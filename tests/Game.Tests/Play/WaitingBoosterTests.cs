@@ -95,7 +95,7 @@ public sealed class WaitingBoosterTests : PlayedTest
         if (reason.Contains("anew") || reason.Contains("new start"))
         {
             var run = Game.Find<GamePanel>()!.Run;
-            EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins);
+            new GameRestart(RestartTerms.ForCoins).Send();
             Game.WaitUntil("a new deal", () => Game.Find<GamePanel>()!.Run != run);
             Game.Step();
         }

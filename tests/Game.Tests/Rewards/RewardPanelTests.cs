@@ -13,7 +13,7 @@ public sealed class RewardPanelTests : PlayerTest
     {
         List<(int, int)> flown = [];
         List<string> heard = [];
-        EnumEventSystem.S.Register(EventID.RewardFly, (_, args) => flown = (List<(int, int)>)args[0]!);
+        EnumEventSystem.S.Register<RewardFly>(fly => flown = fly.Items);
         GameUIHelper.OpenRewardPanel([(ItemId.Coin, 50)], () => heard.Add("first taken"), () => heard.Add("first seen"));
         Host.Run(secondsBetween);
         GameUIHelper.OpenRewardPanel([(ItemId.Coin, 25), (ItemId.Hammer, 1)], () => heard.Add("second taken"), () => heard.Add("second seen"));

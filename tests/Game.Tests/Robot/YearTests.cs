@@ -53,8 +53,8 @@ public sealed class YearTests : IDisposable
 
     private static DateTime Noon(int month, int day) => new(2025, month, day, 12, 0, 0);
 
-    private static void OnGain(int reason, Action act) => EnumEventSystem.S.Register(EventID.ItemNumChange, (_, args) =>
+    private static void OnGain(int reason, Action act) => EnumEventSystem.S.Register<ItemNumChange>(change =>
     {
-        if (args is [_, _, _, _, int given] && given == reason) act();
+        if (change.Reason == reason) act();
     });
 }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Cardwise.Host;
 using MainGame.Playing;
 using Xunit;
@@ -23,13 +24,16 @@ public abstract class PlayerTest : IDisposable
 
     protected static string FileOf<T>() => Path.Combine(SaveDataMgr.Folder, typeof(T).FullName!);
 
-    /// <summary>Fills with the parameters of every event of a kind from now on, without those that loading sends.</summary>
+    /// <summary>Fills with what every event of a kind carries from now on, without those that loading sends.</summary>
     protected static List<string> Listen(EventID id)
     {
         _ = SaveDataMgr.S;
         var heard = new List<string>();
-        EnumEventSystem.S.Register(id, (_, param) => heard.Add(string.Join(" ", param)));
+        EnumEventSystem.S.Register(id, (_, param) => heard.Add(param is [IEventContent content] ? Write(content) : ""));
         return heard;
+
+        static string Write(IEventContent content) => string.Join(
+            " ", content.GetType().GetProperties(BindingFlags.Public | BindingFlags.Instance).Select(part => part.GetValue(content)).OfType<object>());
     }
 
     /// <summary>The start that the program itself makes.</summary>

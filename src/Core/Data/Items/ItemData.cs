@@ -30,7 +30,7 @@ public sealed partial class ItemData : IDataClass
     {
         var before = GetItemNum(id);
         var now = itemMaps[id] = Changed(Counts.Add(before, (long)(num * multiple)));
-        if (sendEvent) EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, now, multiple, method);
+        if (sendEvent) new ItemNumChange(id, before, now, multiple, method).Send();
         ItemHelper.ReportItemChange(id, before, now);
     }
 
@@ -40,7 +40,7 @@ public sealed partial class ItemData : IDataClass
         var before = GetItemNum(id);
         var now = itemMaps[id] = Changed(Counts.Add(before, -(long)num));
         AddUsedItemMap(id, num);
-        EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, now, 1f);
+        new ItemNumChange(id, before, now).Send();
         ItemHelper.ReportItemChange(id, before, now);
     }
 
@@ -48,7 +48,7 @@ public sealed partial class ItemData : IDataClass
     {
         var before = GetItemNum(id);
         itemMaps[id] = Changed(num);
-        if (sendEvent) EnumEventSystem.S.Send(EventID.ItemNumChange, id, before, num, 1f);
+        if (sendEvent) new ItemNumChange(id, before, num).Send();
     }
 
     public override void InitWithDefaultData() => AddItem(ItemId.Coin, FirstCoins);

@@ -69,7 +69,7 @@ public sealed class ItemModel : IModel
             ReportEvent(num, isGain: false, method);
             EnumEventSystem.S.Send(EventID.UseCoin);
         }
-        EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, id);
+        new ItemNumChangeEffect(id).Send();
     }
 
     public void ModifyItem(int id, int num, bool sendEvent) => itemData.ModifyItem(id, num, sendEvent);
@@ -78,7 +78,7 @@ public sealed class ItemModel : IModel
     public void AddCoin(int num, int method, int flyNum, Vector3 startPos)
     {
         AddItem(ItemId.Coin, num, method);
-        EnumEventSystem.S.Send(EventID.ItemFly, ItemId.Coin, flyNum, startPos);
+        new ItemFly(ItemId.Coin, flyNum, new Vector2(startPos.X, startPos.Y)).Send();
     }
 
     public void AddStar(int num, float multiple = 1) => AddItem(ItemId.Star, num, ItemReason.None, multiple);

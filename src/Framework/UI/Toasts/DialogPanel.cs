@@ -3,7 +3,7 @@ using Cardwise.Host;
 namespace ZendaFramework;
 
 /// <summary>
-/// The layer of short notices above all panels. Whoever has something to say sends <see cref="EventID.DialogTxt"/> with the
+/// The layer of short notices above all panels. Whoever has something to say sends a <see cref="DialogTxt"/> with the
 /// words, the seconds they stay and a sprite beside them; the newest notice takes the place of the one before.
 /// </summary>
 [UIInfoConfig(nameof(DialogPanel), isPermanent: true)]
@@ -29,20 +29,18 @@ public sealed class DialogPanel : AbstractPanel
         bg.Alpha = 0;
     }
 
-    protected override void AddEvent() => RegisterEvent(EventID.DialogTxt, OnDialogTxt);
+    protected override void AddEvent() => RegisterEvent<DialogTxt>(OnDialogTxt);
 
-    private void OnDialogTxt(int key, object?[] args)
+    private void OnDialogTxt(DialogTxt notice)
     {
-        txt.Value = ListHelper.TryGet(args, 0, "");
-        var seconds = ListHelper.TryGet(args, 1, 0f);
-        var icon = ListHelper.TryGet(args, 2, "");
-        img.Node.Active = icon != "";
-        img.SpriteName = icon;
+        txt.Value = notice.Text;
+        img.Node.Active = notice.Sprite != "";
+        img.SpriteName = notice.Sprite;
 
         var size = txt.PreferredSizeFor(BubbleWidth - PlateRims);
         txt.Node.Size = size;
         bg.Node.Size = new(BubbleWidth, size.Y + RoomAroundText);
-        Show(seconds > 0 ? seconds : UsualSeconds);
+        Show(notice.Seconds > 0 ? notice.Seconds : UsualSeconds);
     }
 
     private void Show(float seconds)

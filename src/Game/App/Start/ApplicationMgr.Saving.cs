@@ -22,7 +22,7 @@ public sealed partial class ApplicationMgr
     private bool TryWarn(LanguageDefine words, params object?[] args)
     {
         if (logoPanel != null || UIMgr.S.FindPanel<DialogPanel>() is not { hasOpen: true }) return false;
-        EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(words, args), WarningSeconds);
+        new DialogTxt(I18NMgr.GetCurStr(words, args), WarningSeconds).Send();
         return true;
     }
 }

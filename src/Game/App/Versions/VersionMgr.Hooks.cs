@@ -5,7 +5,7 @@ namespace MainGame;
 /// <remarks>Where a version that runs an experiment sorts its players into groups and reports them. This one runs none.</remarks>
 public sealed partial class VersionMgr
 {
-    public override void OnSingletonInit() => EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
+    public override void OnSingletonInit() => EnumEventSystem.S.Register<LevelPass>(pass => Custom_HandleReportWithLevel(pass.Level));
 
     public void Custom_HandleGroup(bool isNewUser) { }
 
@@ -16,6 +16,4 @@ public sealed partial class VersionMgr
     public void AutoHandleNewUser() { }
 
     public void AutoHandleOldUserUpgrade() { }
-
-    private void OnLevelPass(int key, object?[] args) => Custom_HandleReportWithLevel(ListHelper.TryGet<int>(args, 0));
 }

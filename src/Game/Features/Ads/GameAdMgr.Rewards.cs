@@ -21,7 +21,7 @@ public sealed partial class GameAdMgr
         return false;
     }
 
-    internal static void TellOfPoorNet() => EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_Ad_PoorNet, 1));
+    internal static void TellOfPoorNet() => new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Game_Ad_PoorNet, 1)).Send();
 
     /// <summary>Every rewarded ad starts here.</summary>
     internal bool TryShowReward(Action<bool>? callback)

@@ -44,7 +44,7 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
         if (isInited) return;
         isInited = true;
         AppBehaviour.S.AddAppPauseListener(OnAppPause);
-        EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
+        EnumEventSystem.S.Register<LevelPass>(OnLevelPass);
         caps.Replace(FirebaseRCMgr.S.GetValue("inter_cap_key1"));
         AdsMgr.S.onAdClose += OnAdClose;
         AdsMgr.S.onAdShowFailed += _ => EndFullScreenAd();
@@ -123,9 +123,9 @@ public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
         if (bannerShowing) ShowBanner();
     }
 
-    private void OnLevelPass(int id, object?[] args)
+    private void OnLevelPass(LevelPass pass)
     {
-        if (Switches.IsInterReq && ListHelper.TryGet<int>(args, 0) == InterReqLevel && Level == InterReqLevel + 1) LoadIntertitalAndBanner();
+        if (Switches.IsInterReq && pass.Level == InterReqLevel && Level == InterReqLevel + 1) LoadIntertitalAndBanner();
     }
 
     /// <summary>Units that have given up may load again when an ad is wanted, but not at every tap.</summary>

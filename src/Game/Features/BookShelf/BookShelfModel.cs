@@ -14,6 +14,7 @@ public sealed class BookShelfModel : IModel
 
     private readonly Dictionary<int, BookShelfConfig> bookShelfMap = [];
     private readonly Dictionary<string, List<int>> wordMap = new(StringComparer.Ordinal);
+    private readonly EventRegister events = new(EnumEventSystem.S);
     private BookShelfData shelf = null!;
 
     /// <summary>The book that the last passed level unlocked, until the player has seen it; 0 for none.</summary>
@@ -23,17 +24,13 @@ public sealed class BookShelfModel : IModel
     {
         shelf = SaveDataMgr.S.GetData<BookShelfData>();
         InitBookShelf();
-        EnumEventSystem.S.Register(EventID.LevelPass, OnLevelPass);
-        EnumEventSystem.S.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
+        events.Register<LevelPass>(OnLevelPass);
+        events.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
         TryCompleteBookShelf();
         CountReplacedWords();
     }
 
-    public void OnDeinit()
-    {
-        EnumEventSystem.S.UnRegister(EventID.LevelPass, OnLevelPass);
-        EnumEventSystem.S.UnRegister(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
-    }
+    public void OnDeinit() => events.UnRegisterAll();
 
     /// <summary>All books in the order of the shelf.</summary>
     public IReadOnlyCollection<BookShelfConfig> GetConfigs() => bookShelfMap.Values;
@@ -119,9 +116,9 @@ public sealed class BookShelfModel : IModel
         return last;
     }
 
-    private void OnLevelPass(int key, object?[] param)
+    private void OnLevelPass(LevelPass pass)
     {
-        if (Unlock(ListHelper.TryGet<int>(param, 0)) is > 0 and var book) unlockBookId = book;
+        if (Unlock(pass.Level) is > 0 and var book) unlockBookId = book;
     }
 
     private void OnChangeConfigLanguage(int key, object?[] param)

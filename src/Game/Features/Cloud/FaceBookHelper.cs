@@ -44,7 +44,7 @@ public static class FaceBookHelper
             if (await OutsideServices.Login.LogIn(nonce) is { } problem)
             {
                 GameLog.log_FB($"{name} failed: {problem}");
-                EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(failure));
+                new DialogTxt(I18NMgr.GetCurStr(failure)).Send();
                 callback?.Invoke(false);
                 return null;
             }

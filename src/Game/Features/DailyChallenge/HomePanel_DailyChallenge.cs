@@ -57,7 +57,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         Challenges.SendWaitingScores().Forget();
         if (!Challenges.IsReady && !(Challenges.inited = await Challenges.TryGetAllData(showLoading: true)))
         {
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1)).Send();
             return;
         }
         if (ProfileHelper.TryShowSelectHeadOrName(AfterNaming)) return;
@@ -76,7 +76,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
     protected override void Listen()
     {
         RefreshOn(EventID.InternetConnectChange, EventID.LevelPass, EventID.OnApplicationContinue);
-        On(EventID.TriggerHomePanel_dc, (_, args) => OnBtn(ListHelper.TryGet(args, 0, DailyChallengePanel.NoPop)).Forget());
+        On<TriggerHomePanel_dc>(wish => OnBtn(wish.Popup).Forget());
     }
 
     protected override void OnSecond()

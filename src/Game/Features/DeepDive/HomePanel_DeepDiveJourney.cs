@@ -69,7 +69,7 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
             pearls.Take();
             Refresh();
         });
-        On(EventID.ItemNumChange, OnItemNumChanged);
+        On<ItemNumChange>(OnItemNumChanged);
     }
 
     protected override void OnSecond() => ShowLabel(Journey.GetEndTimeFormatted().Text);
@@ -82,10 +82,10 @@ public sealed class HomePanel_DeepDiveJourney : HomeEntry
         else ShowTip($"Available after Level {DeepDiveJourneyModel.UnlockLevel}");
     }
 
-    private void OnItemNumChanged(int key, object?[] args)
+    private void OnItemNumChanged(ItemNumChange change)
     {
-        if (ListHelper.TryGet<int>(args, 0) != ItemId.Pearl) return;
-        if (ListHelper.TryGet<int>(args, 4) == ItemReason.WonLevel) pearls.Note(args);
+        if (change.Item != ItemId.Pearl) return;
+        if (change.Reason == ItemReason.WonLevel) pearls.Note(change);
         else ShowPearls(Journey.GetCollections() - pearls.Count);
     }
 

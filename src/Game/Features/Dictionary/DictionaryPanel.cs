@@ -37,7 +37,7 @@ public sealed class DictionaryPanel : AbstractPanel
         }
         pages = new DictionaryPages(ListHelper.TryGet<List<string>>(args, 0) ?? []);
         AskServer();
-        SendEvent(EventID.GamePanel_AddUseTime, false);
+        new GamePanel_AddUseTime(false).Send();
     }
 
     protected override void AddEvent()
@@ -49,7 +49,7 @@ public sealed class DictionaryPanel : AbstractPanel
         dicInput.EndDrag += EndDrag;
     }
 
-    protected override void OnClose() => SendEvent(EventID.GamePanel_AddUseTime, true);
+    protected override void OnClose() => new GamePanel_AddUseTime(true).Send();
 
     private void AskServer()
     {

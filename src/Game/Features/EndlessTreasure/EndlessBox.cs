@@ -58,6 +58,6 @@ public sealed class EndlessBox : TreasureCrate
             return;
         }
         lockObj.Play("Shake");
-        EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.endless_treasure_lock_toast));
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.endless_treasure_lock_toast)).Send();
     }
 }

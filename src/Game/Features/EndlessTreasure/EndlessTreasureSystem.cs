@@ -15,6 +15,8 @@ public sealed class EndlessTreasureSystem : ISystem
     /// <summary>More than play can fill; a damaged count would otherwise be paid for hours.</summary>
     private const int MostBoxesAtOnce = 100;
 
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
     /// <summary>A box of the chain was opened.</summary>
     public event Action<TreasureClaim>? Claimed;
 
@@ -37,9 +39,9 @@ public sealed class EndlessTreasureSystem : ISystem
     /// <summary>0 is the box to open now, 1 the one after it.</summary>
     public static EndlessBoxConfigClass GetBox(int ahead) => Boxes.GetConfig(Data.unlockId + ahead)!;
 
-    public void OnInit() => EnumEventSystem.S.Register(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+    public void OnInit() => events.Register<OnIAPPurchaseSuccess>(OnPurchase);
 
-    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+    public void OnDeinit() => events.UnRegisterAll();
 
     /// <summary>Takes the next box if it is free, and asks the store for it if not.</summary>
     /// <param name="location">Where the screen was opened, for reports.</param>
@@ -71,17 +73,17 @@ public sealed class EndlessTreasureSystem : ISystem
         }
     }
 
-    private void OnIAPPurchaseSuccess(int key, object?[] args)
+    private void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        if (args is not [ShopItemInfo product, ..] || Boxes.data.Values.FirstOrDefault(row => IsSold(row) && row.shopId == product.id) is not { } box) return;
-        var order = args.ElementAtOrDefault(3) as SavedOrder ?? new SavedOrder { group = Chain };
+        if (Boxes.data.Values.FirstOrDefault(row => IsSold(row) && row.shopId == purchase.Product.id) is not { } box) return;
+        var order = purchase.Order ?? new SavedOrder { group = Chain };
         var isNext = order.group == Chain && SecondsLeft > 0 && Data.unlockId == box.id;
         if (isNext || order.group == NoChain) Data.AddIapCount();
         var isShown = order.group == NoChain || isNext && Claimed != null;
         if (isNext) Claim(box, order.picks.FirstOrDefault());
         else GiveItems(box);
         // The screen of the chain may have closed while the player was paying.
-        if (!isShown && args is [_, _, true, ..]) RewardPanel.Open([.. Boxes.GetRewards(box.id)!.Select(row => (row[0], row[1]))], close: null);
+        if (!isShown && purchase.NotRestore) RewardPanel.Open([.. Boxes.GetRewards(box.id)!.Select(row => (row[0], row[1]))], close: null);
     }
 
     private void Claim(EndlessBoxConfigClass box, int location)
@@ -107,6 +109,6 @@ public sealed class EndlessTreasureSystem : ISystem
     private void Give(int item, int count)
     {
         this.GetModel<ItemModel>().AddItem(item, count, ItemReason.Gift);
-        EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, item);
+        new ItemNumChangeEffect(item).Send();
     }
 }

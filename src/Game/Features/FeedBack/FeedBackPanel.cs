@@ -63,7 +63,7 @@ public sealed class FeedBackPanel : AbstractPanel
         var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
         var hasArrived = await this.GetSystem<FeedBackSystem>().SendFeedBack(new(entryType, level, comment.Value, email.Value));
         if (!IsAlive) return;
-        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(hasArrived ? FeedBackSystem.Thanks : LanguageDefine.DailyChallenge_Des1));
+        new DialogTxt(I18NMgr.GetCurStr(hasArrived ? FeedBackSystem.Thanks : LanguageDefine.DailyChallenge_Des1)).Send();
         if (!hasArrived)
         {
             isBusy = false;

@@ -59,5 +59,5 @@ public sealed class SorryPanel : AbstractPanel
         else GoOn();
     }
 
-    private void GoOn() => EnumEventSystem.S.Send(EventID.TryHomepanelGuide, isFirst);
+    private void GoOn() => new TryHomepanelGuide(isFirst).Send();
 }

@@ -26,7 +26,7 @@ public abstract class PackSeriesSystem(YearlyWindow window) : ISystem
     {
         Check();
         events.Register(EventID.LevelPass, (_, _) => Check());
-        events.Register(EventID.OnIAPPurchaseSuccess, OnPurchase);
+        events.Register<OnIAPPurchaseSuccess>(OnPurchase);
     }
 
     public void OnDeinit() => events.UnRegisterAll();
@@ -74,8 +74,8 @@ public abstract class PackSeriesSystem(YearlyWindow window) : ISystem
     protected static int Draw(int[] amounts, int[] weights, int topUp = 0) =>
         ListHelper.RandomByWeights(amounts, weights) + (topUp > 0 ? RandomHelper.Range(1, topUp) : 0);
 
-    private void OnPurchase(int key, object?[] args)
+    private void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        if (args[0] is ShopItemInfo item && item.id == GetShopId() && !IsPackBought) CountPurchase();
+        if (purchase.Product.id == GetShopId() && !IsPackBought) CountPurchase();
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class JournalSystem : ISystem
     {
         events.Register(EventID.LevelPass, (_, _) => CheckAutoUnlockJournals());
         events.Register(EventID.RefreshBg, (_, _) => CheckAutoUnlockJournals());
-        events.Register(EventID.ItemNumChange, OnItemNumChange);
+        events.Register<ItemNumChange>(OnItemNumChange);
         CheckAutoUnlockJournals();
     }
 
@@ -52,7 +52,7 @@ public sealed partial class JournalSystem : ISystem
             Model.UnlockJournal(journalId);
             Model.SetJournalNewlyUnlocked(journalId, true);
         }
-        EnumEventSystem.S.Send(EventID.JournalUnlock, journalId);
+        new JournalUnlock(journalId).Send();
     }
 
     /// <summary>Fills every page for nothing; the rewards are left to be claimed.</summary>
@@ -62,9 +62,9 @@ public sealed partial class JournalSystem : ISystem
         {
             Model.UnlockJournal(id);
             foreach (var (type, index) in Model.GetSlots(id)) Model.AddPhotoById(id, type, index);
-            EnumEventSystem.S.Send(EventID.JournalCompleted, id);
+            new JournalCompleted(id).Send();
         }
-        EnumEventSystem.S.Send(EventID.JournalUnlock, AllJournals);
+        new JournalUnlock(AllJournals).Send();
     }
 
     public int GetCameraItemId() => ItemId.Camera;
@@ -98,10 +98,10 @@ public sealed partial class JournalSystem : ISystem
         EventReportMgr.Report(GameReportEvents.journal_photo_unlcok, row.Describe(new(photoType, index)));
         Items.RemoveItem(ItemId.Camera, price, ItemReason.Journal);
         Items.AddItem(ItemId.Coin, price * Globals.GetInt("camera_use_coin_reward"), ItemReason.Journal);
-        EnumEventSystem.S.Send(EventID.JournalPhotoTaken, journalId, PhotoTypeToInt(photoType), index);
+        new JournalPhotoTaken(journalId, PhotoTypeToInt(photoType), index).Send();
         if (!Model.IsJournalCompleted(journalId)) return true;
         EventReportMgr.Report(GameReportEvents.journal_reward_unlock, "landscape", row.name);
-        EnumEventSystem.S.Send(EventID.JournalCompleted, journalId);
+        new JournalCompleted(journalId).Send();
         return true;
     }
 
@@ -122,17 +122,15 @@ public sealed partial class JournalSystem : ISystem
         return false;
     }
 
-    private void OnItemNumChange(int key, object?[] args)
+    private void OnItemNumChange(ItemNumChange amount)
     {
-        if (ListHelper.TryGet<int>(args, 0) != ItemId.Camera) return;
-        var now = ListHelper.TryGet<int>(args, 2);
-        var change = now - ListHelper.TryGet<int>(args, 1);
-        if (change == 0) return;
+        var change = amount.Now - amount.Before;
+        if (amount.Item != ItemId.Camera || change == 0) return;
         EventReportMgr.Report(GameReportEvents.camera_change, new Dictionary<string, object?>
         {
             ["plus_minus"] = change > 0 ? 1 : 0,
             ["change_number"] = Math.Abs(change),
-            ["new_amount"] = now,
+            ["new_amount"] = amount.Now,
         });
         if (change > 0) ResetJournalIconClickedStatus();
     }

@@ -91,7 +91,7 @@ public sealed partial class DailyTaskModel : IModel
     public void ClaimTaskReward(int taskId)
     {
         if (!taskData.TryClaim(taskId)) return;
-        EnumEventSystem.S.Send(EventID.TaskRewardClaimed, taskId);
+        new TaskRewardClaimed(taskId).Send();
         DailyTaskSystem.LogDailyTaskState(taskId, ClaimedState);
     }
 

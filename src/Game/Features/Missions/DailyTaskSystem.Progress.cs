@@ -23,9 +23,9 @@ public sealed partial class DailyTaskSystem
         if (now == task.target)
         {
             model.CompleteTask(taskId);
-            EnumEventSystem.S.Send(EventID.TaskCompleted, taskId);
+            new TaskCompleted(taskId).Send();
         }
-        EnumEventSystem.S.Send(EventID.TaskProgressUpdated, taskId);
+        new TaskProgressUpdated(taskId).Send();
     }
 
     /// <summary>For a daily challenge, which passes no level but may bring lost words all the same.</summary>
@@ -45,27 +45,31 @@ public sealed partial class DailyTaskSystem
 
     private void RegisterTaskEvents()
     {
-        Listen(EventID.LevelPass, OnLevelPass);
-        Listen(EventID.CardEvent_WordSubmitSuccess, OnWordSubmitted);
-        Listen(EventID.SpinSuccess, OnSpinWheel);
-        Listen(EventID.ItemNumChange, OnItemNumChange);
-        Listen(EventID.UseItem, OnItemUse);
-        Listen(EventID.TopTaskGetStageReward, OnTopTaskGetStageReward);
+        Listen<LevelPass>(OnLevelPass);
+        Listen<CardEvent_WordSubmitSuccess>(OnWordSubmitted);
+        Listen(EventID.SpinSuccess, () => Advance(MissionTrigger.Spin, 1));
+        Listen<ItemNumChange>(OnItemNumChange);
+        Listen<UseItem>(OnItemUse);
+        Listen(EventID.TopTaskGetStageReward, () => Advance(MissionTrigger.TopTaskGoal, 1));
     }
 
     private void UnRegisterTaskEvents() => events.UnRegisterAll();
 
-    private void Listen(EventID id, Action<object?[]> count) => events.Register(id, (_, args) =>
+    private void Listen(EventID id, Action count) => events.Register(id, (_, _) => Count(count));
+
+    private void Listen<T>(Action<T> count) where T : class, IEventContent => events.Register<T>(content => Count(() => count(content)));
+
+    private void Count(Action count)
     {
         if (!model.IsUnlock()) return;
         // A level may last into the next day, whose missions it then counts for.
         CheckDailyLogin();
-        count(args);
-    });
+        count();
+    }
 
-    private void OnLevelPass(object?[] args)
+    private void OnLevelPass(LevelPass pass)
     {
-        if (args is not [_, SettlePanelData result]) return;
+        if (pass.Result is not { } result) return;
         Advance(task => (MissionTrigger)task.trigger_type switch
         {
             MissionTrigger.LostWords => result.lostWords.Count,
@@ -76,10 +80,9 @@ public sealed partial class DailyTaskSystem
         });
     }
 
-    private void OnWordSubmitted(object?[] args)
+    private void OnWordSubmitted(CardEvent_WordSubmitSuccess submit)
     {
-        if (args is not [_, string word, ..]) return;
-        Advance(task => TryTakeWord(task, word.ToUpperInvariant()) ? 1 : 0);
+        Advance(task => TryTakeWord(task, submit.Word.ToUpperInvariant()) ? 1 : 0);
         ShowCardsInLevel();
     }
 
@@ -97,20 +100,16 @@ public sealed partial class DailyTaskSystem
         return true;
     }
 
-    private void OnSpinWheel(object?[] args) => Advance(MissionTrigger.Spin, 1);
-
     /// <summary>One mission's reward does not do the work of another.</summary>
-    private void OnItemNumChange(object?[] args)
+    private void OnItemNumChange(ItemNumChange change)
     {
-        if (args is [ItemId.Coin, int before, int now, _, not ItemReason.Mission]) Advance(MissionTrigger.Coins, now - before);
+        if (change is { Item: ItemId.Coin, Reason: not (null or ItemReason.Mission) }) Advance(MissionTrigger.Coins, change.Now - change.Before);
     }
 
-    private void OnItemUse(object?[] args)
+    private void OnItemUse(UseItem use)
     {
-        if (args is not [ItemId.Hammer, ..]) CountBooster();
+        if (use.Item != ItemId.Hammer) CountBooster();
     }
-
-    private void OnTopTaskGetStageReward(object?[] args) => Advance(MissionTrigger.TopTaskGoal, 1);
 
     private void Advance(MissionTrigger trigger, int amount) => Advance(task => task.trigger_type == (int)trigger ? amount : 0);
 

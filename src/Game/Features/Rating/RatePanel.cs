@@ -47,7 +47,7 @@ public sealed class RatePanel : AbstractPanel
         foreach (var (index, button) in stars.Children.Index()) OnClick(button.Get<MyButton>()!, () => OnStarBtn(index));
     }
 
-    protected override void OnClose() => SendEvent(EventID.TryHomepanelGuide);
+    protected override void OnClose() => new TryHomepanelGuide().Send();
 
     private void OnStarBtn(int index)
     {
@@ -109,7 +109,7 @@ public sealed class RatePanel : AbstractPanel
         CloseSelfPanel("Close", 0);
     }
 
-    private static void Toast(LanguageDefine words) => EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(words));
+    private static void Toast(LanguageDefine words) => new DialogTxt(I18NMgr.GetCurStr(words)).Send();
 
     private void Report(string name, params (string, object?)[] more) =>
         PlayReports.Report(name, [("Level_Num", Level), ("type", isFirstPrompt ? 1 : 2), .. more, ("times", Player.rateCount)]);

@@ -75,7 +75,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
     {
         if (!acceptBtn.IsOn)
         {
-            SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.delete_account_toast1));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.delete_account_toast1)).Send();
             return;
         }
         sec.Active = close.Node.Active = false;
@@ -92,7 +92,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or DbException)
         {
             Log.e("delete progress: " + exception.Message);
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.delete_account_failed));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.delete_account_failed)).Send();
             if (IsAlive) Leave();
             return;
         }

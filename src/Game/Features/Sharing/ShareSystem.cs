@@ -45,7 +45,7 @@ public sealed partial class ShareSystem : ISystem
         if (!CanClaimShareReward(platform)) return;
         this.GetModel<ItemModel>().AddItem(ItemId.Coin, ShareRewards.FIRST_TIME_SHARE_REWARD, ShareRewards.REWARD_SOURCE_ID);
         Record.SetDCShareRewardClaimed(platform.ToString());
-        EnumEventSystem.S.Send(EventID.ShareRewardClaimed, platform);
+        new ShareRewardClaimed(platform).Send();
     }
 
     public DCShareData? GetDCShareData() => dcShareData;

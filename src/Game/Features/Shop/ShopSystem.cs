@@ -88,7 +88,7 @@ public sealed class ShopSystem : ISystem
     }
 
     /// <summary>Lets the home screen go on with what else it has to say.</summary>
-    public void TryGuide() => EnumEventSystem.S.Send(EventID.TryHomepanelGuide);
+    public void TryGuide() => new TryHomepanelGuide().Send();
 
     private static IEnumerable<ShopPopDataConfigClass> GetDue(bool isInGame) =>
         TableMgr.S.tableCfg.GetDataConfig<ShopPopDataConfig>().data.Values

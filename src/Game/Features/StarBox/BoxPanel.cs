@@ -41,6 +41,6 @@ public sealed class BoxPanel : AbstractPanel
             CloseSelfPanel();
             throw;
         }
-        SendEvent(EventID.BoxOpen, boxId);
+        new BoxOpen(boxId).Send();
     }
 }

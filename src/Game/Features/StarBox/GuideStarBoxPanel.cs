@@ -39,13 +39,13 @@ public sealed class GuideStarBoxPanel : HomeGuide
         AudioHelper.PlaySound(1);
         NextGuide();
         Report("3-7");
-        if (!Home.CollectBox(OnRewardClosed, FirstBox)) SendEvent(EventID.TryHomepanelGuide);
+        if (!Home.CollectBox(OnRewardClosed, FirstBox)) new TryHomepanelGuide().Send();
     }
 
     private void OnRewardClosed()
     {
         Report("3-8");
         Guides.SetHandGuideUnlock(true);
-        SendEvent(EventID.TryHomepanelGuide);
+        new TryHomepanelGuide().Send();
     }
 }

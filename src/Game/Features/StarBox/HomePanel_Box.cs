@@ -45,9 +45,9 @@ public sealed class HomePanel_Box : HomeEntry
     protected override void Listen()
     {
         RefreshOn(EventID.StarBoxReceive, EventID.RefreshStarCount);
-        On(EventID.ItemNumChange, (_, args) =>
+        On<ItemNumChange>(change =>
         {
-            if (ListHelper.TryGet<int>(args, 0) == ItemId.Star) stars.Note(args);
+            if (change.Item == ItemId.Star) stars.Note(change);
         });
     }
 

@@ -43,7 +43,7 @@ public sealed class TopTaskSystem : ISystem
         {
             Race.SetStage(Race.Stage + 1);
             Report(GameReportEvents.top_task_reward, row);
-            EnumEventSystem.S.Send(EventID.TopTaskGetStageReward, row);
+            new TopTaskGetStageReward(row).Send();
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class HomePanel_Spin : HomeEntry
         if (Home.noTouch) return;
         if (!CustomExtensions.GetInternetState())
         {
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Home_Coinbox_Pop_Toast));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Home_Coinbox_Pop_Toast)).Send();
             return;
         }
         if (Data.HasFree()) Report(1);

@@ -153,7 +153,7 @@ public sealed class SpinPanel : AbstractPanel
     {
         if (playing) return;
         AudioHelper.PlaySound(2);
-        RegisterCloseAction(() => SendEvent(EventID.TryHomepanelGuide));
+        RegisterCloseAction(() => new TryHomepanelGuide().Send());
         CloseSelfPanel("Close", 0);
     }
 }

@@ -30,9 +30,9 @@ public abstract class BoosterGuide : PlayGuide
     protected override void AddEvent()
     {
         base.AddEvent();
-        RegisterEvent(EventID.UseItem, (_, args) =>
+        RegisterEvent<UseItem>(use =>
         {
-            if (ListHelper.TryGet(args, 0, 0) == Booster.itemId) OnUsed();
+            if (use.Item == Booster.itemId) OnUsed();
         });
     }
 

@@ -44,8 +44,8 @@ public sealed class GuideBonusPanel : PlayGuide
 
     protected override void ShowGuide(int step)
     {
-        SendEvent(EventID.GamePanel_AddUseTime, false);
-        OnGiveBack(() => SendEvent(EventID.GamePanel_AddUseTime, true));
+        new GamePanel_AddUseTime(false).Send();
+        OnGiveBack(() => new GamePanel_AddUseTime(true).Send());
         Lift(Screen.Info.Node);
         Lift(Screen.Bonus.Node, takesTaps: step == 1);
         SpeakBelow(Screen.Info.Node);

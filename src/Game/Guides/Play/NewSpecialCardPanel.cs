@@ -32,7 +32,7 @@ public sealed class NewSpecialCardPanel : AbstractPanel
     protected override void OnClose()
     {
         base.OnClose();
-        SendEvent(EventID.TryHomepanelGuide);
+        new TryHomepanelGuide().Send();
     }
 
     private void OnCloseBtn()

@@ -32,6 +32,6 @@ public abstract class HomeGuide : StepGuide
 
     protected override void AfterCompleted()
     {
-        if (RestartsHomePopups) SendEvent(EventID.TryHomepanelGuide);
+        if (RestartsHomePopups) new TryHomepanelGuide().Send();
     }
 }

@@ -75,7 +75,7 @@ internal sealed class HomePopups(HomePanel home)
         async Task Ask()
         {
             await FaceBookHelper.OfferCloudCopy(copy);
-            EnumEventSystem.S.Send(EventID.TryHomepanelGuide, isFirst);
+            new TryHomepanelGuide(isFirst).Send();
         }
     }
 

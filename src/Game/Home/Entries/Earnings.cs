@@ -1,5 +1,3 @@
-using ZendaFramework;
-
 namespace MainGame;
 
 /// <summary>What the player earned of an item while away from the home screen, until it has flown in there.</summary>
@@ -11,11 +9,10 @@ public sealed class Earnings
 
     public int Count => waiting?.Count ?? 0;
 
-    /// <summary>Takes the arguments of an item's change: item, number before, number now, multiple. A loss changes nothing.</summary>
-    public void Note(object?[] change)
+    /// <summary>A loss changes nothing.</summary>
+    public void Note(ItemNumChange change)
     {
-        var gained = ListHelper.TryGet<int>(change, 2) - ListHelper.TryGet<int>(change, 1);
-        if (gained > 0) waiting = new(gained, ListHelper.TryGet(change, 3, 1f));
+        if (change.Now > change.Before) waiting = new(change.Now - change.Before, change.Multiple);
     }
 
     public Gain? Take()

@@ -105,6 +105,8 @@ public abstract class HomeEntry : MyBehaviour
 
     protected void On(EventID change, OnEvent listener) => events.Register(change, listener);
 
+    protected void On<T>(Action<T> listener) where T : class, IEventContent => events.Register(listener);
+
     protected void Show(bool isShown) => Node.Active = isShown;
 
     protected void ShowRedPoint(bool isShown) => redPoint.Active = isShown;

@@ -6,7 +6,6 @@ namespace MainGame;
 /// <summary>The player's coins at the top of a screen. They count up while coins land there; a tap leads to the shop.</summary>
 public sealed class Top_Coin : MyBehaviour
 {
-    private const float CountSeconds = 0.2f;
     private const float BreathSeconds = 0.1f;
     private const float PollSeconds = 3;
 
@@ -45,7 +44,7 @@ public sealed class Top_Coin : MyBehaviour
     {
         PageBinding.Bind(this);
         Show(this.GetModel<ItemModel>().GetCoinNum());
-        events.Register(EventID.ItemNumChangeEffect, OnItemNumNeedRefresh);
+        events.Register<ItemNumChangeEffect>(OnItemNumNeedRefresh);
         events.Register(EventID.CoinEffectHit, OnCoinHit);
         events.Register(EngineEventID.OnLanguageChange, (_, _) => Show(shown));
         var button = Get<MyButton>()!;
@@ -56,13 +55,11 @@ public sealed class Top_Coin : MyBehaviour
 
     protected override void OnDestroy() => events.UnRegisterAll();
 
-    /// <summary>Arguments: the item, the seconds to count for. Without seconds the new number stands at once.</summary>
-    private void OnItemNumNeedRefresh(int key, object?[] args)
+    private void OnItemNumNeedRefresh(ItemNumChangeEffect news)
     {
         var target = this.GetModel<ItemModel>().GetCoinNum();
-        var seconds = args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f);
         count?.Kill();
-        if (seconds > 0) count = Tween.Int(shown, target, seconds, Show).BindTo(Node);
+        if (news.Seconds > 0) count = Tween.Int(shown, target, news.Seconds, Show).BindTo(Node);
         else Show(target);
     }
 

@@ -39,12 +39,12 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
         if (!items.ItemEnough(ItemId.Coin, Cost)) return false;
         IsUnderWay = true;
         popup.Node.GetOrAdd<Group>().Interactable = false;
-        if (Cost > 0) popup.SendEvent(EventID.NumFly, button.Node.Position, "−" + Figures.Write(Cost));
+        if (Cost > 0) new NumFly(button.Node.Position, "−" + Figures.Write(Cost)).Send();
         await Wait.Seconds(PaySeconds, popup.Node);
         // Coins and level change in one frame, so that nobody pays for a level that goes on.
         items.RemoveItem(ItemId.Coin, Cost, ItemReason.Restart);
         UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed(GameReportEvents.game_restart_confirm_coins);
-        Begin(0, Cost);
+        Begin(new(RestartTerms.ForCoins));
         return true;
     }
 
@@ -74,7 +74,7 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     {
         if (!TakeFilm(isEarned)) return;
         UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartConfirmed(GameReportEvents.game_restart_confirm_ad);
-        Begin(1);
+        Begin(new(RestartTerms.ForAd));
     }
 
     private bool TakeFilm(bool isEarned)
@@ -89,22 +89,20 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     {
         if (!TakeFilm(isEarned)) return;
         UIMgr.S.FindPanel<GamePanel>()?.Reports.ReportRestartFilm(GameReportEvents.wild_card_restart_click_reward);
-        Begin(1, "Wild");
+        Begin(new(RestartTerms.ForAd, GivesWildCard: true));
     }
 
     /// <summary>The other popups close on the event. A running race shows its end first.</summary>
-    private void Begin(params object[] terms)
+    private void Begin(GameRestart restart)
     {
         CloseQuestions();
         if (!EndsRace)
         {
-            Send();
+            restart.Send();
             return;
         }
-        UIMgr.S.FindPanel<GamePanel>()?.Restarter.Prepare(terms);
-        popup.GetSystem<IslandRushSystem>().DofaildWithRestart(IslandRushOpenType.Restart, Send);
-
-        void Send() => EnumEventSystem.S.Send(EventID.GameRestart, terms);
+        UIMgr.S.FindPanel<GamePanel>()?.Restarter.Prepare(restart);
+        popup.GetSystem<IslandRushSystem>().DofaildWithRestart(IslandRushOpenType.Restart, () => restart.Send());
     }
 
     private static void CloseQuestions()

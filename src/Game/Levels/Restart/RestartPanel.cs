@@ -61,7 +61,7 @@ public sealed class RestartPanel : AbstractPanel
     {
         VibrateHelper.VibrateTest(1);
         if (await restart.ForCoins(payBtn)) return;
-        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins));
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins)).Send();
         Refresh();
     }
 

@@ -32,7 +32,7 @@ public sealed class RetryQuitPanel : AbstractPanel
     private void Quit()
     {
         Close();
-        EnumEventSystem.S.Send(EventID.GameQuit);
+        new GameQuit().Send();
         var race = this.GetSystem<IslandRushSystem>();
         if (race.IsAtStake(joinIslandRush)) race.DofaildWithRestart(IslandRushOpenType.Quit, null);
     }

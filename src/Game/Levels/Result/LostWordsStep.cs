@@ -44,7 +44,7 @@ public sealed class LostWordsStep : MyBehaviour
     {
         findLostWordsBtn.Node.Active = false;
         AudioHelper.PlaySoundByName("light_fly");
-        EnumEventSystem.S.Send(EventID.WordFly, words.Count, shelf.Position);
+        new WordFly(words.Count, shelf.Position).Send();
         for (var i = 0; i < words.Count; i++)
         {
             lostWordInfo.Init(words, i);

@@ -170,7 +170,7 @@ public sealed class ResultSummary : MyBehaviour
     {
         if (coinsFlew || result.paidCoins == 0) return;
         coinsFlew = true;
-        EnumEventSystem.S.Send(EventID.ItemFly, ItemId.Coin, result.paidCoins, new System.Numerics.Vector3(bonus.Reward.Position, 0));
+        new ItemFly(ItemId.Coin, result.paidCoins, bonus.Reward.Position).Send();
     }
 
     /// <summary>Comes up from below. It answers taps from the start.</summary>

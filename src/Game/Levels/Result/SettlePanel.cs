@@ -97,7 +97,7 @@ public sealed class SettlePanel : AbstractPanel
         CloseSelfPanel();
         if (data.dcData != null)
         {
-            EnumEventSystem.S.Send(EventID.TriggerHomePanel_dc, 0);
+            new TriggerHomePanel_dc(0).Send();
             return;
         }
         // The map of a race opens first, so that the home screen waits for it.

@@ -72,7 +72,7 @@ public sealed partial class BoardView
         CardBurst.Play(view.Node, CardBurst.Shards);
         view.OnHammer(() => DoRecycle(view));
         // A silver card breaks by itself.
-        if (card is not SilverCard) EnumEventSystem.S.Send(EventID.CardEvent_Hammer, card);
+        if (card is not SilverCard) new CardEvent_Hammer(card).Send();
     });
 
     public void CardReplaced(BaseCard old, BaseCard card) => Show(() =>
@@ -89,8 +89,7 @@ public sealed partial class BoardView
         view.Hold();
         var to = view.Node.Position;
         var from = key == null ? to : FindMono(key)?.Node.Position ?? stage.Tray.GeIndexPos(0);
-        var isSeen = EnumEventSystem.S.Send(
-            EventID.CardKeyFly, CardLooks.GetPair(view.card), from, to, (Action)Open);
+        var isSeen = new CardKeyFly(CardLooks.GetPair(view.card), from, to, Open).Send();
         if (isSeen) Tween.Delay(KeyPatience, Open).BindTo(view.Node);
         else Open();
 

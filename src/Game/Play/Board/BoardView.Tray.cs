@@ -37,7 +37,7 @@ public sealed partial class BoardView
         // What it covered in the pile lies open now.
         if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
         Selected?.Invoke(card);
-        EnumEventSystem.S.Send(EventID.CardEvent_Select, (card as CloneCard)?.cloneCard ?? card);
+        new CardEvent_Select((card as CloneCard)?.cloneCard ?? card).Send();
 
         void Land()
         {
@@ -54,8 +54,8 @@ public sealed partial class BoardView
         if (card.isExtra) stage.Pile.Arrange(Pile, GetMono);
         view.RMoveLocal(card.isWild || card.cloned ? () => Remove(view) : null);
         isTakenBack = true;
-        if (card.isWild) EnumEventSystem.S.Send(EventID.RecycleItem, ItemId.Wild);
-        EnumEventSystem.S.Send(EventID.CardEvent_UnSelect, card);
+        if (card.isWild) new RecycleItem(ItemId.Wild).Send();
+        new CardEvent_UnSelect(card).Send();
     });
 
     public void CardRefused(BaseCard card, CardRefusal reason) => Show(() =>
@@ -76,10 +76,10 @@ public sealed partial class BoardView
         view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * place, scale: 0.25f, () =>
         {
             if (!isLedByHead) CardSounds.Count(place);
-            if (counts) EnumEventSystem.S.Send(EventID.LeftScoreRefresh, remaining);
+            if (counts) new LeftScoreRefresh(remaining).Send();
             DoRecycle(view);
         });
-        EnumEventSystem.S.Send(EventID.CardEvent_CardSubmit, card);
+        new CardEvent_CardSubmit(card).Send();
     });
 
     void IBoardView.TrayChanged() => Show(() =>
@@ -89,8 +89,8 @@ public sealed partial class BoardView
         EnumEventSystem.S.Send(EventID.CardMoveYouCanRefresh);
         if (isTakenBack) EnumEventSystem.S.Send(EventID.CardEvent_UnSelectOnce);
         isTakenBack = false;
-        EnumEventSystem.S.Send(EventID.SelectGridChange, Grid.Tray.selectIndex);
-        EnumEventSystem.S.Send(EventID.SelectCardStateChange, Grid.Tray.Max(), Grid.selectCards.Count);
+        new SelectGridChange(Grid.Tray.selectIndex).Send();
+        new SelectCardStateChange(Grid.Tray.Max(), Grid.selectCards.Count).Send();
     });
 
     void IBoardView.PileChanged() => Show(() =>

@@ -106,7 +106,7 @@ public sealed partial class BoardView : IBoardView
     private static void DoRecycle(CardMono view)
     {
         view.Node.Destroy();
-        EnumEventSystem.S.Send(EventID.CardEvent_Recycle, view.card.data);
+        new CardEvent_Recycle(view.card.data).Send();
     }
 
     private void SyncAll()

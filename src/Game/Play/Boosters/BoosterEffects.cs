@@ -10,10 +10,9 @@ internal sealed class BoosterEffects(GamePanel panel)
 
     private LevelRun Run => panel.Run;
 
-    /// <summary>Arguments: the item; for the shuffle, whether its lesson wants the level's own letters; above 0 for a wand that is not counted.</summary>
-    public void OnUseItem(int key, object?[] args)
+    public void OnUseItem(UseItem use)
     {
-        switch (ListHelper.TryGet(args, 0, 0))
+        switch (use.Item)
         {
             case ItemId.Wild:
                 Run.Board.Grid.AddWildCard();
@@ -23,10 +22,10 @@ internal sealed class BoosterEffects(GamePanel panel)
                 panel.Hammer.Begin();
                 break;
             case ItemId.Shuffle:
-                Shuffle(ListHelper.TryGet(args, 1, false)).Forget();
+                Shuffle(use.IsLesson).Forget();
                 break;
             case ItemId.ShowBest:
-                if (ListHelper.TryGet(args, 2, 0) <= 0) Run.Progress.showBestNum++;
+                Run.Progress.showBestNum++;
                 new MagicWand(panel).Play(panel.ShowBest.magicWandFoundData).Forget();
                 break;
             case ItemId.AdMultiplier:
@@ -35,7 +34,7 @@ internal sealed class BoosterEffects(GamePanel panel)
             case ItemId.HalfMore or ItemId.DoubleScore or ItemId.StreakDouble:
                 Run.Progress.multipleNum++;
                 Run.Reports.Send(GameReportEvents.Prop_Cost_2X_card);
-                UseScoutMul(ListHelper.TryGet(args, 0, 0)).Forget();
+                UseScoutMul(use.Item).Forget();
                 break;
         }
     }
@@ -72,7 +71,7 @@ internal sealed class BoosterEffects(GamePanel panel)
     {
         Run.AddMultiplier(propId);
         panel.ScoutMul.Refresh();
-        EnumEventSystem.S.Send(EventID.PlayTrailAsync, panel.ScoutMul.Node.Position, panel.Submit.MultiplierPosition);
+        new PlayTrailAsync(panel.ScoutMul.Node.Position, panel.Submit.MultiplierPosition).Send();
         await Wait.Seconds(TrailSeconds, panel.Board.Cards);
         panel.PlayScoutMulGift();
     }

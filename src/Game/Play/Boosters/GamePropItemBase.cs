@@ -62,9 +62,9 @@ public abstract class GamePropItemBase : MyBehaviour
     {
         PageBinding.Bind(this);
         (Panel, Tip) = (panel, new(Node));
-        panel.RegisterEvent(EventID.ItemNumChange, (_, args) =>
+        panel.RegisterEvent<ItemNumChange>(change =>
         {
-            if (ListHelper.TryGet(args, 0, 0) is var id && (id == ItemId.Coin || id == itemId)) Refresh();
+            if (change.Item == ItemId.Coin || change.Item == itemId) Refresh();
         });
         btn.AddListener(OnBtn);
     }
@@ -137,7 +137,7 @@ public abstract class GamePropItemBase : MyBehaviour
         }
         Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
         lastUse = Engine.Current.Clock.Time;
-        EnumEventSystem.S.Send(EventID.UseItem, itemId);
+        new UseItem(itemId).Send();
     }
 
     protected static string Say(LanguageDefine key, params object?[] args) => I18NMgr.S.GetCurrentLanguageStr(key, args);

@@ -44,7 +44,7 @@ public sealed class GamePropItem_Ads : MyBehaviour
     {
         if (!isEarned || played.IsOver) return;
         SaveDataMgr.S.GetGameData().AddWatchRewardAdOhter();
-        EnumEventSystem.S.Send(EventID.UseItem, ItemId.AdMultiplier);
+        new UseItem(ItemId.AdMultiplier).Send();
         usedIn = played;
         played.Reports.SendShort(GameReportEvents.ingame_reward_ad, ("ad_type", AdType), ("progress", played.Board.Grid.GetProgress()));
         Report(played, GameReportEvents.extra_multiple_card_reward);

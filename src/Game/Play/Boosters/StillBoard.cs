@@ -25,6 +25,6 @@ internal sealed class StillBoard : IDisposable
         board.Resume();
         panel.RefreshTray();
         // Coins whose flight nobody has shown.
-        if (UIMgr.S.FindPanel<EffectPanel>() == null) EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, ItemId.Coin);
+        if (UIMgr.S.FindPanel<EffectPanel>() == null) new ItemNumChangeEffect(ItemId.Coin).Send();
     }
 }

@@ -22,6 +22,6 @@ public sealed class GameDemoPanel : AbstractPanel
         if (UIMgr.S.FindPanel<GamePanel>() is not { } game) return;
         var hasNumber = int.TryParse(input.Value, NumberStyles.None, CultureInfo.InvariantCulture, out var level) && level > 0;
         if (hasNumber) game.config = this.GetSystem<LevelSystem>().GetLevelConfig(level);
-        SendEvent(EventID.GameRestart, RestartTerms.ForCoins);
+        new GameRestart(RestartTerms.ForCoins).Send();
     }
 }

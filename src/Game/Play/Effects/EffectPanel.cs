@@ -28,18 +28,18 @@ public sealed partial class EffectPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        On(EventID.ItemFly, args => OnItemFly(ListHelper.TryGet(args, 0, 0), ListHelper.TryGet(args, 1, 0), Place(args, 2)));
-        On(EventID.RewardFly, args => OnRewardFly(ListHelper.TryGet<List<(int, int)>>(args, 0, []), Place(args, 1)));
-        On(EventID.NumFly, args => OnNumFly(Place(args, 0), ListHelper.TryGet(args, 1, "")));
-        On(EventID.StarFly, args => OnStarFly(ListHelper.TryGet(args, 0, 0)));
-        On(EventID.CardKeyFly, args => OnKeyFly(ListHelper.TryGet(args, 0, 1), Place(args, 1), Place(args, 2), Callback(args, 3)));
-        On(EventID.WordFly, args => OnWordFly(ListHelper.TryGet(args, 0, 0), Place(args, 1)));
-        On(EventID.WordsOfEncouragement, args => OnWordsOfEncouragement(ListHelper.TryGet(args, 0, ComboEffect.ComboType.Combo1), ListHelper.TryGet(args, 1, 0), ListHelper.TryGet(args, 2, "")));
-        On(EventID.BonusGoalComplete, args => OnBonusGoalFly(Place(args, 0)));
-        On(EventID.ShowBestFly, _ => OnShowBestFly());
-        On(EventID.ScoutGiftAnim, args => OnScoutGiftAnim(ListHelper.TryGet(args, 0, 0), Place(args, 1), Callback(args, 2)));
-        On(EventID.PlayTrailAsync, args => OnPlayTrail(Place(args, 0), Place(args, 1), Callback(args, 2)));
-        On(EventID.CameraFly, args => OnCameraFly(ListHelper.TryGet(args, 0, 0)));
+        On<ItemFly>(fly => OnItemFly(fly.Item, fly.Count, fly.From));
+        On<RewardFly>(fly => OnRewardFly(fly.Items, fly.From));
+        On<NumFly>(fly => OnNumFly(fly.From, fly.Text));
+        On<StarFly>(fly => OnStarFly(fly.Count));
+        On<CardKeyFly>(fly => OnKeyFly(fly.Pair, fly.From, fly.To, fly.Open));
+        On<WordFly>(fly => OnWordFly(fly.Count, fly.To));
+        On<WordsOfEncouragement>(praise => OnWordsOfEncouragement(praise.Kind, praise.Index, praise.Word ?? ""));
+        On<BonusGoalComplete>(goal => OnBonusGoalFly(goal.Medal));
+        RegisterEvent(EventID.ShowBestFly, (_, _) => OnShowBestFly().Forget());
+        On<ScoutGiftAnim>(gift => OnScoutGiftAnim(gift.Grade, gift.From, gift.Done));
+        On<PlayTrailAsync>(trail => OnPlayTrail(trail.From, trail.To, trail.Done));
+        On<CameraFly>(fly => OnCameraFly(fly.Count));
         RegisterEvent(EventID.Pool_Gamepanel_Add, AddGamepanelPool);
         RegisterEvent(EventID.Pool_Gamepanel_Remove, RemoveGamepanelPool);
         RegisterEvent(EventID.Pool_Settlepanel_Add, AddSettlePanelPool);
@@ -51,15 +51,6 @@ public sealed partial class EffectPanel : AbstractPanel
         base.OnClose();
         RemovePools([.. EffectPool.OfEveryScreen, .. EffectPool.OfPlayScreen]);
     }
-
-    private static Vector2 Place(object?[] args, int index) => args.ElementAtOrDefault(index) switch
-    {
-        Vector2 place => place,
-        Vector3 place => new(place.X, place.Y),
-        _ => Vector2.Zero,
-    };
-
-    private static Action? Callback(object?[] args, int index) => ListHelper.TryGet<Action?>(args, index, null);
 
     private static void RemovePools(EffectPool[] pools) => Array.ForEach(pools, pool => Pools.RemovePool(pool.Name));
 
@@ -90,7 +81,7 @@ public sealed partial class EffectPanel : AbstractPanel
         top_Coin.Get<Group>()!.Alpha = 0;
     }
 
-    private void On(EventID id, Func<object?[], Task> flight) => RegisterEvent(id, (_, args) => flight(args).Forget());
+    private void On<T>(Func<T, Task> show) where T : class, IEventContent => RegisterEvent<T>(content => show(content).Forget());
 
     /// <summary>A new copy of a template, in the middle of the screen or at a place of it.</summary>
     private Node Create(string template, Vector2? position = null) => Put(templates.Find(template)!.Copy(), position);

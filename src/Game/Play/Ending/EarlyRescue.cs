@@ -23,7 +23,7 @@ internal static class EarlyRescue
         if (run.IsOver) return;
         GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast));
         await Wait.Seconds(ReadSeconds, owner);
-        if (!run.IsOver) EnumEventSystem.S.Send(EventID.GameRestart, RestartTerms.ForCoins);
+        if (!run.IsOver) new GameRestart(RestartTerms.ForCoins).Send();
     }
 
     /// <summary>Looks for a well-known word, and where few cards are left for any word at all.</summary>

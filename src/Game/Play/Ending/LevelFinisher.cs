@@ -132,7 +132,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     private static void Praise(int level)
     {
         var bracket = level % 2 == 1 ? 3 : 4;
-        EnumEventSystem.S.Send(EventID.WordsOfEncouragement, WordPraise.GetComboType(bracket), 1, null);
+        new WordsOfEncouragement(WordPraise.GetComboType(bracket), 1, null).Send();
         AudioHelper.PlaySound(WordPraise.GetSound(bracket));
     }
 

@@ -52,7 +52,7 @@ internal static class LevelResult
     /// <summary>Tells everybody who counts levels.</summary>
     public static void Announce(SettlePanelData result)
     {
-        EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
+        new LevelPass(result.level, result).Send();
         if (result.level > ScoutGiftSystem.LastLevelWithout) System<FeatureSystem>().UnlockFeature(FeatureDefine.ScoutGift, isEnabled: true);
     }
 

@@ -83,7 +83,7 @@ public sealed class LostWordHints : MyBehaviour
     {
         if (!Node.Active) return;
         Node.Active = false;
-        EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, true);
+        new GamePanel_AddUseTime(true).Send();
     }
 
     /// <summary>Opens the list below the board, or closes it.</summary>
@@ -95,7 +95,7 @@ public sealed class LostWordHints : MyBehaviour
             return;
         }
         PlayReports.ReportTap(GameReportEvents.lost_word_icon);
-        EnumEventSystem.S.Send(EventID.GamePanel_AddUseTime, false);
+        new GamePanel_AddUseTime(false).Send();
         Node.Active = true;
         TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
     }

@@ -149,7 +149,7 @@ public sealed class AdMagicRoot : MyBehaviour
         Player.AddMagicGiftRewardTimes();
         panel.Reports.Send(GameReportEvents.magic_gift_ad_reward, ("Reward_times", Player.magicGiftAdRewardTimes));
         if (panel.CanTouch() && panel.Run.Board.Grid.selectCards.Count == 0 && panel.ShowBest.TryFindWord())
-            EnumEventSystem.S.Send(EventID.UseItem, ItemId.ShowBest);
+            new UseItem(ItemId.ShowBest).Send();
         else
             this.GetModel<ItemModel>().AddItem(ItemId.ShowBest, 1, ItemReason.BoosterUse);
     }

@@ -54,13 +54,13 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         panel = owner;
         btn.AddListener(OnBtn);
         panel.RegisterEvent(EventID.CardEvent_WordSubmitSuccess, (_, _) => noSubmitTime = 0);
-        panel.RegisterEvent(EventID.ItemNumChange, (_, args) =>
+        panel.RegisterEvent<ItemNumChange>(change =>
         {
-            if (ListHelper.TryGet(args, 0, 0) == ItemId.Coin && ListHelper.TryGet(args, 2, 0) < Numbers.GetInt("gameAds_CoinValue")) TryTrigger(OfferKind.Coins);
+            if (change.Item == ItemId.Coin && change.Now < Numbers.GetInt("gameAds_CoinValue")) TryTrigger(OfferKind.Coins);
         });
-        panel.RegisterEvent(EventID.ExtraAddBtnDisplay, (_, args) =>
+        panel.RegisterEvent<ExtraAddBtnDisplay>(button =>
         {
-            if (ListHelper.TryGet(args, 0, false) && Run.Board.Extra.addCount >= Numbers.GetInt("gameAds_ExtraTimes")) TryTrigger(OfferKind.Cards);
+            if (button.IsShown && Run.Board.Extra.addCount >= Numbers.GetInt("gameAds_ExtraTimes")) TryTrigger(OfferKind.Cards);
         });
     }
 

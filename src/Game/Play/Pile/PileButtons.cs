@@ -57,7 +57,7 @@ public sealed class PileButtons : MyBehaviour
     {
         if (!addBtn.Node.Active) HoldAddBtn();
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
-        EnumEventSystem.S.Send(EventID.ExtraAddBtnDisplay, Pile.CanAdd());
+        new ExtraAddBtnDisplay(Pile.CanAdd()).Send();
     }
 
     private void RefreshRestartBtn()

@@ -11,10 +11,9 @@ internal sealed class LevelRestarter(GamePanel panel)
     /// <summary>The new start that is decided and waits for its deal to be shown.</summary>
     private RestartTerms? decided;
 
-    /// <summary>Arguments: how the new start was earned, and what it brings.</summary>
-    public void OnGameRestart(int key, object?[] args)
+    public void OnGameRestart(GameRestart restart)
     {
-        var terms = decided ?? Decide(args);
+        var terms = decided ?? Decide(restart);
         decided = null;
         if (!panel.Run.IsDailyChallenge && terms.Kind == RestartTerms.ForCoins) CountForFilm();
         panel.GameStart(panel.config, panel.Run.Entry, terms);
@@ -24,19 +23,19 @@ internal sealed class LevelRestarter(GamePanel panel)
 
     /// <summary>
     /// For a new start that has to wait for another screen: ends the run and keeps the new deal at once, so that the player has
-    /// it even if the program ends in between. Same arguments.
+    /// it even if the program ends in between.
     /// </summary>
-    public void Prepare(object?[] args)
+    public void Prepare(GameRestart restart)
     {
-        decided = Decide(args);
+        decided = Decide(restart);
         panel.Run.TryEnd();
         if (panel.Run.CanSave) LevelStarter.KeepNewDeal(panel.config, decided);
     }
 
-    private RestartTerms Decide(object?[] args)
+    private RestartTerms Decide(GameRestart restart)
     {
         var run = panel.Run;
-        var terms = new RestartTerms(ListHelper.TryGet(args, 0, RestartTerms.ForCoins), GivesWildCard: ListHelper.TryGet<string>(args, 1) == "Wild");
+        var terms = new RestartTerms(restart.Kind, restart.GivesWildCard);
         // Multipliers go with the win streak, which only the player's next level gives up. One that was bought is his again.
         var keepsProps = run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel();
         if (!run.IsOver && !keepsProps) run.GiveBackBoosters();

@@ -79,7 +79,7 @@ internal sealed class WordSubmitter(GamePanel panel)
         panel.PlayAddScoreEffect(submit.Points);
         EnumEventSystem.S.Send(EventID.BonusRefresh);
         if (submit.LostWord != null) panel.LostWords.RemoveFindLostWord(submit.LostWord);
-        EnumEventSystem.S.Send(EventID.CardEvent_WordSubmitSuccess, submit.Tray, submit.Word, submit.Points);
+        new CardEvent_WordSubmitSuccess(submit.Tray, submit.Word, submit.Points).Send();
     }
 
     private WordSubmit Read(SelectWordData tray)
@@ -136,7 +136,7 @@ internal sealed class WordSubmitter(GamePanel panel)
             run.Progress.bonusCompleteEffect = true;
             using (run.Submits.Close())
             {
-                var isSeen = EnumEventSystem.S.Send(EventID.BonusGoalComplete, panel.Bonus.Medal.Position);
+                var isSeen = new BonusGoalComplete(panel.Bonus.Medal.Position).Send();
                 Tween.Delay(isSeen ? StarPatience : 0, () => panel.Bonus.PlayBonusAnim(true)).BindTo(panel.Board.Cards);
                 await Wait.Seconds(GoalSeconds, panel.Board.Cards);
             }
@@ -158,7 +158,7 @@ internal sealed class WordSubmitter(GamePanel panel)
 
     private static void Praise(ComboEffect.ComboType type, int index, string? word, int sound)
     {
-        EnumEventSystem.S.Send(EventID.WordsOfEncouragement, type, index, word);
+        new WordsOfEncouragement(type, index, word).Send();
         if (sound > 0) AudioHelper.PlaySound(sound);
     }
 

@@ -35,7 +35,7 @@ public sealed class GameSettingPanel : AbstractPanel
         restartTitle.Node.Parent!.Active = restart.Cost > 0;
         reStartWildBtn.Node.Active = restart.OffersWildCard;
         restartTxt.Value = GamePanelHelper.GetRestartLabel(info.gamePlayType);
-        SendEvent(EventID.GamePanel_AddUseTime, false);
+        new GamePanel_AddUseTime(false).Send();
         PlayReports.ReportTap(GameReportEvents.settings_icon_click, ("type", 1));
     }
 
@@ -53,7 +53,7 @@ public sealed class GameSettingPanel : AbstractPanel
     protected override void OnClose()
     {
         base.OnClose();
-        SendEvent(EventID.GamePanel_AddUseTime, true);
+        new GamePanel_AddUseTime(true).Send();
     }
 
     /// <summary>No button answers once a new start is decided.</summary>
@@ -111,7 +111,7 @@ public sealed class GameSettingPanel : AbstractPanel
             return;
         }
         CloseSelfPanel();
-        SendEvent(EventID.GameQuit, IsDailyChallenge);
+        new GameQuit(IsDailyChallenge).Send();
     }
 
     private void OnHowToPlayBtn()

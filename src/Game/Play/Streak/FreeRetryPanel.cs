@@ -53,7 +53,7 @@ public sealed class FreeRetryPanel : AbstractPanel
         if (Game is not { } game) return;
         GamePanelHelper.ShowFilmAfterRun(RetryScene, level);
         game.Reports.ReportEvent_RetryConfirm();
-        SendEvent(EventID.GameRestart, RestartTerms.FreeRetry);
+        new GameRestart(RestartTerms.FreeRetry).Send();
         if (passedLevels > 0) SaveDataMgr.S.GetGameData().ModifyScoutGiftPassLevelNum(passedLevels);
     }
 }

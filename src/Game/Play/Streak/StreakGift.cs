@@ -45,7 +45,7 @@ internal sealed class StreakGift(GamePanel panel)
         {
             Hand(run, grade, GetContent(grade));
             var isOver = UIMgr.S.FindPanel<EffectPanel>() == null;
-            EnumEventSystem.S.Send(EventID.ScoutGiftAnim, grade, origin, () => { isOver = true; });
+            new ScoutGiftAnim(grade, origin, () => { isOver = true; }).Send();
             await Wait.Until(() => isOver, LongestShow, panel.Board.Cards);
         }
     }

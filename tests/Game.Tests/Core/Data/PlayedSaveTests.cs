@@ -44,7 +44,7 @@ public sealed class PlayedSaveTests : PlayedTest
         Begin(new(Level: 15));
         Game.AllowError("save data error");
         var told = 0;
-        EnumEventSystem.S.Register(EventID.DialogTxt, (_, args) => told += Equals(args[0], I18NMgr.GetCurStr(LanguageDefine.Save_Failed)) ? 1 : 0);
+        EnumEventSystem.S.Register<DialogTxt>(notice => told += notice.Text == I18NMgr.GetCurStr(LanguageDefine.Save_Failed) ? 1 : 0);
         Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData"));
         Data<ShopData>().AddConsumptionAmount(1);
         Game.Run(4);
@@ -56,8 +56,8 @@ public sealed class PlayedSaveTests : PlayedTest
     [Fact]
     public void A_record_that_is_lost_is_told_of_with_the_place_where_its_file_lies()
     {
-        var told = new List<object?>();
-        Begin(new(Level: 15) { BeforeStart = () => EnumEventSystem.S.Register(EventID.DialogTxt, (_, args) => told.Add(args[0])) });
+        var told = new List<string>();
+        Begin(new(Level: 15) { BeforeStart = () => EnumEventSystem.S.Register<DialogTxt>(notice => told.Add(notice.Text)) });
         Game.AllowError("load MainGame.LevelsData");
         Game.Close();
         File.WriteAllText(Path.Combine(Game.Folder, "cache/MainGame.LevelsData"), "damaged");

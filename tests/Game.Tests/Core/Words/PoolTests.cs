@@ -16,12 +16,12 @@ public sealed class PoolTests : WordTest
         var model = CreateModel();
         Assert.Empty(model.GetTrueBookWords("HEADS"));
 
-        EnumEventSystem.S.Send(EventID.BookUnlock, BodyParts);
+        new BookUnlock(BodyParts).Send();
         Assert.Equal(["HEADS"], model.GetTrueBookWords("HEADS"));
 
         book.unlock = true;
         book.findWords.Add("HEAD");
-        EnumEventSystem.S.Send(EventID.BookFindWord, BodyParts, "HEAD");
+        new BookFindWord(BodyParts, "HEAD").Send();
         Assert.Equal(["HEAD"], new[] { "HEAD", "HEADS" }.SelectMany(model.GetTrueBookWords));
     }
 

@@ -56,7 +56,7 @@ public sealed class CardEffectsScene : Scene
             host.Run(0.4f);
             screen.Run.Board.Tap(screen.Run.Board.GetPlayable().Find(card => card.data.word == $"{letter}")!);
         }
-        if (options.State == "praise") EnumEventSystem.S.Send(EventID.WordsOfEncouragement, ComboEffect.ComboType.Combo1, 4, null);
+        if (options.State == "praise") new WordsOfEncouragement(ComboEffect.ComboType.Combo1, 4, null).Send();
         base.Run(host, options);
     }
 

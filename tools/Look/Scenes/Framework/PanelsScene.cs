@@ -1,4 +1,3 @@
-using System.Numerics;
 using Cardwise.Host;
 using MainGame;
 using ZendaFramework;
@@ -61,5 +60,5 @@ public sealed class PanelsScene : Scene
     }));
 
     private static void Toast(string words, string icon = "") =>
-        UIMgr.S.OpenTopPanel<DialogPanel>(panel => panel.RegisterOpenAction(() => panel.SendEvent(EventID.DialogTxt, words, 0f, icon)));
+        UIMgr.S.OpenTopPanel<DialogPanel>(panel => panel.RegisterOpenAction(() => new DialogTxt(words, 0f, icon).Send()));
 }

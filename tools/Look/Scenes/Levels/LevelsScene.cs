@@ -66,7 +66,7 @@ public sealed class LevelsScene : Scene
     {
         Data<LevelsData>().SetCurLevel(result.level);
         PlayerArchitecture.S.GetSystem<LevelSystem>().PayGoal(result);
-        EnumEventSystem.S.Send(EventID.LevelPass, result.level, result);
+        new LevelPass(result.level, result).Send();
         if (result.level != 104) PlayerArchitecture.S.GetModel<BookShelfModel>().unlockBookId = 0;
         SettlePanel.Open(result);
     }

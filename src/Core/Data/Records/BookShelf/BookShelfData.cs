@@ -36,7 +36,7 @@ public sealed partial class BookShelfData : IDataClass
         var book = GetBookData(bookId);
         if (isUnlocked)
         {
-            EnumEventSystem.S.Send(EventID.BookUnlock, bookId);
+            new BookUnlock(bookId).Send();
             if (isFristUnlockBook && GetAllBookData().Values.All(other => !other.unlock))
             {
                 EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Unlock);
@@ -49,14 +49,14 @@ public sealed partial class BookShelfData : IDataClass
     public void SetOpened(int bookId, bool isOpened)
     {
         GetBookData(bookId).opened = Changed(isOpened);
-        if (isOpened) EnumEventSystem.S.Send(EventID.BookFirstOpen, bookId);
+        if (isOpened) new BookFirstOpen(bookId).Send();
     }
 
     /// <summary>Notes whether the reward for the whole book was taken.</summary>
     public void SetReceive(int bookId, bool isTaken)
     {
         GetBookData(bookId).receiveAllFind = Changed(isTaken);
-        if (isTaken) EnumEventSystem.S.Send(EventID.BookRewardReceive, bookId);
+        if (isTaken) new BookRewardReceive(bookId).Send();
     }
 
     /// <summary>Notes a found word; false when it was found before.</summary>
@@ -65,7 +65,7 @@ public sealed partial class BookShelfData : IDataClass
         var found = GetBookData(bookId).findWords;
         if (found.Contains(word)) return false;
         found.Add(Changed(word));
-        EnumEventSystem.S.Send(EventID.BookFindWord, bookId, word);
+        new BookFindWord(bookId, word).Send();
         return true;
     }
 

@@ -49,7 +49,7 @@ public sealed class HalloweenData25 : IDataClass
     public void RecivedBonus(int pack, int egg)
     {
         GetEggs(bonusReceiveMap, pack)[egg] = Changed(true);
-        EnumEventSystem.S.Send(EventID.EasterBasketEggRecived, pack, egg);
+        new EasterBasketEggRecived(pack, egg).Send();
     }
 
     public bool GetRecivedBonus(int pack, int egg) => bonusReceiveMap.GetValueOrDefault(pack)?.GetValueOrDefault(egg) ?? false;

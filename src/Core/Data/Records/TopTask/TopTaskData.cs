@@ -28,7 +28,7 @@ public sealed class TopTaskData : IDataClass
     {
         var before = Collections;
         Collections = Changed(Counts.Add(Collections, (int)(points * multiple)));
-        EnumEventSystem.S.Send(EventID.TopTaskCollectionsChange, before, Collections, multiple);
+        new TopTaskCollectionsChange(before, Collections, multiple).Send();
     }
 
     public void SetStartData(int mode, int stage, int group, int collections)

@@ -135,7 +135,7 @@ public sealed class BookInfoPanel : AbstractPanel
     {
         if (!isCanClick || System.FindNeighbour(bookId, isForward) is not { } next) return;
         Show(next);
-        SendEvent(EventID.BookItemClick, next);
+        new BookItemClick(next).Send();
     }
 
     private void OnCloseBtn()

@@ -42,11 +42,11 @@ public sealed class BookItem : MyBehaviour
         AudioHelper.PlaySound(1);
         if (!Shelf.GetBookData(BookId).unlock)
         {
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Bookshelf_Unlock_Book_Pop));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Bookshelf_Unlock_Book_Pop)).Send();
             return;
         }
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Book_Click, BookReports.Of(BookId));
         BookInfoPanel.Open(BookId);
-        EnumEventSystem.S.Send(EventID.BookItemClick, BookId);
+        new BookItemClick(BookId).Send();
     }
 }

@@ -45,7 +45,7 @@ public sealed class BookShelfPanel : AbstractPanel
         top.ShowWithoutTabs(bookScrollRect.Node, OnBackBtn);
         topPageIndex.Turned += Turn;
         bottomPageIndex.Turned += Turn;
-        RegisterEvent(EventID.BookItemClick, (_, book) => JumpTo(ListHelper.TryGet<int>(book, 0)));
+        RegisterEvent<BookItemClick>(click => JumpTo(click.Book));
         foreach (var change in new[] { EventID.BookRewardReceive, EventID.BookFirstOpen, EventID.BookRefresh })
             RegisterEvent(change, (_, _) => bookScrollRect.ForceRefreshListView());
     }

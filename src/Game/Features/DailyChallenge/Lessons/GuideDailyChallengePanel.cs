@@ -40,7 +40,7 @@ public sealed class GuideDailyChallengePanel : HomeGuide
     private void OnBtn()
     {
         NextGuide();
-        SendEvent(EventID.TriggerHomePanel_dc);
+        new TriggerHomePanel_dc().Send();
         DailyGuides.Report(step: 2);
     }
 

@@ -35,7 +35,7 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
         PageBinding.Bind(this);
         panel = owner;
         tipBtn.AddListener(OnTipBtn);
-        panel.RegisterEvent(EventID.CardEvent_WordSubmitSuccess, OnCardEvent_WordSubmitSuccess);
+        panel.RegisterEvent<CardEvent_WordSubmitSuccess>(OnWordSubmitted);
     }
 
     /// <summary>Shows the quest of a run that begins.</summary>
@@ -83,12 +83,11 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
 
     private void RefreshAddScore() => addScore.Value = "+" + Figures.Write(Chain!.Current!.points);
 
-    /// <summary>Arguments: the cards of the word, the word, its points.</summary>
-    private void OnCardEvent_WordSubmitSuccess(int key, object?[] args)
+    private void OnWordSubmitted(CardEvent_WordSubmitSuccess submit)
     {
-        if (Chain is not { } chain || args is not [SelectWordData tray, string word, int points]) return;
+        if (Chain is not { } chain) return;
         chain.testWord = testWord;
-        if (!chain.Count(tray, word, points)) return;
+        if (!chain.Count(submit.Tray, submit.Word, submit.Points)) return;
         RefreshTitle(anim: true);
         TryFinish();
     }

@@ -39,7 +39,7 @@ public sealed class DCPlayerTipPanel : AbstractPanel
         OnClick(closeBtn, CloseSelfPanel);
     }
 
-    private static void Apologise() => EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_toast1));
+    private static void Apologise() => new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_toast1)).Send();
 
     private static async Task ShowProfile(string id)
     {

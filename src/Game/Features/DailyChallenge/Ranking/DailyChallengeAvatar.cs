@@ -73,7 +73,7 @@ public sealed class DailyChallengeAvatar : MyBehaviour
         if (userId == Player.uid || userIdMd5 == Player.userIdMd5) return;
         if (!CustomExtensions.GetInternetState())
         {
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_toast), ToastSeconds, "ic_duanwang");
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_toast), ToastSeconds, "ic_duanwang").Send();
             return;
         }
         DCPlayerTipPanel.Open(Node.Position, userId, userIdMd5);

@@ -39,7 +39,7 @@ public sealed partial class DailyChallengePanel
         }
         if (GetConfig() is not { } day || !ChallengeBoard.CanPlay(day))
         {
-            SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_CardTypeDes), RefusalSeconds);
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_CardTypeDes), RefusalSeconds).Send();
             return;
         }
         DailyGuides.ReportOnce(step: 6);

@@ -102,7 +102,7 @@ public sealed partial class DailyChallengePanel : AbstractPanel
     {
         if (!hasOpen) return;
         openSuccess = false;
-        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1)).Send();
         // The home screen may still wait for the player's return from a game.
         OnCloseBtn();
     }

@@ -18,14 +18,14 @@ public sealed partial class UniversalTest
         if (PassLevelsBelowNumber(level => Levels.SetData(level, star: 0, bonus: false, win: true, costExtraNum: -1, test: true)) is not { } last) return;
         Data<LandData>().SetCurBg(this.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
         EnumEventSystem.S.Send(EventID.RefreshBg);
-        EnumEventSystem.S.Send(EventID.LevelPass, last);
+        new LevelPass(last).Send();
     }
 
     /// <summary>To the typed level, with every star and bonus on the way.</summary>
     [ABTestBtn(BtnColor.Yellow)]
     private void 满跳()
     {
-        if (PassLevelsBelowNumber(WinAndCollect) is { } last) EnumEventSystem.S.Send(EventID.LevelPass, last);
+        if (PassLevelsBelowNumber(WinAndCollect) is { } last) new LevelPass(last).Send();
 
         void WinAndCollect(int level)
         {
@@ -41,7 +41,7 @@ public sealed partial class UniversalTest
     {
         var level = Levels.GetCurLevel();
         WinFully(level);
-        EnumEventSystem.S.Send(EventID.LevelPass, level);
+        new LevelPass(level).Send();
     }
 
     /// <summary>Plays the board of the typed name.</summary>

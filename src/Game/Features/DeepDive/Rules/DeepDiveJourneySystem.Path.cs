@@ -57,9 +57,9 @@ public sealed partial class DeepDiveJourneySystem
     /// <summary>Sells a node's product apart from the path: the order that travels with the purchase says so, also after a restart.</summary>
     public void BuyWithoutMoving(DDJMainClass node) => GameIAPMgr.S.Buy(node.ShopId, order: new SavedOrder { group = node.plan_id });
 
-    private void OnIAPPurchaseSuccess(int key, object?[] args)
+    private void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        if (args is not [ShopItemInfo product, _, _, null] || GetCurrentNode() is not { IsPaid: true } node || node.ShopId != product.id) return;
+        if (purchase.Order != null || GetCurrentNode() is not { IsPaid: true } node || node.ShopId != purchase.Product.id) return;
         RecordPurchase();
         DiveReports.ReportReward(node);
         AdvanceStage();

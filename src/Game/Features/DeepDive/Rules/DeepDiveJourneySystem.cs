@@ -19,8 +19,8 @@ public sealed partial class DeepDiveJourneySystem : ISystem
     public void OnInit()
     {
         events.Register(EventID.LevelPass, (_, _) => Model.InitializeGroup());
-        events.Register(EventID.ItemNumChange, OnItemNumChange);
-        events.Register(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+        events.Register<ItemNumChange>(OnItemNumChange);
+        events.Register<OnIAPPurchaseSuccess>(OnPurchase);
         start = Tween.Delay(StartDelay, () => Model.InitializeGroup());
     }
 
@@ -85,10 +85,11 @@ public sealed partial class DeepDiveJourneySystem : ISystem
         EnumEventSystem.S.Send(EventID.DeepDiveJourneyPeriodCompleted);
     }
 
-    private void OnItemNumChange(int key, object?[] args)
+    private void OnItemNumChange(ItemNumChange change)
     {
-        if (args is not [ItemId.Pearl, int before, int now, ..] || now == before) return;
-        DiveReports.ReportPearls(before, now, ListHelper.TryGet<int>(args, 4));
+        var (item, before, now, _, reason) = change;
+        if (item != ItemId.Pearl || now == before) return;
+        DiveReports.ReportPearls(before, now, reason);
         if (now > before) Model.GetData().SetDeepDiveTotalNum(now - before);
     }
 }

@@ -8,7 +8,7 @@ internal static class DiveReports
 {
     public static void ReportStart() => EventReportMgr.S.ReportEventByConfig(GameReportEvents.deep_dive_active);
 
-    public static void ReportPearls(int before, int now, int reason) => EventReportMgr.S.ReportEventByConfig(GameReportEvents.deep_dive_pearl, new()
+    public static void ReportPearls(int before, int now, int? reason) => EventReportMgr.S.ReportEventByConfig(GameReportEvents.deep_dive_pearl, new()
     {
         ["plus_minus"] = now > before ? 1 : 0,
         ["change_number"] = Math.Abs(now - before),

@@ -67,7 +67,7 @@ public sealed partial class EasterBasketSystem
     private void StartCountdown(int egg)
     {
         Data.SetBonusTime(Data.groupIndex, egg, GetServerTime().AddSeconds(sec));
-        EnumEventSystem.S.Send(EventID.EasterBasketEggEndTimeOpen, Data.groupIndex, egg);
+        new EasterBasketEggEndTimeOpen(Data.groupIndex, egg).Send();
     }
 
     private void Report(int state, int egg) => EventReportMgr.S.ReportEventByConfig(

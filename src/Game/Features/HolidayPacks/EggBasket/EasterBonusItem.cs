@@ -91,11 +91,11 @@ public sealed class EasterBonusItem : MyBehaviour
     private void OnBtn()
     {
         if (Basket.TryClaim(group, index) is { } rewards) panel!.OpenEggPanel(group, rewards).Forget();
-        else if (Now == Look.Counting) EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.holiday_wait_toast));
+        else if (Now == Look.Counting) new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.holiday_wait_toast)).Send();
         else if (Now == Look.Locked)
         {
             lockAni.Play("Shake");
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.holiday_previous_toast));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.holiday_previous_toast)).Send();
         }
     }
 

@@ -30,7 +30,7 @@ public sealed class HomePanel_EasterBasket : HomeEntry
     {
         if (!CustomExtensions.GetInternetState())
         {
-            EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1)).Send();
             return;
         }
         UIMgr.S.OpenPanel<EasterBasketPanel>();

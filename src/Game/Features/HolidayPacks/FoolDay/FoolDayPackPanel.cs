@@ -38,7 +38,7 @@ public sealed class FoolDayPackPanel : PackSeriesPanel
     public bool TryReciveFree(bool refreshAll)
     {
         if (Series.TryClaim() is not { } rewards) return false;
-        if (Series.IsOver()) RewardPanel.Open(rewards, () => SendEvent(EventID.TryHomepanelGuide), WhileOpen(CloseSelfPanel));
+        if (Series.IsOver()) RewardPanel.Open(rewards, () => new TryHomepanelGuide().Send(), WhileOpen(CloseSelfPanel));
         else RewardPanel.Open(rewards, refreshAll ? WhileOpen(RefreshAll) : null);
         return true;
     }

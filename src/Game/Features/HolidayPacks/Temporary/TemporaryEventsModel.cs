@@ -10,11 +10,13 @@ public sealed partial class TemporaryEventsModel : IModel
     /// <summary>What a countdown reads when its holiday has ended.</summary>
     public const string Over = "00:00:00";
 
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
     private static TemporaryEventsData Data => SaveDataMgr.S.GetData<TemporaryEventsData>();
 
-    public void OnInit() => EnumEventSystem.S.Register(EventID.OnIAPPurchaseSuccess, OnPurchase);
+    public void OnInit() => events.Register<OnIAPPurchaseSuccess>(OnPurchase);
 
-    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.OnIAPPurchaseSuccess, OnPurchase);
+    public void OnDeinit() => events.UnRegisterAll();
 
     public int GetEventPurchaseCount(string eventId) => Data.GetEventPurchaseCount(eventId);
 
@@ -22,9 +24,9 @@ public sealed partial class TemporaryEventsModel : IModel
 
     public bool GetEventPurchaseHasPurchased(string eventId, DateTime day) => Data.GetEventPurchaseTimes(eventId).Exists(time => time.Date == day.Date);
 
-    private void OnPurchase(int key, object?[] args)
+    private void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        var shopId = ((ShopItemInfo)args[0]!).id;
+        var shopId = purchase.Product.id;
         if (Sells(Table<StPatricksDayPack>().data.Values, shopId) && IsCanShowStPatricksDayBudle()) Count(EVENT_ST_PATRICKS_DAY, GetStPatricsDayServerTime());
         if (Sells(Table<OnceDayPack>().data.Values, shopId) && IsCanShowOnceDayBudle()) Count(EVENT_ONCE_DAY, GetOnceDayServerTime());
         EnumEventSystem.S.Send(EventID.OnTemporaryEventsPurchaseChanged);

@@ -42,7 +42,7 @@ public sealed partial class IslandRushSystem : ISystem
         var (id, levels) = (GenerateActivityId(), requiredLevels < 1 ? Model.GetDefaultRequiredLevels() : requiredLevels);
         Model.StartParticipation(id, levels);
         InitializeSession(Model.GetInitialBotCount());
-        EnumEventSystem.S.Send(EventID.IslandRushStarted, id, levels);
+        new IslandRushStarted(id, levels).Send();
         return true;
     }
 
@@ -59,7 +59,7 @@ public sealed partial class IslandRushSystem : ISystem
         EliminateBotsForLevel();
         Report(Result.Failed);
         Model.OnLevelFailed();
-        EnumEventSystem.S.Send(EventID.IslandRushCompleted, false);
+        new IslandRushCompleted(false).Send();
     }
 
     /// <summary>Ends a run whose time is over.</summary>
@@ -95,14 +95,14 @@ public sealed partial class IslandRushSystem : ISystem
         if (coins < 1) return;
         Report(Result.Claimed, coins);
         Model.ClaimRewards();
-        EnumEventSystem.S.Send(EventID.IslandRushRewardClaimed, coins);
+        new IslandRushRewardClaimed(coins).Send();
     }
 
     private void PassLevel()
     {
         Model.OnLevelPassed();
         EliminateBotsForLevel();
-        EnumEventSystem.S.Send(EventID.IslandRushProgressUpdated, Record.currentProgress, Record.totalRequiredLevels);
+        new IslandRushProgressUpdated(Record.currentProgress, Record.totalRequiredLevels).Send();
     }
 
     /// <summary>Whether a level's result changes the run. One that comes too late ends it.</summary>
@@ -111,7 +111,7 @@ public sealed partial class IslandRushSystem : ISystem
         if (!IsParticipating() || Model.HasCompletedButNotClaimed()) return false;
         if (!Model.IsActivityExpired()) return true;
         HandleActivityExpiration();
-        EnumEventSystem.S.Send(EventID.IslandRushCompleted, false, Record.currentProgress, Record.remainingBots);
+        new IslandRushCompleted(false, Record.currentProgress, Record.remainingBots).Send();
         return false;
     }
 

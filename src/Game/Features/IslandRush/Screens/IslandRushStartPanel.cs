@@ -29,7 +29,7 @@ public sealed class IslandRushStartPanel : IslandRushScreen
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.island_rush_start);
         if (!Race.StartParticipation())
         {
-            SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.island_rush_refused));
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.island_rush_refused)).Send();
             return;
         }
         CloseSelfPanel();

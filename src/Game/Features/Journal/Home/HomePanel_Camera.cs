@@ -15,7 +15,7 @@ public sealed class HomePanel_Camera : MyBehaviour
     public void Init()
     {
         events.Register(EventID.LevelPass, (_, _) => Refresh());
-        events.Register(EventID.ItemNumChange, OnItemNumChange);
+        events.Register<ItemNumChange>(OnItemNumChange);
         Refresh();
     }
 
@@ -31,7 +31,7 @@ public sealed class HomePanel_Camera : MyBehaviour
         return gain.Multiple > 1 ? MultipliedFlySeconds : FlySeconds;
     }
 
-    public void CollectCameras(int rewardCount) => EnumEventSystem.S.Send(EventID.CameraFly, rewardCount);
+    public void CollectCameras(int rewardCount) => new CameraFly(rewardCount).Send();
 
     /// <summary>The counter pops up for the first time.</summary>
     public void ShowLock(Action? onComplete)
@@ -48,8 +48,8 @@ public sealed class HomePanel_Camera : MyBehaviour
 
     public void Refresh() => Node.Active = this.GetModel<JournalModel>().IsUnlock() && SaveDataMgr.S.GetData<GuideData>().IsComplete(JournalModel.GuideName);
 
-    private void OnItemNumChange(int key, object?[] args)
+    private void OnItemNumChange(ItemNumChange change)
     {
-        if (ListHelper.TryGet<int>(args, 0) == ItemId.Camera && ListHelper.TryGet(args, 4, ItemReason.None) != ItemReason.None) cameras.Note(args);
+        if (change is { Item: ItemId.Camera, Reason: not (null or ItemReason.None) }) cameras.Note(change);
     }
 }

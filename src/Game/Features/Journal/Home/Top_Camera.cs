@@ -38,7 +38,7 @@ public sealed class Top_Camera : MyBehaviour
     private void OnCameraFlyFinish(int key, object?[] args)
     {
         glow.Active = true;
-        TweenHelper.DoNum(amount, shown, shown = Journal.GetCameras(), null, args.Length == 0 ? CountSeconds : ListHelper.TryGet(args, 1, 0f));
+        TweenHelper.DoNum(amount, shown, shown = Journal.GetCameras(), null, CountSeconds);
         Node.PunchScale(0.1f * Node.Scale, 2 * BreathSeconds, vibrations: 1, elasticity: 0);
     }
 

@@ -103,7 +103,7 @@ public sealed class JournalLandmarksItem : MyBehaviour
     {
         if (!IsAlive) return;
         RefreshUI();
-        EnumEventSystem.S.Send(EventID.ItemFly, ItemId.Coin, FlyingCoins, new Vector3(Node.Position, 0));
+        new ItemFly(ItemId.Coin, FlyingCoins, Node.Position).Send();
         AudioHelper.PlaySoundByName("get_theme_bonus_sound");
         Flourish.Sparkle(sparks);
         (taken.Node.Scale, tape.Scale, flash.Alpha) = (Vector2.Zero, Vector2.Zero, 1);

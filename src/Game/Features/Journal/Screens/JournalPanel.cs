@@ -78,11 +78,11 @@ public sealed partial class JournalPanel : AbstractPanel
         OnClick(pageRightBtn, () => Turn(1));
         OnClick(box, OnBox);
         OnClick(btnDetail, () => UIMgr.S.OpenPanel<JournalHowToPlayPanel>());
-        RegisterEvent(EventID.JournalPhotoTaken, (_, args) => OnProgress(ListHelper.TryGet<int>(args, 0)));
-        RegisterEvent(EventID.JournalCompleted, (_, args) => OnProgress(ListHelper.TryGet<int>(args, 0)));
-        RegisterEvent(EventID.ItemNumChange, (_, args) =>
+        RegisterEvent<JournalPhotoTaken>(photo => OnProgress(photo.Journal));
+        RegisterEvent<JournalCompleted>(full => OnProgress(full.Journal));
+        RegisterEvent<ItemNumChange>(change =>
         {
-            if (ListHelper.TryGet<int>(args, 0) == ItemId.Camera) UpdateRedDots();
+            if (change.Item == ItemId.Camera) UpdateRedDots();
         });
     }
 

@@ -94,7 +94,7 @@ public sealed class LandInfoPanel : AbstractPanel
     {
         AudioHelper.PlaySound(1);
         if (IsReceived || TryOpenBox()) return;
-        SendEvent(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.Landscape_Pic_Complete_Pop));
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Landscape_Pic_Complete_Pop)).Send();
         if (Lands.LookIntoBox(landId) is { } reward)
             RewardTipPanel.Open(boxBtn.Node.Position - new Vector2(0, boxBtn.Node.Height / 2), [reward], true);
     }

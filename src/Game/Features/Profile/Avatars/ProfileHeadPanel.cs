@@ -55,7 +55,7 @@ public sealed class ProfileHeadPanel : AbstractPanel
         switch (type)
         {
             case 1: UIMgr.S.OpenPanel<ProfilePanel>(); break;
-            case 2: SendEvent(EventID.TriggerHomePanel_dc); break;
+            case 2: new TriggerHomePanel_dc().Send(); break;
             case 3: SendEvent(EventID.TriggerHomePanel_IslandRush); break;
         }
     }

@@ -124,7 +124,7 @@ public sealed class SharePanel : AbstractPanel
         }
     }
 
-    private static void Toast(LanguageDefine words) => EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(words));
+    private static void Toast(LanguageDefine words) => new DialogTxt(I18NMgr.GetCurStr(words)).Send();
 
     private void Report(string name, SharePlatform platform) => EventReportMgr.Report(name, new Dictionary<string, object?>
     {

@@ -17,7 +17,7 @@ public sealed partial class GameIAPMgr
 
     /// <summary>Lets the player buy something and hands it out. What is not sold, or cannot be bought offline, leaves the caller without an answer.</summary>
     /// <param name="callback">Hears whether it was bought, when the player has it already. Only for show: it dies with the program.</param>
-    /// <param name="order">Comes back as the fourth argument of <see cref="EventID.OnIAPPurchaseSuccess"/>, also in a later run.</param>
+    /// <param name="order">Comes back with <see cref="OnIAPPurchaseSuccess"/>, also in a later run.</param>
     public void Buy(int shopId, Action<bool>? callback = null, SavedOrder? order = null)
     {
         if (Find(shopId) is not { } item) return;

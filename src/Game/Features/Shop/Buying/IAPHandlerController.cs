@@ -56,7 +56,7 @@ public static class IAPHandlerController
         PurchaseReports.ReportFirstDay();
         OfferTerms.Apply(item);
         Grant(item, product);
-        EnumEventSystem.S.Send(EventID.OnIAPPurchaseSuccess, item, storeKey, notRestore, History.TakeOrder(item.id));
+        new OnIAPPurchaseSuccess(item, storeKey, notRestore, History.TakeOrder(item.id)).Send();
         SaveDataMgr.S.GetData<ShopData>().AddConsumptionAmount(item.price);
         if (!notRestore) return;
         PurchaseReports.ReportTotal();

@@ -17,18 +17,18 @@ public abstract class SCP_ItemBase : MyBehaviour
 
     protected Node Root => btn.Node;
 
-    /// <summary>Is sent with the <see cref="index"/>.</summary>
-    protected abstract EventID Tapped { get; }
-
     public void SetGoods(ShoppingCartConfigClass row) => goods.Show(row.itemId, row.itemNum);
 
     public virtual void Show() => Root.Active = true;
 
     public void Hide() => Root.Active = false;
 
+    /// <summary>Tells the cart's screen.</summary>
+    protected abstract void OnTap();
+
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        btn.AddListener(() => EnumEventSystem.S.Send(Tapped, index));
+        btn.AddListener(OnTap);
     }
 }

@@ -10,8 +10,6 @@ public sealed class SCP_SelectItem : SCP_ItemBase
 
     [Bound] private readonly Particles ef_SelectedItem = null!;
 
-    protected override EventID Tapped => EventID.ShoppingCartUnSelect;
-
     public override void Show()
     {
         if (IsShown) return;
@@ -20,4 +18,6 @@ public sealed class SCP_SelectItem : SCP_ItemBase
         ef_SelectedItem.Style = Sparks;
         ef_SelectedItem.Play();
     }
+
+    protected override void OnTap() => new ShoppingCartUnSelect(index).Send();
 }

@@ -10,8 +10,6 @@ public sealed class SCP_ShopItem : SCP_ItemBase
 
     public bool selected { get; private set; }
 
-    protected override EventID Tapped => EventID.ShoppingCartSelect;
-
     public void SetSelect(bool isSelected)
     {
         if (isSelected == selected) return;
@@ -20,4 +18,6 @@ public sealed class SCP_ShopItem : SCP_ItemBase
         btnImg.SpriteName = selected ? "SCP_icon2" : "SCP_icon4";
         btnImg.Node.Get<Animator>()!.Play("Pop");
     }
+
+    protected override void OnTap() => new ShoppingCartSelect(index).Send();
 }

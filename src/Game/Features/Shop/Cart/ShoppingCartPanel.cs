@@ -70,8 +70,8 @@ public sealed class ShoppingCartPanel : AbstractPanel
         OnClick(bgMask, () => Leave(sound: 1));
         OnClick(buyBtn, OnBuyBtn);
         OnClick(desBtn, OnDesBtn);
-        RegisterEvent(EventID.ShoppingCartSelect, (_, args) => Select((int)args[0]!));
-        RegisterEvent(EventID.ShoppingCartUnSelect, (_, args) => UnSelect((int)args[0]!));
+        RegisterEvent<ShoppingCartSelect>(tap => Select(tap.Index));
+        RegisterEvent<ShoppingCartUnSelect>(tap => UnSelect(tap.Slot));
         RegisterEvent(EventID.ShoppingCartChargeSuccess, (_, _) => CloseSelfPanel());
     }
 

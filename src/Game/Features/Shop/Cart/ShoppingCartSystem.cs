@@ -19,15 +19,16 @@ public sealed class ShoppingCartSystem : ISystem
 
     private const float LongestStart = 60;
 
+    private readonly EventRegister events = new(EnumEventSystem.S);
     private SavedOrder selection = new();
 
     private static ShoppingCartData Data => SaveDataMgr.S.GetData<ShoppingCartData>();
 
     private static ShoppingCartPriceConfig Prices => TableMgr.S.tableCfg.GetDataConfig<ShoppingCartPriceConfig>();
 
-    public void OnInit() => EnumEventSystem.S.Register(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+    public void OnInit() => events.Register<OnIAPPurchaseSuccess>(OnPurchase);
 
-    public void OnDeinit() => EnumEventSystem.S.UnRegister(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+    public void OnDeinit() => events.UnRegisterAll();
 
     /// <summary>What can be picked; a pick is a place in this list.</summary>
     public IReadOnlyList<ShoppingCartConfigClass> GetEntries(int group) =>
@@ -50,9 +51,9 @@ public sealed class ShoppingCartSystem : ISystem
         CartReports.ReportBuyPress(product);
     }
 
-    private void OnIAPPurchaseSuccess(int key, object?[] args)
+    private void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        if (args is not [ShopItemInfo { id: >= FirstProduct and <= LastProduct } product, _, _, SavedOrder { picks.Count: > 0 } order]) return;
+        if (purchase is not { Product: { id: >= FirstProduct and <= LastProduct } product, Order: { picks.Count: > 0 } order }) return;
         var entries = GetEntries(order.group);
         List<(int, int)> goods = [.. order.picks.Select(pick => entries.ElementAtOrDefault(pick)).OfType<ShoppingCartConfigClass>().Select(row => (row.itemId, row.itemNum))];
         this.GetModel<ItemModel>().AddItems(goods, product.Reason);

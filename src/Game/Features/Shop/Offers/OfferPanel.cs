@@ -44,7 +44,7 @@ public abstract class OfferPanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        RegisterEvent(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+        RegisterEvent(EventID.OnIAPPurchaseSuccess, OnPurchase);
     }
 
     protected override void OnClose()
@@ -83,7 +83,7 @@ public abstract class OfferPanel : AbstractPanel
         ["location"] = location,
     });
 
-    private void OnIAPPurchaseSuccess(int key, object?[] args)
+    private void OnPurchase(int key, object?[] args)
     {
         IsBought = true;
         OnBought();

@@ -36,7 +36,7 @@ public abstract class ShopItemBase : MyBehaviour
         if (Info is not { } info) return;
         OnBaseAwake(info);
         BuyBtn.AddListener(OnBuyBtn);
-        events.Register(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+        events.Register<OnIAPPurchaseSuccess>(OnPurchase);
     }
 
     protected override void OnDestroy() => events.UnRegisterAll();
@@ -46,9 +46,9 @@ public abstract class ShopItemBase : MyBehaviour
 
     protected virtual void OnBuyBtn() => GameIAPMgr.S.Buy(id);
 
-    private void OnIAPPurchaseSuccess(int key, object?[] args)
+    private void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        if (ListHelper.TryGet<ShopItemInfo>(args, 0)?.id != id) return;
+        if (purchase.Product.id != id) return;
         RefreshAll();
         EnumEventSystem.S.Send(EventID.RefreshShopItems);
     }

@@ -26,7 +26,7 @@ public sealed class HomePanel_VIP : HomeEntry
 
     protected override void OnBtn()
     {
-        if (!CustomExtensions.GetInternetState()) EnumEventSystem.S.Send(EventID.DialogTxt, I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1));
+        if (!CustomExtensions.GetInternetState()) new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1)).Send();
         if (System.CanClaimTodayReward()) System.TryGetTodayReward(Refresh);
     }
 }

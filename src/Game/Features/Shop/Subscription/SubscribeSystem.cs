@@ -10,6 +10,8 @@ public sealed class SubscribeSystem : ISystem
     private const int Days = 7;
     private const int DoubledMinutes = 30;
 
+    private readonly EventRegister events = new(EnumEventSystem.S);
+
     private IStore store = null!;
 
     public bool isSubscribe => store.IsSubscribed;
@@ -22,13 +24,13 @@ public sealed class SubscribeSystem : ISystem
     {
         store = OutsideServices.Store;
         store.SubscribedChanged += OnSubscribedChanged;
-        EnumEventSystem.S.Register(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+        events.Register<OnIAPPurchaseSuccess>(OnPurchase);
     }
 
     public void OnDeinit()
     {
         store.SubscribedChanged -= OnSubscribedChanged;
-        EnumEventSystem.S.UnRegister(EventID.OnIAPPurchaseSuccess, OnIAPPurchaseSuccess);
+        events.UnRegisterAll();
     }
 
     public bool SubscribeOpen() => Switches.SubscribeOpen;
@@ -86,8 +88,8 @@ public sealed class SubscribeSystem : ISystem
     private static void OnSubscribedChanged() => EnumEventSystem.S.Send(EventID.SubscribeRefresh);
 
     /// <summary>A new subscription begins a new round. That comes before its first gift, which would otherwise be given twice.</summary>
-    private static void OnIAPPurchaseSuccess(int key, object?[] args)
+    private static void OnPurchase(OnIAPPurchaseSuccess purchase)
     {
-        if (args is [ShopItemInfo { id: WeekProduct }, ..]) Data.ResetAll();
+        if (purchase.Product.id == WeekProduct) Data.ResetAll();
     }
 }

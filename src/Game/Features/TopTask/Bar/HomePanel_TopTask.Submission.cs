@@ -46,11 +46,10 @@ public sealed partial class HomePanel_TopTask
         return seconds;
     }
 
-    /// <summary>Arguments: the count before, the count now, what it was multiplied by.</summary>
-    private void OnTopTaskCollectionsChange(int key, object?[] args)
+    private void OnTopTaskCollectionsChange(TopTaskCollectionsChange change)
     {
-        submitCollections = ListHelper.TryGet(args, 1, 0) - ListHelper.TryGet(args, 0, 0);
-        multiple = ListHelper.TryGet(args, 2, 1f);
+        submitCollections = change.Now - change.Before;
+        multiple = change.Multiple;
     }
 
     private void TakePayment()

@@ -79,7 +79,7 @@ public sealed partial class HomePanel_TopTask : MyBehaviour
         rootClick.Clicked += () => Tapped(OnBtnRootClick);
         leftIcon.Clicked += () => Tapped(OnBtnLeftIconClick);
         transRewardBox.PressAction = () => Tapped(() => gauge.Goal.ShowRewardTip(hangsBelow: true));
-        events.Register(EventID.TopTaskCollectionsChange, OnTopTaskCollectionsChange);
+        events.Register<TopTaskCollectionsChange>(OnTopTaskCollectionsChange);
         events.Register(EventID.TopTaskModeChange, OnTopTaskModeChange);
         events.Register(EventID.ChangeConfigLanguage, OnChangeConfigLanguage);
     }
@@ -130,7 +130,7 @@ public sealed partial class HomePanel_TopTask : MyBehaviour
     private void ShowProgress(int progress) => gauge.ShowProgress(shownProgress = progress, ShownRow.target);
 
     /// <summary>The counters of the home screen follow an item only when they are told to.</summary>
-    private static void ShowGain(int item) => EnumEventSystem.S.Send(EventID.ItemNumChangeEffect, item);
+    private static void ShowGain(int item) => new ItemNumChangeEffect(item).Send();
 
     private void Tapped(Action answer)
     {

@@ -33,9 +33,9 @@ public sealed class AdjustAdapter : BaseEventReportAdapter, IAttributionListener
         EventReportMgr.Log($"{platform}: track revenue {revenue.Revenue}");
     }
 
-    public void EventSuccessDelegate(string token, string response) => EnumEventSystem.S.Send(EventID.AdjustEventSuccess, token, response);
+    public void EventSuccessDelegate(string token, string response) => new AdjustEventSuccess(token, response).Send();
 
-    public void EventFailureDelegate(string token, string response) => EnumEventSystem.S.Send(EventID.AdjustEventFailure, token, response);
+    public void EventFailureDelegate(string token, string response) => new AdjustEventFailure(token, response).Send();
 
     public void DeferredDeeplinkCallback(string uri)
     {

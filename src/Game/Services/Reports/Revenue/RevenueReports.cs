@@ -32,8 +32,8 @@ public sealed class RevenueReports : TSingleton<RevenueReports>
         if (isInitialized) return;
         isInitialized = true;
         LoadPersistentData();
-        EnumEventSystem.S.Register(EventID.AdjustEventSuccess, OnAdjustEventSuccess);
-        EnumEventSystem.S.Register(EventID.AdjustEventFailure, OnAdjustEventFailure);
+        EnumEventSystem.S.Register<AdjustEventSuccess>(OnAdjustEventSuccess);
+        EnumEventSystem.S.Register<AdjustEventFailure>(OnAdjustEventFailure);
         Note($"Revenue tracking initialized. Accumulation: ${Accumulation:F2}, Pending reports: {pending.Count}");
         if (pending.Count > 0) StartPendingReportsProcessing();
     }
@@ -114,20 +114,20 @@ public sealed class RevenueReports : TSingleton<RevenueReports>
     }
 
     /// <summary>An answer names only the token, so it counts for the oldest report that is on its way.</summary>
-    private PendingRevenueReport? FindAnswered(object?[] param) =>
-        param is [string token, ..] && IsLTVEventToken(token) ? pending.Find(report => report.isProcessing) : null;
+    private PendingRevenueReport? FindAnswered(string token) =>
+        IsLTVEventToken(token) ? pending.Find(report => report.isProcessing) : null;
 
-    private void OnAdjustEventSuccess(int key, object?[] param)
+    private void OnAdjustEventSuccess(AdjustEventSuccess answer)
     {
-        if (FindAnswered(param) is not { } report) return;
+        if (FindAnswered(answer.Token) is not { } report) return;
         Note($"LTV event reported successfully, removing report: {report.reportId}");
         pending.Remove(report);
         SavePersistentData();
     }
 
-    private void OnAdjustEventFailure(int key, object?[] param)
+    private void OnAdjustEventFailure(AdjustEventFailure answer)
     {
-        if (FindAnswered(param) is not { } report) return;
+        if (FindAnswered(answer.Token) is not { } report) return;
         report.isProcessing = false;
         Note($"LTV event failed, will retry later: {report.reportId}");
         SavePersistentData();

@@ -1,0 +1,9 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <inheritdoc cref="EventID.BookItemClick"/>
+public sealed record BookItemClick(int Book) : IEventContent
+{
+    public static EventID Event => EventID.BookItemClick;
+}

@@ -1,0 +1,9 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <inheritdoc cref="EventID.BoxOpen"/>
+public sealed record BoxOpen(int Box) : IEventContent
+{
+    public static EventID Event => EventID.BoxOpen;
+}

@@ -1,0 +1,10 @@
+using TableDataConfig;
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <inheritdoc cref="EventID.TopTaskGetStageReward"/>
+public sealed record TopTaskGetStageReward(TopTaskRewardConfigClass Row) : IEventContent
+{
+    public static EventID Event => EventID.TopTaskGetStageReward;
+}

@@ -1,0 +1,9 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <inheritdoc cref="EventID.UseItem"/>
+public sealed record UseItem(int Item, bool IsLesson = false) : IEventContent
+{
+    public static EventID Event => EventID.UseItem;
+}

@@ -1,0 +1,21 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <inheritdoc cref="EventID.GameRestart"/>
+public sealed record GameRestart(int Kind, bool GivesWildCard = false) : IEventContent
+{
+    public static EventID Event => EventID.GameRestart;
+}
+
+/// <inheritdoc cref="EventID.GameQuit"/>
+public sealed record GameQuit(bool ToDailyChallenge = false) : IEventContent
+{
+    public static EventID Event => EventID.GameQuit;
+}
+
+/// <inheritdoc cref="EventID.GamePanel_AddUseTime"/>
+public sealed record GamePanel_AddUseTime(bool Counts) : IEventContent
+{
+    public static EventID Event => EventID.GamePanel_AddUseTime;
+}
