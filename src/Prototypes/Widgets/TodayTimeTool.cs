@@ -1,5 +1,3 @@
-using ZendaFramework;
-
 namespace MainGame;
 
 /// <summary>To midnight where the player is, by the device's clock.</summary>

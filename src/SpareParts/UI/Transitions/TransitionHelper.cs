@@ -49,6 +49,10 @@ public static class TransitionHelper
             return this;
         }
 
-        public void Open() => UIMgr.S.OpenTopPanel(EngineUI.TransitionPanel, null, this);
+        public void Open()
+        {
+            UIDataTable.AddPanelDataCache(EngineUI.TransitionPanel, cacheCount: 0);
+            UIMgr.S.OpenTopPanel(EngineUI.TransitionPanel, null, this);
+        }
     }
 }

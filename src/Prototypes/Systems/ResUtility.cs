@@ -1,5 +1,3 @@
-using ZendaFramework;
-
 namespace MainGame;
 
 /// <summary>Loads assets in one call, and holds them for as long as the root stands.</summary>

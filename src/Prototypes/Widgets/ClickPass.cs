@@ -1,5 +1,3 @@
-using Cardwise.Host;
-
 namespace MainGame;
 
 /// <summary>For a layer over the cards: tells its owner of a click, who may hand it on to what lies beneath.</summary>

@@ -27,6 +27,7 @@ public sealed class FloatMessagePanel : AbstractPanel
     public static void ShowFloatMsg(string? msg)
     {
         if (msg == null) return;
+        UIDataTable.AddPanelDataCache(EngineUI.FloatMessagePanel, cacheCount: 0);
         if (UIMgr.S.FindPanel((int)EngineUI.FloatMessagePanel) is FloatMessagePanel { hasOpen: true } panel) panel.ShowMsg(msg);
         else if (UIMgr.S.GetPanelFromActive((int)EngineUI.FloatMessagePanel) == null) UIMgr.S.OpenTopPanel(EngineUI.FloatMessagePanel, null, msg);
     }

@@ -2,7 +2,10 @@ using Cardwise.Host;
 
 namespace ZendaFramework;
 
-/// <summary>A bar that creeps to 99 % by itself and waits there for <see cref="SetProgress"/>.</summary>
+/// <summary>
+/// A bar that creeps to 99 % by itself and waits there for <see cref="SetProgress"/>. The game starts with a screen of its own,
+/// the LogoPanel.
+/// </summary>
 public sealed class ProgressPanel : AbstractPanel
 {
     private const int PercentAFrame = 2;

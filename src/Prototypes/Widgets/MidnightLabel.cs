@@ -1,6 +1,3 @@
-using Cardwise.Host;
-using ZendaFramework;
-
 namespace MainGame;
 
 /// <summary>Lets the text on its node count down to the next midnight of some clock.</summary>

@@ -26,7 +26,7 @@ public sealed class ThesaurusUtility(Random random)
     /// <param name="isRepeat">Whether the word is to have some letter twice.</param>
     public string GetSpyRandomWord(int length, bool isRepeat)
     {
-        if (filed?[(length, isRepeat)].ToList() is { Count: > 0 } words) return random.Pick(words);
+        if (filed?[(length, isRepeat)].ToList() is { Count: > 0 } words) return words[random.Next(words.Count)];
         Log.e((isRepeat ? "没有重复字母的单词" : "没有无重复字母的单词") + length);
         return NoWord;
     }

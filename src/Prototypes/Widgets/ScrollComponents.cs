@@ -1,5 +1,3 @@
-using Cardwise.Host;
-
 namespace MainGame;
 
 /// <summary>Lets a label that is wider than its button run from one end to the other, again and again.</summary>
