@@ -1,9 +1,9 @@
 using Cardwise.Host;
 
-namespace MainGame;
+namespace ZendaFramework;
 
 /// <summary>Lets a label that is wider than its button run from one end to the other, again and again.</summary>
-public sealed class ScrollComponents : MyBehaviour
+public sealed class ScrollComponents : Component
 {
     private const float Room = 159;
     private const float Seconds = 2;
