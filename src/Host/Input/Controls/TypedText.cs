@@ -127,8 +127,9 @@ public sealed class TypedText
         while (characters.MoveNext())
         {
             var character = characters.GetTextElement();
+            if (character == "\n" ? !HasLines : char.IsControl(character[0]) || !Takes(character)) continue;
             if (fitting.Length + character.Length > room) break;
-            if (character == "\n" ? HasLines : !char.IsControl(character[0]) && Takes(character)) fitting.Append(character);
+            fitting.Append(character);
         }
         return fitting.ToString();
     }
