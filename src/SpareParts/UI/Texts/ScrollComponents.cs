@@ -1,10 +1,6 @@
-<<<<<<<< HEAD:src/Prototypes/Widgets/ScrollComponents.cs
-namespace MainGame;
-========
 using Cardwise.Host;
 
 namespace ZendaFramework;
->>>>>>>> origin/main:src/SpareParts/UI/Texts/ScrollComponents.cs
 
 /// <summary>Lets a label that is wider than its button run from one end to the other, again and again.</summary>
 public sealed class ScrollComponents : Component

@@ -1,7 +1,9 @@
+using Cardwise.Host;
+
 namespace MainGame;
 
 /// <summary>For a layer over the cards: tells its owner of a click, who may hand it on to what lies beneath.</summary>
-public sealed class ClickPass : MyBehaviour, IClickHandler
+public sealed class ClickPass : Component, IClickHandler
 {
     public event Action<PointerEvent>? onClick;
 
