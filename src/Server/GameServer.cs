@@ -28,7 +28,6 @@ public sealed class GameServer : IDisposable
             foreach (var endpoint in Endpoints.Where(endpoint => endpoint.Tables.Length > 0)) sql.Run(endpoint.Tables);
             PlayerTokens.MakeSecret(sql);
             Passes.MakeTable(sql);
-            OldFiles.TakeOver(folder, sql);
             AccountList.Complete(folder, sql);
         });
     }

@@ -12,6 +12,8 @@ public abstract class EngineTest : IDisposable
         HostLog.Written += Capture;
         Log.CurLogFlag = Log.LogFlag.Normal | Log.LogFlag.Warning | Log.LogFlag.Error;
         host = new HeadlessHost();
+        // The game's layouts name no spare parts, but the tests' do.
+        Layouts.Types.AddAround(typeof(TransitionPanel));
     }
 
     protected Engine Engine => host.Engine;

@@ -64,13 +64,6 @@ public sealed partial class Asker : IDisposable
 
     public string Fill(string text) => Name().Replace(text.Replace('\'', '"'), name => known[name.Groups[1].Value]);
 
-    public void Put(string path, string text)
-    {
-        var file = Path.Combine(Folder, path);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, text);
-    }
-
     public static string Sign(string address) => MirthNetHelper.GetRequestUrl(
         address.Split('?')[0], Fields.FromQuery(address.Split('?', 2).ElementAtOrDefault(1) ?? "").All.ToDictionary(pair => pair.Key, object? (pair) => pair.Value));
 
@@ -89,6 +82,13 @@ public sealed partial class Asker : IDisposable
         var task = start();
         if (!host.RunUntil(() => task.IsCompleted)) throw new TimeoutException();
         task.GetAwaiter().GetResult();
+    }
+
+    private void Put(string path, string text)
+    {
+        var file = Path.Combine(Folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
     }
 
     [GeneratedRegex(@"\$(\w+)")]

@@ -203,21 +203,6 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public void The_files_of_earlier_versions_are_taken_over_once()
-    {
-        Restart();
-        File.Delete(DatabaseFile);
-        asker.Put("player-ids.json", asker.Fill($"{{'$me':'{Device.Id}','123456789':'old device'}}"));
-        asker.Put(asker.Fill("profiles/$me.json"), """{"userinfo":"{\"level\":77}","wordDictionary":"{}"}""");
-
-        Assert.Equal("123456789", GetId("old device"));
-        Assert.Contains(":77}", asker.Ask(Read).Text);
-        asker.Ask(Push);
-        Restart();
-        Assert.DoesNotContain(":77}", asker.Ask(Read).Text);
-    }
-
-    [Fact]
     public void The_client_stops_reading_a_reply_that_is_too_long()
     {
         HTTPRequest.Network = new HttpClient(new Flood());

@@ -14,7 +14,7 @@ internal static class PictureEdges
     /// <summary>Parts that something else joins at their edge, by the beginning of their names.</summary>
     private static readonly string[] Joined =
     [
-        "bag-open", "beam", "book-", "BSP_Book_", "climb-row", "climb-rungs", "cove-gold", "dive-surface", "journal-book", "ribbon-tail-",
+        "bag-open", "beam", "book-", "climb-row", "climb-rungs", "cove-gold", "dive-surface", "journal-book",
     ];
 
     /// <summary>One sentence a picture.</summary>

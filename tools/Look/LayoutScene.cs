@@ -25,6 +25,8 @@ public sealed class LayoutScene(string path) : Scene
 
     public override void Build(Node root, LookOptions options)
     {
+        // Some of these screens are spare parts.
+        Layouts.Types.AddAround(typeof(FloatMessagePanel));
         var panel = Layouts.Library.Create(Path.GetFileName(path), File.ReadAllText(path));
         panel.SetParent(root, keepPlace: false);
         // From the first frame on they would look for the panel that begins them.

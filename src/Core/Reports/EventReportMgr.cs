@@ -32,11 +32,7 @@ public sealed partial class EventReportMgr : TSingleton<EventReportMgr>
         if (isInited) return false;
         isInited = true;
         Log("init");
-        if (EventReportConfig.Read(configFile) is not { } configs)
-        {
-            HostLog.Error("config is null");
-            return false;
-        }
+        if (ServiceFile.Read<List<EventReportConfig>>(configFile, HostLog.Error) is not { } configs) return false;
         foreach (var config in configs)
         {
             if (config is not { enable: true, platform: { } plat } || adapters.ContainsKey(plat) || createAdapter(plat) is not { } adapter) continue;

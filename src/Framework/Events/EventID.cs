@@ -132,7 +132,7 @@ public enum EventID
     /// <summary>A price rises from a button: <c>Vector2 from, string text</c>.</summary>
     NumFly = 31,
 
-    /// <summary>Stars fly to the star box: <c>int count</c>. Only the debug tools send it.</summary>
+    /// <summary>Stars fly to the star box: <c>int count</c>. Only the cheats of the home screen send it.</summary>
     StarFly = 32,
 
     /// <summary>Free.</summary>

@@ -81,6 +81,9 @@ public static class Device
     /// <summary>Puts a text into the player's clipboard; false when that fails, as it does without a window.</summary>
     public static Func<string, bool> Clipboard { get; set; } = static _ => false;
 
+    /// <summary>The text in the player's clipboard; empty when there is none.</summary>
+    public static Func<string> ClipboardText { get; set; } = static () => "";
+
     /// <summary>Where the player keeps his pictures. It need not exist yet.</summary>
     public static string PicturesFolder => ChosenPicturesFolder
         ?? (Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } usual

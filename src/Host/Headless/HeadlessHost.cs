@@ -15,7 +15,7 @@ public sealed class HeadlessHost : IDisposable
     private readonly string? outerFolder = PrivateFolder.Chosen;
     private readonly Reachability outerReachability = Device.Reachability;
     private readonly Action<string> outerBrowser = Device.Browser;
-    private readonly Func<string, bool> outerClipboard = Device.Clipboard;
+    private readonly (Func<string, bool>, Func<string>) outerClipboard = (Device.Clipboard, Device.ClipboardText);
     private readonly string? outerPictures = Device.ChosenPicturesFolder;
 
     /// <param name="privateFolder">Where this player's data is kept; without it an empty folder that goes with the host.</param>
@@ -31,6 +31,7 @@ public sealed class HeadlessHost : IDisposable
             Clipboard = text;
             return true;
         };
+        Device.ClipboardText = () => Clipboard;
         Engine.Sound.Started += Sounds.Add;
     }
 
@@ -39,8 +40,8 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>What the game wanted to show in a browser.</summary>
     public List<string> OpenedAddresses { get; } = [];
 
-    /// <summary>What the game copied last. The machine's own clipboard is left alone, and so are its pictures.</summary>
-    public string Clipboard { get; private set; } = "";
+    /// <summary>What was copied last, here or by the caller. The machine's own clipboard is left alone, and so are its pictures.</summary>
+    public string Clipboard { get; set; } = "";
 
     public Node Root => Engine.Root;
 
@@ -111,9 +112,9 @@ public sealed class HeadlessHost : IDisposable
         Step();
     }
 
-    public void PressKey(Key key)
+    public void PressKey(Key key, KeyModifiers held = KeyModifiers.None)
     {
-        Engine.Keyboard.Press(key);
+        Engine.Keyboard.Press(key, held);
         Engine.Keyboard.Release(key);
         Step();
     }
@@ -124,7 +125,7 @@ public sealed class HeadlessHost : IDisposable
         PrivateFolder.Chosen = outerFolder;
         Device.Reachability = outerReachability;
         Device.Browser = outerBrowser;
-        Device.Clipboard = outerClipboard;
+        (Device.Clipboard, Device.ClipboardText) = outerClipboard;
         Device.ChosenPicturesFolder = outerPictures;
         if (ownFolder != null) Directory.Delete(ownFolder, recursive: true);
     }

@@ -3,7 +3,7 @@ namespace Cardwise.Host;
 /// <summary>Keys and typed text. The platform reports them at any time; they count for the whole next frame.</summary>
 public sealed class Keyboard
 {
-    private readonly Queue<(Key Key, bool IsDown, string? Text)> changes = new();
+    private readonly Queue<(Key Key, bool IsDown, KeyModifiers Held, string? Text)> changes = new();
     private readonly HashSet<Key> down = [];
     private readonly HashSet<Key> pressed = [];
     private readonly HashSet<Key> released = [];
@@ -18,11 +18,11 @@ public sealed class Keyboard
     public bool ReleasedThisFrame(Key key) => released.Contains(key);
 
     /// <summary>Also called again and again by the platform while a key is held.</summary>
-    public void Press(Key key) => changes.Enqueue((key, true, null));
+    public void Press(Key key, KeyModifiers held = KeyModifiers.None) => changes.Enqueue((key, true, held, null));
 
-    public void Release(Key key) => changes.Enqueue((key, false, null));
+    public void Release(Key key) => changes.Enqueue((key, false, default, null));
 
-    public void Type(string text) => changes.Enqueue((default, false, text));
+    public void Type(string text) => changes.Enqueue((default, false, default, text));
 
     internal void Run()
     {
@@ -30,7 +30,7 @@ public sealed class Keyboard
         if (released.Count > 0) released.Clear();
         for (var left = changes.Count; left > 0; left--)
         {
-            var (key, isDown, text) = changes.Dequeue();
+            var (key, isDown, held, text) = changes.Dequeue();
             if (text != null)
             {
                 Focus?.Insert(text);
@@ -38,7 +38,7 @@ public sealed class Keyboard
             else if (isDown)
             {
                 if (down.Add(key)) pressed.Add(key);
-                Focus?.OnKey(key);
+                Focus?.OnKey(key, held);
             }
             else if (down.Remove(key))
             {

@@ -101,6 +101,7 @@ public sealed unsafe class GameWindow : IDisposable
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         engine.Input.Add(ReadEvents);
         Device.Clipboard = static text => SDL_SetClipboardText(text);
+        Device.ClipboardText = static () => SDL_GetClipboardText() ?? "";
         TakeSize();
         ShowChanges();
         clock.Start();
@@ -299,7 +300,7 @@ public sealed unsafe class GameWindow : IDisposable
                 engine.Pointer.TurnWheel(new(happened.wheel.x, happened.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyNames.Find(happened.key.key) is { } key:
-                engine.Keyboard.Press(key);
+                engine.Keyboard.Press(key, KeyNames.Held(happened.key.mod));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP when KeyNames.Find(happened.key.key) is { } key:
                 engine.Keyboard.Release(key);

@@ -21,5 +21,19 @@ internal static class KeyNames
         }
     }
 
+    public static KeyModifiers Held(SDL_Keymod keys)
+    {
+        bool Holds(SDL_Keymod key) => (keys & key) != 0;
+        var held = Holds(SDL_Keymod.SDL_KMOD_SHIFT) ? KeyModifiers.Shift : KeyModifiers.None;
+        if (OperatingSystem.IsMacOS())
+        {
+            if (Holds(SDL_Keymod.SDL_KMOD_GUI)) held |= KeyModifiers.Command;
+            if (Holds(SDL_Keymod.SDL_KMOD_ALT)) held |= KeyModifiers.Word;
+        }
+        // Windows reports AltGr as both, and with it letters are typed.
+        else if (Holds(SDL_Keymod.SDL_KMOD_CTRL) && !Holds(SDL_Keymod.SDL_KMOD_ALT)) held |= KeyModifiers.Command | KeyModifiers.Word;
+        return held;
+    }
+
     public static Key? Find(SDL_Keycode code) => Keys.TryGetValue(code, out var key) ? key : null;
 }

@@ -1,6 +1,6 @@
 namespace TableDataConfig;
 
-/// <param name="card_left">How many letters are left.</param>
+/// <param name="card_left">Read by nothing: the letters tell their number.</param>
 /// <param name="card_type">The letters that are left, in alphabetical order.</param>
 /// <param name="letter1">What the next extra card may carry.</param>
 /// <param name="letter2">

@@ -9,6 +9,10 @@ public sealed record GlobalVarConfigClass(string key, string value);
 /// <summary>
 /// The game's named tuning numbers. Asking for a key that is not there logs an error and gives 0 or nothing.
 /// </summary>
+/// <remarks>
+/// Read by nothing: gameAds_UnlockMCardLevel, interstitial_interval1 and 2, interstitial_unlock2 and 3, subscribe_spintimes,
+/// subscribe_2xitemid.
+/// </remarks>
 public sealed class GlobalVarConfig : ConfigTable<string, GlobalVarConfigClass>
 {
     public string GetValue(string key)

@@ -13,5 +13,5 @@ public sealed record ProductDataConfigClass(
     [Issued] string storeKey_ios_A, [Issued] string adjustToken_ios_A, float price_A, float oldPrice_A,
     [Issued] string storeKey_ios_B, [Issued] string adjustToken_ios_B, float price_B, float oldPrice_B);
 
-/// <summary>What the store sells. The game reads the first set of keys, tokens and prices only.</summary>
+/// <summary>What the store sells. Keys, tokens and prices whose names end in "ios", "A" or "B" are read by nothing.</summary>
 public sealed class ProductDataConfig : ConfigTable<int, ProductDataConfigClass>;

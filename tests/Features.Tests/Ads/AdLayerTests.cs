@@ -34,7 +34,7 @@ public sealed class AdLayerTests : ScriptedAdTest
         var errors = ListenToErrors();
         Start(file);
         Pass(15);
-        Assert.Equal(isLogged, errors.Contains("ad config is null"));
+        Assert.Equal(isLogged, errors.Any(line => line.Contains("ads.json")));
         Assert.Empty(Service.Requests);
         Assert.False(Ads.HasRewardAd());
         Assert.False(Ads.ShowInter(3, 50));
@@ -92,7 +92,7 @@ public sealed class AdLayerTests : ScriptedAdTest
         Host.Step();
         AdsMgr.S.Init("GameConfig/nowhere", onlyPullRewardedAfterInit: false).Forget();
         Host.Step(8);
-        Assert.Equal(["ad config asset null"], errors);
+        Assert.Contains("GameConfig/nowhere.json", Assert.Single(errors));
         Assert.True(Ads.HasRewardAd());
     }
 

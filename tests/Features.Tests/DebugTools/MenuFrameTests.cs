@@ -14,9 +14,7 @@ public sealed class MenuFrameTests : DebugMenuTest<MenuFrameTests.SmallMenu>
         Game.AllowError("on purpose");
         Expect("on purpose", "Fail");
 
-        Expect("## Success: Find New Element In Index", "first");
-        Assert.Contains(Game.LogLines, line => line.EndsWith("1 2 3 4 5 6 7", StringComparison.Ordinal));
-        Assert.Contains(Game.LogLines, line => line.EndsWith("1 2 3 4 5 6 8 9 10 11 12 13 14 15 16 17 18 20", StringComparison.Ordinal));
+        Expect("worked", "first");
         Game.Step(2);
         Assert.Equal("own\r\nHead : 4711\r\n", Menu.abText.Value);
     }
@@ -39,9 +37,7 @@ public sealed class MenuFrameTests : DebugMenuTest<MenuFrameTests.SmallMenu>
         private static void Work()
         {
             Data<GameData>().SetHeadId(4711);
-            TestEnter.Main();
-            new TestEnter().TestLinkList();
-            new TestEnter().TestBinaryHeap();
+            Log.i("worked");
         }
     }
 }

@@ -83,6 +83,8 @@ public sealed class ArrivalTests : PlayedTest
         LeaveResult();
         Game.Run(1.5f);
         Assert.True(Home.noTouch);
+        // The hint to a race is due, which can wait.
+        GlobalVar.NeedShowIslandRushWearGuide = true;
         Game.Host.Tap(Home.StartBtn.Node.Find("Btn")!);
         Game.WaitUntil("the level", () => Game.IsOpen<SelectLevelPanel>(), atMost: 0.5f);
         Assert.Equal((1, false), (Game.Host.Engine.Clock.Scale, Home.TopTask.HasProgress()));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Xunit;
 using ZendaFramework;
 
@@ -12,8 +11,15 @@ public sealed class BoardEventTests : SmallBoardTest
     {
         OpenCards("D:Enchanted:2 O G S X Y");
         var heard = new List<string>();
-        foreach (var id in Enum.GetValues<EventID>().Where(id => id is >= EventID.CardEvent_Select and <= EventID.CardEvent_Hammer or EventID.LeftScoreRefresh or EventID.SelectGridChange))
-            EnumEventSystem.S.Register(id, (_, args) => heard.Add(string.Join(' ', args.Select(Say).Prepend(id.ToString().Split('_')[^1]))));
+        var bus = EnumEventSystem.S;
+        bus.Register<CardEvent_Select>(news => heard.Add($"Select {news.Card.data.word}"));
+        bus.Register<CardEvent_UnSelect>(news => heard.Add($"UnSelect {news.Card.data.word}"));
+        bus.Register(EventID.CardEvent_UnSelectOnce, (_, _) => heard.Add("UnSelectOnce"));
+        bus.Register<CardEvent_CardSubmit>(news => heard.Add($"CardSubmit {news.Card.data.word}"));
+        bus.Register<CardEvent_Recycle>(news => heard.Add($"Recycle {news.Card.word}"));
+        bus.Register<CardEvent_Hammer>(news => heard.Add($"Hammer {news.Card.data.word}"));
+        bus.Register<LeftScoreRefresh>(news => heard.Add($"LeftScoreRefresh {news.Remaining}"));
+        bus.Register<SelectGridChange>(news => heard.Add($"SelectGridChange {news.LastSlot}"));
 
         // The first play of a stacked card is a copy, which speaks for the card itself.
         Spell("DO");
@@ -37,11 +43,4 @@ public sealed class BoardEventTests : SmallBoardTest
         Host.Run(1);
         Assert.Equal(["Hammer X", "Recycle X"], heard);
     }
-
-    private static string Say(object? value) => value switch
-    {
-        BaseCard card => card.data.word,
-        CardData data => data.word,
-        _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
-    };
 }

@@ -8,6 +8,7 @@ namespace MainGame.Tests;
 public sealed class LevelSaveTests : SmallBoardTest
 {
     [Theory]
+    [InlineData(4, 4, GamePlayType.Normal, false)]
     [InlineData(5, 5, GamePlayType.Normal, false)]
     [InlineData(6, 6, GamePlayType.Normal, true)]
     [InlineData(Level, 12, GamePlayType.Normal, false)]
@@ -15,6 +16,8 @@ public sealed class LevelSaveTests : SmallBoardTest
     public void Only_the_next_level_and_the_challenge_go_on_where_they_were_left(int current, int level, GamePlayType playType, bool goesOn)
     {
         SetLevel(current);
+        // The popup before a level keeps the deal that it shows.
+        if (level == current) Levels.SetSaveData(new() { level = level, gridData = CreateDeal("DOGCAT") });
         Open("DOGCAT", level, playType);
         Play("DOG");
         Leave();

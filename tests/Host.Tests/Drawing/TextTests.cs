@@ -76,6 +76,18 @@ public sealed class TextTests
         Assert.Equal(text.Value.Length, text.GlyphCount);
     }
 
+    /// <summary>Whether a machine has a font with emoji is its own affair; nobody has one with the last sign of all.</summary>
+    [Fact]
+    public void What_the_font_lacks_leaves_no_empty_boxes()
+    {
+        using var host = new HeadlessHost();
+        var text = new Node("Text", host.Root).Add<Text>();
+        text.Value = "😀\U0010FFFD";
+
+        Assert.Equal([0, 0, 0], Enumerable.Range(1, 3).Select(unit => text.GlyphBox(unit).Width));
+        Assert.False(text.CanShow("\U0010FFFD"));
+    }
+
     [Fact]
     public void Numbers_keep_their_width_and_letters_close_up()
     {

@@ -161,42 +161,6 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void An_input_field_takes_one_line_of_limited_length_until_something_else_is_pressed()
-    {
-        var field = upper.Add<InputField>();
-        field.Limit = 6;
-        field.Ended += calls.Add;
-        host.Type("lost");
-        host.Tap(upper);
-        host.Type("Ana\n");
-        host.PressKey(Key.Left);
-        host.PressKey(Key.Backspace);
-        host.Type("nnnnnnn");
-        host.Type("x");
-        Assert.Equal("Annnna", field.Value);
-        host.PressKey(Key.End);
-        host.PressKey(Key.Backspace);
-        host.Type("😀");
-        Assert.Equal("Annnn", field.Value);
-        host.Tap(new Vector2(500, 500));
-        Assert.Equal(["Annnn"], calls);
-        Assert.False(field.IsFocused);
-    }
-
-    [Fact]
-    public void A_secret_field_keeps_what_is_typed_and_shows_only_dots()
-    {
-        var field = upper.Add<InputField>();
-        field.TextView = new Node("Words", upper).Add<Text>();
-        field.Value = "se";
-        field.IsSecret = true;
-        Assert.Equal("••", field.TextView.Value);
-        field.Focus();
-        host.Type("same");
-        Assert.Equal(("sesame", "••••••"), (field.Value, field.TextView.Value));
-    }
-
-    [Fact]
     public void One_toggle_of_a_group_is_on()
     {
         host.Root.Add<ToggleGroup>();

@@ -47,11 +47,14 @@ public abstract class SmallBoardTest : PlayerTest
         Data<DailyChallengeData>().SetShowedDCGuideMap(Today);
     }
 
-    protected static void Deal(string letters, int level = Level, GamePlayType playType = GamePlayType.Normal, string day = Today)
+    protected static void Deal(string letters, int level = Level, GamePlayType playType = GamePlayType.Normal, string day = Today) =>
+        GameUIHelper.OpenGamePanel(System<LevelSystem>().GetLevelConfig(level), CreateDeal(letters, day), playType: playType);
+
+    protected static GridData CreateDeal(string letters, string day = Today)
     {
         var cards = letters.Select((letter, i) =>
             new CardData(1, 130 * (i % 7) - 390, -200 * (i / 7), $"{letter}", CardType.Normal, "", i, LetterRule.Fixed) { UID = Levels.GetUID() });
-        GameUIHelper.OpenGamePanel(System<LevelSystem>().GetLevelConfig(level), new GridData { name = day, data = [.. cards] }, playType: playType);
+        return new() { name = day, data = [.. cards] };
     }
 
     /// <summary>Opens a board with special cards, written as for <see cref="Deals"/>.</summary>

@@ -9,7 +9,7 @@ public sealed class PublicDialogPanel : AbstractPanel
     private const string UnitColor = "FFEA2E";
 
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
-    [Bound] private readonly MyText timeTxt = null!;
+    [Bound] private readonly MyText des = null!, timeTxt = null!;
     [Bound] private readonly MyButton gotitBtn = null!;
     [Bound("Sheet/Close")] private readonly MyButton closeBtn = null!;
 
@@ -25,6 +25,7 @@ public sealed class PublicDialogPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         title.Value = ListHelper.TryGet(args, 0, "");
+        des.Value = ListHelper.TryGet(args, 1, "");
         secondsLeft = ListHelper.TryGet<Func<int>>(args, 2) ?? (() => 0);
     }
 

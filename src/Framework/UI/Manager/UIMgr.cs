@@ -49,8 +49,7 @@ public sealed partial class UIMgr : TBehaviourSingleton<UIMgr>
         var node = new Node("UIRoot", Engine.Current.Root);
         node.Fill();
         uiRoot = node.Add<UIRoot>();
-        foreach (var own in new[] { EngineUI.FloatMessagePanel, EngineUI.MaskPanel, EngineUI.TransitionPanel })
-            UIDataTable.AddPanelData(own, null, singleton: true, cacheCount: 0);
+        UIDataTable.AddPanelDataCache(EngineUI.MaskPanel, cacheCount: 0);
         EnumEventSystem.S.Register(EngineEventID.BackKeyDown, OnBackKeyDownEvent);
     }
 

@@ -1,6 +1,6 @@
 namespace ZendaFramework;
 
-/// <summary>Ids of the framework's own panels. Their layouts are named as the members.</summary>
+/// <summary>Ids of the framework's own panels. Their layouts are named as the members. All but the mask are spare parts.</summary>
 public enum EngineUI
 {
     Engine = 100000,

@@ -3,7 +3,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Offers a newer version, above every other panel. Its buttons act as soon as they are touched.</summary>
+/// <summary>
+/// Offers a newer version, above every other panel. Its buttons act as soon as they are touched.
+/// Nothing opens it at present.
+/// </summary>
 [UIInfoConfig(nameof(AppUpdatePanel))]
 public sealed class AppUpdatePanel : AbstractPanel
 {

@@ -2,7 +2,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The lesson about the multiplier that a film pays for. Any tap ends it: nobody is made to watch one.</summary>
+/// <summary>
+/// The lesson about the multiplier that a film pays for. Any tap ends it: nobody is made to watch one.
+/// Nothing opens it at present.
+/// </summary>
 [UIInfoConfig(nameof(GuideSetMultiplierPanel))]
 public sealed class GuideSetMultiplierPanel : PlayGuide
 {

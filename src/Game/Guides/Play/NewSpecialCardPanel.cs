@@ -3,7 +3,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Tells a player about a kind of card that came with an update, on levels that he had behind him.</summary>
+/// <summary>
+/// Tells a player about a kind of card that came with an update, on levels that he had behind him. Its layout tells of silver
+/// cards only.
+/// </summary>
 [UIInfoConfig(nameof(NewSpecialCardPanel))]
 public sealed class NewSpecialCardPanel : AbstractPanel
 {

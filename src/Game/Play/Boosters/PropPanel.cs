@@ -3,7 +3,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A counter at the top of the screen for an item that was just gained. It shows the old number until it is told to count.</summary>
+/// <summary>
+/// A counter at the top of the screen for an item that was just gained. It shows the old number until it is told to count.
+/// Nothing opens it at present.
+/// </summary>
 [UIInfoConfig(nameof(PropPanel), isPermanent: true)]
 public sealed class PropPanel : AbstractPanel
 {

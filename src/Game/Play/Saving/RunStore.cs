@@ -35,10 +35,10 @@ internal static class RunStore
         else SaveLevel(run);
     }
 
-    /// <summary>Saves the run if an earlier state of it is saved.</summary>
+    /// <summary>Saves the run if an earlier state of it is saved. The deal alone is none: a level that is not kept begins afresh with it.</summary>
     public static void Refresh(LevelRun run)
     {
-        if (Find(run.gamePlayType, run.level, run.gridData.name) != null) Save(run);
+        if (IsBegun(run)) Save(run);
     }
 
     public static void Clear(LevelRun run)

@@ -16,7 +16,7 @@ internal sealed class FontFace
     public FontFace(SKTypeface typeface)
     {
         this.typeface = typeface;
-        measured = CreateFont(MeasuredSize);
+        measured = CreateFont(typeface, MeasuredSize);
         kerning = new(typeface);
         measured.GetFontMetrics(out var metrics);
         Ascent = -metrics.Ascent / MeasuredSize;
@@ -28,9 +28,10 @@ internal sealed class FontFace
 
     public float Descent { get; }
 
-    public SKFont CreateFont(float size) =>
+    public static SKFont CreateFont(SKTypeface typeface, float size) =>
         new(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
 
+    /// <summary>The glyph's id is 0 when the font lacks the character.</summary>
     public FontGlyph Measure(char character)
     {
         lock (glyphs)
@@ -39,7 +40,7 @@ internal sealed class FontFace
             var id = measured.GetGlyph(character);
             Span<float> width = stackalloc float[1];
             measured.GetGlyphWidths([id], width, default);
-            return glyphs[character] = new(id, width[0] / MeasuredSize);
+            return glyphs[character] = new(id, width[0] / MeasuredSize) { Typeface = typeface };
         }
     }
 

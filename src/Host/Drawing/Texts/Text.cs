@@ -88,6 +88,11 @@ public class Text : PictureGraphic, IPreferredSize
     /// <summary>Digits of one width, so that a running number does not tremble.</summary>
     public bool HasEqualDigits { get => spec.HasEqualDigits; set => Set(spec with { HasEqualDigits = value }); }
 
+    /// <summary>The characters with a ground of <see cref="HighlightColor"/>, as those that the player has selected.</summary>
+    public (int Start, int End) Highlight { get => spec.Highlight; set => Set(spec with { Highlight = value }); }
+
+    public Color HighlightColor { get => spec.HighlightColor; set => Set(spec with { HighlightColor = value }); }
+
     /// <summary>The size of the whole text on lines as long as they are written.</summary>
     public Vector2 PreferredSize => new TextLayout(spec).Size;
 
@@ -95,6 +100,9 @@ public class Text : PictureGraphic, IPreferredSize
     public int GlyphCount => Layout.Glyphs.Count;
 
     public int LineCount => Layout.LineCount;
+
+    /// <summary>From one line to the next, as they are shown.</summary>
+    public float LineDistance => FontSize * LineHeight * Layout.Share;
 
     private TextLayout Layout => (TextLayout)Current!;
 
@@ -115,6 +123,20 @@ public class Text : PictureGraphic, IPreferredSize
         var rect = Node.Rect;
         return new(rect.Min.X + box.Left, rect.Max.Y - box.Bottom, box.Width, box.Height);
     }
+
+    /// <summary>Where a caret stands that is before a character or after the last one, in the node's own space.</summary>
+    public Vector2 CaretPlace(int index)
+    {
+        var place = Layout.PlaceBefore(index);
+        return new(Node.Rect.Min.X + place.X, Node.Rect.Max.Y - place.Y);
+    }
+
+    /// <summary>The index at which a caret stands that is put at a point of the node's own space.</summary>
+    public int PlaceNear(Vector2 local) => Layout.PlaceNear(new(local.X - Node.Rect.Min.X, Node.Rect.Max.Y - local.Y));
+
+    /// <summary>Whether this machine has a shape for a character.</summary>
+    public bool CanShow(string character) =>
+        new TextMeasure(spec with { Value = character, IsRich = false }).Glyphs.Any(glyph => glyph.Glyph.Id != 0);
 
     /// <summary>The id of the link at a point of the node's own space, or null.</summary>
     public string? LinkAt(Vector2 local)

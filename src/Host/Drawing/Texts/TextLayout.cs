@@ -8,12 +8,14 @@ internal sealed class TextLayout : Picture
 {
     private const float SmallestShareEver = 0.2f;
     private const float ShrinkStep = 0.02f;
+    private const float HighlightRadius = 8;
 
     private readonly TextSpec spec;
     private readonly FontFace face;
     private readonly TextMeasure measure;
     private readonly List<TextLine> lines;
     private readonly float[] baseLines;
+    private readonly float[] lineEnds;
 
     public TextLayout(TextSpec spec)
     {
@@ -22,6 +24,7 @@ internal sealed class TextLayout : Picture
         measure = new(spec);
         (lines, Share) = spec.Box.X > 0 ? Fit() : (measure.Break(float.PositiveInfinity), 1);
         baseLines = new float[lines.Count];
+        lineEnds = new float[lines.Count];
         Place();
     }
 
@@ -47,9 +50,30 @@ internal sealed class TextLayout : Picture
         return new(glyph.Place.X, glyph.Place.Y - face.Ascent * size, glyph.Place.X + glyph.Width * Share, glyph.Place.Y + face.Descent * size);
     }
 
+    /// <summary>The middle of a line's height, at the place before a character or after the last one.</summary>
+    public SKPoint PlaceBefore(int index)
+    {
+        var isAtEnd = index >= measure.Glyphs.Length;
+        var line = isAtEnd ? lines.Count - 1 : measure.Glyphs[index].Line;
+        return new(isAtEnd ? lineEnds[line] : measure.Glyphs[index].Place.X, MiddleOf(line));
+    }
+
+    /// <summary>The character before which a place is that lies next to a point.</summary>
+    public int PlaceNear(SKPoint point)
+    {
+        var line = Enumerable.Range(0, lines.Count).MinBy(i => Math.Abs(MiddleOf(i) - point.Y));
+        var end = EndOf(line);
+        for (var i = lines[line].Start; i < end; i++)
+            if (measure.Glyphs[i].Width > 0 && point.X < measure.Glyphs[i].Place.X + measure.Glyphs[i].Width * Share / 2) return i;
+        // After the blank at which a line was broken the next one begins.
+        return line == lines.Count - 1 || measure.IsVisible(end - 1) ? end : end - 1;
+    }
+
     public override void Paint(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        paint.Color = spec.HighlightColor.ToSkia();
+        foreach (var rect in Highlights()) canvas.DrawRoundRect(rect, HighlightRadius, HighlightRadius, paint);
         var runs = CreateRuns();
         for (var i = spec.Style.Behind.Count - 1; i >= 0; i--) PaintShade(canvas, paint, runs, spec.Style.Behind[i]);
         if (spec.Style.OutlineWidth > 0)
@@ -80,10 +104,27 @@ internal sealed class TextLayout : Picture
             line.Inflate(size * 0.06f, 0);
             bounds = bounds.IsEmpty ? line : SKRect.Union(bounds, line);
         }
+        foreach (var rect in Highlights()) bounds = SKRect.Union(bounds, rect);
         if (bounds.IsEmpty) return bounds;
         bounds.Inflate(spec.Style.OutlineWidth, spec.Style.OutlineWidth);
         return Shade.Reach(bounds, spec.Style.Behind);
     }
+
+    /// <summary>One for each line.</summary>
+    private IEnumerable<SKRect> Highlights()
+    {
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var (start, end) = (Math.Max(spec.Highlight.Start, lines[i].Start), Math.Min(spec.Highlight.End, EndOf(i)));
+            if (start >= end) continue;
+            var (first, last) = (BoxOf(start), BoxOf(end - 1));
+            yield return new(first.Left, first.Top, last.Right, first.Bottom);
+        }
+    }
+
+    private int EndOf(int line) => line + 1 < lines.Count ? lines[line + 1].Start : measure.Glyphs.Length;
+
+    private float MiddleOf(int line) => baseLines[line] - (face.Ascent - face.Descent) / 2 * lines[line].Size * Share;
 
     private void PaintShade(SKCanvas canvas, SKPaint paint, List<TextRun> runs, Shade shade)
     {
@@ -123,9 +164,9 @@ internal sealed class TextLayout : Picture
         for (var i = 0; i <= measure.Glyphs.Length; i++)
         {
             var last = i > 0 ? measure.Glyphs[i - 1] : default;
-            if (ids.Count > 0 && (i == measure.Glyphs.Length || measure.Glyphs[i].Line != last.Line || measure.Glyphs[i].Span != last.Span))
+            if (ids.Count > 0 && (i == measure.Glyphs.Length || IsOfOtherRun(measure.Glyphs[i], last)))
             {
-                using var font = face.CreateFont(last.Size * Share);
+                using var font = FontFace.CreateFont(last.Glyph.Typeface!, last.Size * Share);
                 builder.AddPositionedRun([.. ids], font, [.. places]);
                 runs.Add(new(builder.Build()!, last.Span, last.Line));
                 ids.Clear();
@@ -137,6 +178,9 @@ internal sealed class TextLayout : Picture
         }
         return runs;
     }
+
+    private static bool IsOfOtherRun(LaidGlyph glyph, LaidGlyph last) =>
+        glyph.Line != last.Line || glyph.Span != last.Span || glyph.Glyph.Typeface != last.Glyph.Typeface;
 
     private (List<TextLine> Lines, float Share) Fit()
     {
@@ -191,12 +235,12 @@ internal sealed class TextLayout : Picture
             top += spec.LineHeight * size;
             var free = spec.Box.X - line.Width * Share;
             var x = spec.Align switch { TextAlign.Left => 0, TextAlign.Right => free, _ => free / 2 };
-            var next = i + 1 < lines.Count ? lines[i + 1].Start : measure.Glyphs.Length;
-            for (var j = line.Start; j < next; j++)
+            for (var j = line.Start; j < EndOf(i); j++)
             {
                 measure.Glyphs[j] = measure.Glyphs[j] with { Place = new(x, baseLines[i]), Line = i };
                 x += measure.Glyphs[j].Width * Share;
             }
+            lineEnds[i] = x;
         }
     }
 

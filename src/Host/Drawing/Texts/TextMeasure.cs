@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Cardwise.Host;
 
 /// <summary>The characters of a text with their widths, and the lines they make in a given width.</summary>
@@ -19,6 +21,13 @@ internal sealed class TextMeasure
             for (var i = span.Start; i < span.End; i++)
             {
                 var glyph = face.Measure(text[i]);
+                if (glyph.Id == 0 && !char.IsControl(text[i]))
+                {
+                    var length = StringInfo.GetNextTextElementLength(text.AsSpan(i, span.End - i));
+                    foreach (var foreign in SystemFonts.Get(text.Substring(i, length))) Glyphs[i++] = new(foreign, span, size, foreign.Width * size, 0);
+                    i--;
+                    continue;
+                }
                 var width = glyph.Width;
                 var inset = 0f;
                 if (char.IsControl(text[i])) width = 0;
@@ -35,7 +44,7 @@ internal sealed class TextMeasure
 
     public LaidGlyph[] Glyphs { get; }
 
-    public bool IsVisible(int index) => !char.IsWhiteSpace(text[index]) && !char.IsControl(text[index]);
+    public bool IsVisible(int index) => Glyphs[index].Glyph.Typeface != null && !char.IsWhiteSpace(text[index]) && !char.IsControl(text[index]);
 
     /// <summary>
     /// Lines of at most that width. A word that is wider stands alone and reaches beyond it,

@@ -21,4 +21,6 @@ internal sealed record TextSpec
     public float LetterSpacing { get; init; }
     public bool HasEqualDigits { get; init; }
     public Vector2 Box { get; init; }
+    public (int Start, int End) Highlight { get; init; }
+    public Color HighlightColor { get; init; }
 }

@@ -2,17 +2,22 @@ using System.Numerics;
 
 namespace Cardwise.Host;
 
-/// <summary>One line that the player types. It is edited from a click on until a press elsewhere, Enter or Escape; Tab goes on to the next field.</summary>
-public sealed class InputField : Component, IClickHandler
+/// <summary>
+/// A text that the player types. It is edited from a press on until one elsewhere or Escape; Enter ends it, too, unless it may have
+/// many lines. Tab goes on to the next field.
+/// </summary>
+public sealed class InputField : Component, IPressHandler, IDragHandler, IClickHandler
 {
     private const float BlinkSeconds = 0.5f;
+    private const float DoubleClickSeconds = 0.4f;
     private const char SecretMark = '•';
 
-    private string value = "";
-    private int caret;
+    private readonly TypedText typed = new();
     private float lastChange;
-    private bool isSecret;
+    private (int Place, float Time) lastPress = (-1, 0);
     private Text? textView;
+
+    public InputField() => typed.Takes = character => IsSecret || textView?.CanShow(character) != false;
 
     /// <summary>After every change of the value, by the player or by code.</summary>
     public event Action<string>? Changed;
@@ -23,31 +28,22 @@ public sealed class InputField : Component, IClickHandler
     /// <summary>When he is done by pressing Enter, after <see cref="Ended"/>.</summary>
     public event Action? Submitted;
 
-    public string Value
-    {
-        get => value;
-        set
-        {
-            var text = Fit(value, MostCharacters);
-            if (text == this.value) return;
-            this.value = text;
-            caret = text.Length;
-            ShowValue();
-            Changed?.Invoke(text);
-        }
-    }
+    public string Value { get => typed.Value; set => Edit(() => typed.Replace(value)); }
 
     /// <summary>The most characters; 0 sets no limit.</summary>
-    public int Limit { get; set; }
+    public int Limit { get; set => typed.Most = (field = value) > 0 ? value : int.MaxValue; }
 
-    /// <summary>Shows a dot for each character, as for a password.</summary>
+    /// <summary>Enter begins a new line.</summary>
+    public bool HasLines { get => typed.HasLines; set => typed.HasLines = value; }
+
+    /// <summary>Shows a dot for each character, as for a password, and lets none of them be copied.</summary>
     public bool IsSecret
     {
-        get => isSecret;
+        get => typed.IsSecret;
         set
         {
-            isSecret = value;
-            ShowValue();
+            typed.IsSecret = value;
+            Show();
         }
     }
 
@@ -64,7 +60,7 @@ public sealed class InputField : Component, IClickHandler
             textView = value;
             if (textView == null) return;
             textView.IsRich = false;
-            ShowValue();
+            Show();
         }
     }
 
@@ -74,16 +70,13 @@ public sealed class InputField : Component, IClickHandler
     /// <summary>A thin line below the text view, moved to where the next character goes.</summary>
     public Node? Caret { get; set; }
 
-    private int MostCharacters => Limit > 0 ? Limit : int.MaxValue;
-
     public void Focus()
     {
         var keyboard = Engine.Current.Keyboard;
         if (keyboard.Focus == this || !Interactable || !IsRunning) return;
         keyboard.Focus?.EndEdit();
         keyboard.Focus = this;
-        caret = value.Length;
-        lastChange = Engine.Current.Clock.UnscaledTime;
+        Edit(() => typed.MoveTo(Value.Length));
         Engine.Current.Pointer.Pressed += OnPressedAnywhere;
     }
 
@@ -93,10 +86,11 @@ public sealed class InputField : Component, IClickHandler
         Engine.Current.Keyboard.Focus = null;
         Engine.Current.Pointer.Pressed -= OnPressedAnywhere;
         if (Caret != null) Caret.Active = false;
-        Ended?.Invoke(value);
+        Show();
+        Ended?.Invoke(Value);
     }
 
-    protected internal override void OnEnable() => ShowValue();
+    protected internal override void OnEnable() => Show();
 
     protected internal override void OnDisable() => EndEdit();
 
@@ -105,33 +99,49 @@ public sealed class InputField : Component, IClickHandler
         if (Caret == null) return;
         var now = Engine.Current.Clock.UnscaledTime;
         Caret.Active = IsFocused && (int)((now - lastChange) / BlinkSeconds) % 2 == 0;
-        if (Caret.Active && textView != null) Caret.LocalPosition = CaretPlace(textView);
+        if (Caret.Active && textView != null) Caret.LocalPosition = textView.CaretPlace(typed.Caret);
     }
+
+    void IPressHandler.OnPress(PointerEvent pointer)
+    {
+        if (!Group.AllowsInput(Node)) return;
+        Focus();
+        if (!IsFocused || textView == null) return;
+        var press = (Place: PlaceAt(pointer.Position), Time: Engine.Current.Clock.UnscaledTime);
+        var isSecond = press.Place == lastPress.Place && press.Time - lastPress.Time < DoubleClickSeconds;
+        lastPress = press;
+        Edit(() =>
+        {
+            if (isSecond) typed.SelectWordAt(press.Place);
+            else typed.MoveTo(press.Place);
+        });
+    }
+
+    void IDragHandler.OnDragBegin(PointerEvent pointer) { }
+
+    void IDragHandler.OnDrag(PointerEvent pointer)
+    {
+        if (IsFocused && textView != null) Edit(() => typed.MoveTo(PlaceAt(pointer.Position), selects: true));
+    }
+
+    void IDragHandler.OnDragEnd(PointerEvent pointer) { }
 
     void IClickHandler.OnClick(PointerEvent pointer)
     {
         if (Group.AllowsInput(Node)) Focus();
     }
 
-    internal void Insert(string typed)
-    {
-        var text = Fit(typed, MostCharacters - value.Length);
-        if (text.Length > 0) Replace(caret, 0, text);
-    }
+    internal void Insert(string text) => Edit(() => typed.Insert(text));
 
-    internal void OnKey(Key key)
+    internal void OnKey(Key key, KeyModifiers held)
     {
         switch (key)
         {
-            case Key.Enter: Submit(); break;
+            case Key.Enter when !HasLines: Submit(); break;
             case Key.Escape: EndEdit(); break;
             case Key.Tab: FocusNext(); break;
-            case Key.Left: MoveCaret(Step(-1)); break;
-            case Key.Right: MoveCaret(Step(1)); break;
-            case Key.Home: MoveCaret(0); break;
-            case Key.End: MoveCaret(value.Length); break;
-            case Key.Backspace: Replace(Step(-1), caret - Step(-1), ""); break;
-            case Key.Delete: Replace(caret, Step(1) - caret, ""); break;
+            case Key.Home or Key.End or Key.Up or Key.Down: Edit(() => typed.MoveTo(PlaceBeyond(key, held), held.HasFlag(KeyModifiers.Shift))); break;
+            default: Edit(() => typed.Press(key, held)); break;
         }
     }
 
@@ -149,66 +159,43 @@ public sealed class InputField : Component, IClickHandler
         if (fields.Count > 0) fields[(fields.IndexOf(this) + 1) % fields.Count].Focus();
     }
 
-    private void Replace(int at, int length, string text)
+    private void Edit(Action change)
     {
-        if (length == 0 && text.Length == 0) return;
-        value = value.Remove(at, length).Insert(at, text);
-        MoveCaret(at + text.Length);
-        ShowValue();
-        Changed?.Invoke(value);
-    }
-
-    private void MoveCaret(int to)
-    {
-        caret = to;
+        var before = Value;
+        change();
         lastChange = Engine.Current.Clock.UnscaledTime;
+        Show();
+        if (Value != before) Changed?.Invoke(Value);
     }
 
-    /// <summary>The next place for the caret in a direction; characters of two units are never split.</summary>
-    private int Step(int direction)
+    private void Show()
     {
-        var to = Math.Clamp(caret + direction, 0, value.Length);
-        return to > 0 && to < value.Length && char.IsSurrogatePair(value, to - 1) ? to + direction : to;
-    }
-
-    private void ShowValue()
-    {
-        if (textView != null) textView.Value = isSecret ? new string(SecretMark, value.Length) : value;
-        if (Placeholder != null) Placeholder.Active = value.Length == 0;
-    }
-
-    private Vector2 CaretPlace(Text view)
-    {
-        if (view.GlyphCount == 0) return StartOf(view);
-        var isBefore = caret < view.GlyphCount;
-        var box = view.GlyphBox(isBefore ? caret : view.GlyphCount - 1);
-        return new(isBefore ? box.Min.X : box.Max.X, box.Middle.Y);
-    }
-
-    /// <summary>Where the first character will stand.</summary>
-    private static Vector2 StartOf(Text view)
-    {
-        var rect = view.Node.Rect;
-        var x = view.Align switch { TextAlign.Left => rect.Min.X, TextAlign.Right => rect.Max.X, _ => rect.Middle.X };
-        var halfLine = view.FontSize * view.LineHeight / 2;
-        return new(x, view.VerticalAlign switch
+        if (textView != null)
         {
-            TextVerticalAlign.Top => rect.Max.Y - halfLine,
-            TextVerticalAlign.Bottom => rect.Min.Y + halfLine,
-            _ => rect.Middle.Y,
+            textView.Value = IsSecret ? new string(SecretMark, Value.Length) : Value;
+            textView.Highlight = IsFocused ? typed.Selection : default;
+        }
+        if (Placeholder != null) Placeholder.Active = Value.Length == 0;
+    }
+
+    private int PlaceAt(Vector2 world) => textView!.PlaceNear(textView.Node.ToLocal(world));
+
+    /// <summary>The end of the line, or the place in the line above or below; the text's ends when held with Ctrl.</summary>
+    private int PlaceBeyond(Key key, KeyModifiers held)
+    {
+        var isBack = key is Key.Home or Key.Up;
+        if (textView == null || held.HasFlag(KeyModifiers.Word)) return isBack ? 0 : Value.Length;
+        var caret = textView.CaretPlace(typed.Caret);
+        return textView.PlaceNear(key switch
+        {
+            Key.Home => caret with { X = float.NegativeInfinity },
+            Key.End => caret with { X = float.PositiveInfinity },
+            _ => caret + new Vector2(0, (isBack ? 1 : -1) * textView.LineDistance),
         });
     }
 
     private void OnPressedAnywhere(Node? hit)
     {
         if (hit == null || !hit.IsBelow(Node)) EndEdit();
-    }
-
-    private static string Fit(string text, int room)
-    {
-        if (room <= 0) return "";
-        var line = string.Concat(text.Where(character => !char.IsControl(character)));
-        if (line.Length <= room) return line;
-        return line[..(char.IsHighSurrogate(line[room - 1]) ? room - 1 : room)];
     }
 }

@@ -24,11 +24,8 @@ internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/useri
         return new { };
     }
 
-    public override void Forget(GameServer server, string player)
-    {
+    public override void Forget(GameServer server, string player) =>
         server.Database.Write(sql => sql.Run("DELETE FROM profiles WHERE player = ?1", player));
-        OldFiles.Forget(server.Folder, player);
-    }
 
     public static int Store(Sql sql, string player, string card, string words) =>
         sql.Run("INSERT OR REPLACE INTO profiles VALUES (?1, ?2, ?3)", player, card, words);

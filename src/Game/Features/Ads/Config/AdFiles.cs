@@ -1,4 +1,3 @@
-using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -8,19 +7,6 @@ internal static class AdFiles
 {
     public const string Units = "GameConfig/ad_configs";
     public const string Floors = "GameConfig/vesk2_ad_units_android";
-
-    /// <summary>Null when the file is missing or does not open.</summary>
-    public static string? Read(string name)
-    {
-        try
-        {
-            return File.ReadAllText(PackageFolder.Combine(name + ".json"));
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
-    }
 
     /// <summary>Only a member's exact name counts, not its number.</summary>
     public static bool TryReadName<T>(string? name, out T member) where T : struct, Enum

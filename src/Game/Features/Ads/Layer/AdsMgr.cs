@@ -109,10 +109,12 @@ public sealed partial class AdsMgr : TSingleton<AdsMgr>
 
     private static List<AdPlatformConfig>? ReadPlatforms(string configFile)
     {
-        var text = AdFiles.Read(configFile);
-        if (text == null) Logger.e("ad config asset null");
-        var platforms = JsonHelper.ToObject<List<AdPlatformConfig>>(text ?? AdFiles.Read(AdFiles.Units) ?? "");
-        if (platforms == null) Logger.e("ad config is null");
+        if (!ServiceFile.Exists(configFile))
+        {
+            Logger.e($"There is no {configFile}.json; {AdFiles.Units}.json takes its place.");
+            configFile = AdFiles.Units;
+        }
+        var platforms = ServiceFile.Read<List<AdPlatformConfig>>(configFile, reason => Logger.e(reason));
         platforms?.RemoveAll(row => row?.OnLoaded() != true);
         return platforms;
     }

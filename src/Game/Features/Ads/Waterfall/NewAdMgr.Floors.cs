@@ -27,11 +27,10 @@ public sealed partial class NewAdMgr
     public void LoadVesk2Config()
     {
         if (floors != null) return;
-        var text = AdFiles.Read(AdFiles.Floors);
-        floors = JsonHelper.ToObject<Vesk2AdConfig>(text ?? "");
+        floors = ServiceFile.Read<Vesk2AdConfig>(AdFiles.Floors, Log);
         floors?.interstitial?.RemoveAll(each => each?.unit == null);
         floors?.reward?.RemoveAll(each => each?.unit == null);
-        Log(text == null ? "Vesk2 config not found: " + AdFiles.Floors : floors == null ? "Failed to parse Vesk2 config JSON" : "Vesk2 config loaded: " + AdFiles.Floors);
+        if (floors != null) Log("Vesk2 config loaded: " + AdFiles.Floors);
     }
 
     public List<Vesk2AdUnit> GetVesk2IntAdUnits()

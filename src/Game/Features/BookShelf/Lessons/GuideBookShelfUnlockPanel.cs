@@ -4,7 +4,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Says for a moment when the book shelf opens; a tap on the books keeps it longer.</summary>
+/// <summary>Says for a moment when the book shelf opens; a tap on the books keeps it longer. Nothing opens it at present.</summary>
 [UIInfoConfig(nameof(GuideBookShelfUnlockPanel))]
 public sealed class GuideBookShelfUnlockPanel : AbstractPanel
 {
