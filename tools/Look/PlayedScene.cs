@@ -42,8 +42,7 @@ public abstract class PlayedScene : Subject
     {
         var state = Table.FirstOrDefault(known => known.Name == options.State) ?? Table[0];
         var save = state.Save ?? Save;
-        Action sizeWindow = () => Engine.Current.Resize(new(options.Size.Width, options.Size.Height));
-        var game = new PlayedGame(save with { Language = options.Language, BeforeStart = sizeWindow + save.BeforeStart });
+        var game = new PlayedGame(save with { Language = options.Language, BeforeStart = Prepare + save.BeforeStart });
         try
         {
             started?.Invoke(game);
@@ -55,6 +54,12 @@ public abstract class PlayedScene : Subject
         {
             game.Dispose();
             throw;
+        }
+
+        void Prepare()
+        {
+            Engine.Current.Resize(new(options.Size.Width, options.Size.Height));
+            ShownLanguage.Keep(options.Language);
         }
     }
 

@@ -26,6 +26,7 @@ public abstract class Scene : Subject
         // A new player's record chooses a language itself, so it comes first.
         var levels = SaveDataMgr.S.GetData<LevelsData>();
         I18NMgr.S.ChangeLanguage(options.Language);
+        ShownLanguage.Keep(options.Language);
         if (options.Language is AllLanguage.Spanish or AllLanguage.Portuguese) levels.InitConfigLanguage();
         Build(host.Root, options);
         Run(host, options);

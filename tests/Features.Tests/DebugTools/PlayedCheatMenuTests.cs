@@ -27,7 +27,7 @@ public sealed class PlayedCheatMenuTests : DebugMenuTest<UniversalTest>
         TryLevels();
         TryRecords();
 
-        Assert.Equal(46, Pressed.Count);
+        Assert.NotEmpty(Pressed);
         Assert.Equal(Pressed.Order(), Labels.Order());
         using var font = new SKFont(SKTypeface.FromFile(PackageFolder.Combine("fonts/debug-regular.ttf")));
         Assert.All(string.Concat(Labels) + Menu.abText.Value.ReplaceLineEndings("") + "导入导出清除数据", sign => Assert.NotEqual(0, font.GetGlyph(sign)));

@@ -1,6 +1,7 @@
 using Cardwise.Boards;
 using Cardwise.Server;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -19,7 +20,7 @@ public sealed class DailySolutionTests : PlayerTest
             Assert.All(deal.data, card => Assert.True(card.rule == LetterRule.Fixed && card.word != "" && !card.IsWild));
             Assert.Equal(deal.data.Select(card => (int)card.cardType).Where(kind => kind != 0).Distinct().Order(), day.SpecialCards);
             Assert.InRange(day.SpecialCards.Length, 1, 3);
-            Assert.InRange(day.SpecialCards.Max(), 1, 14);
+            Assert.DoesNotContain(day.SpecialCards, kind => !Enum.TryParse<LanguageDefine>($"DailyChallenge_CardDes{kind}", out _));
             Assert.False(before.SetEquals(Places(deal)));
             before = Places(deal);
         });
@@ -40,7 +41,7 @@ public sealed class DailySolutionTests : PlayerTest
             // Other dice than the designer's: a reel may show any of its letters.
             var level = new LevelBoard(LayoutText.Read(day.ReadBoard()).Clone(() => ++uid), new BoardServices(model, () => ++uid, new Random(7)));
 
-            Assert.Null(Replay.Play(level, WrittenSolutions.ByLayout[day.Board], Count));
+            Assert.Null(Replay.Play(level, SolutionFiles.ByBoard[day.Board], Count));
 
             Assert.True(level.IsWon);
             Assert.All(cycle.Append(chain), quests => Assert.True(quests.inTaskCycle, $"Quest {quests.GetTaskId()} is not finished"));

@@ -116,7 +116,7 @@ public class SolutionTests
     private static string? Problem(string layout, List<(AllLanguage Language, LevelRow Row)> levels, WordMapModel model)
     {
         var deal = Read(layout);
-        if (!WrittenSolutions.ByLayout.TryGetValue(layout, out var words))
+        if (!SolutionFiles.ByBoard.TryGetValue(layout, out var words))
             return deal.data.TrueForAll(card => card.word == "") ? null : $"{layout}: no solution";
 
         var level = Deal(deal, model);

@@ -1,4 +1,5 @@
 using MainGame.Playing;
+using TableDataConfig;
 using Xunit;
 using ZendaFramework;
 
@@ -6,25 +7,15 @@ namespace MainGame.Tests;
 
 public class RobotTests : PlayedTest
 {
+    public static TheoryData<string> CardLessonNames => [.. new GuideConfig().GetSpecialGuideDic().Keys];
+
     [Theory]
-    [InlineData(18, CardType.Lock)]
-    [InlineData(31, CardType.Enchanted)]
-    [InlineData(44, CardType.Multiplier)]
-    [InlineData(51, CardType.Slot)]
-    [InlineData(71, CardType.Seal)]
-    [InlineData(91, CardType.Magnet)]
-    [InlineData(111, CardType.Golden)]
-    [InlineData(136, CardType.Mirror)]
-    [InlineData(161, CardType.Head)]
-    [InlineData(186, CardType.Shutter)]
-    [InlineData(211, CardType.Sorcery)]
-    [InlineData(236, CardType.Heart)]
-    [InlineData(261, CardType.Gloves)]
-    [InlineData(286, CardType.Silver)]
-    public void Every_kind_of_card_is_played_with_the_known_words_and_without(int level, CardType kind)
+    [MemberData(nameof(CardLessonNames))]
+    public void Every_kind_of_card_is_played_with_the_known_words_and_without(string lesson)
     {
+        var level = new GuideConfig().GetGuideLevel(lesson);
         var robot = Begin(new(level)).Robot;
-        robot.Began += run => Assert.Contains(run.gridData.data, card => card.cardType == kind);
+        robot.Began += run => Assert.Empty(CardLessons.Get(lesson).Kinds.Except(run.gridData.data.Select(card => card.cardType)));
         robot.WinLevel(threeStars: true);
         Assert.Equal(3, Data<LevelsData>().GetLevelDataInfo(level)?.Star);
 

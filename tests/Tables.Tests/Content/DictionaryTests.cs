@@ -19,6 +19,16 @@ public class DictionaryTests
     }
 
     [Fact]
+    public void Every_letter_has_its_points_and_comes_up()
+    {
+        Assert.Empty(Letters(English).Except(new WordScoreConfig_EN().data.Keys));
+        Assert.Empty(Letters(Spanish).Except(new WordScoreConfig_ES().data.Keys));
+        Assert.Empty(Letters(Portuguese).Except(new WordScoreConfig_PT().data.Keys));
+        Assert.Empty(Letters(English).Append("QU").Except(["Q"]).Except(new AutoCreateDataConfig().data.Keys));
+        Assert.Empty(Letters(English).Append("QU").Except(["Q"]).Except(new ExtraCardProbaDataConfig().data.Keys));
+    }
+
+    [Fact]
     public void The_books_can_be_finished()
     {
         Assert.Empty(new BookShelfConfig_EN().data.Values.SelectMany(row => row.words).Except(English));
@@ -38,6 +48,8 @@ public class DictionaryTests
     /// <summary>The first level teaches two words, the third and the fifth one each.</summary>
     private static string[] LessonWords<TRow>(LevelTable<TRow> levels) where TRow : LevelRow =>
         [levels.Get(1)!.words[0], levels.Get(1)!.words[1], levels.Get(3)!.words[0], levels.Get(5)!.words[0]];
+
+    private static IEnumerable<string> Letters(IEnumerable<string> words) => words.SelectMany(word => word).Distinct().Select(letter => letter.ToString());
 
     private static HashSet<string> Dictionary(string language) =>
         [.. Directory.GetFiles(PackageFolder.Combine("words"), $"{language}_dic_*.json")

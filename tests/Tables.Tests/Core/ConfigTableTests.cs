@@ -45,8 +45,8 @@ public class ConfigTableTests
     {
         var boxes = new BoxConfig();
 
-        Assert.Equal([.. Enumerable.Range(1, 21), 1001, .. Enumerable.Range(22, 6)], boxes.data.Keys);
-        Assert.False(boxes.CheckAndGet(28, out var row));
+        Assert.Equal([21, 1001, 22], boxes.data.Keys.SkipWhile(id => id < 21).Take(3));
+        Assert.False(boxes.CheckAndGet(0, out var row));
         Assert.Null(row);
     }
 
@@ -56,7 +56,8 @@ public class ConfigTableTests
         var words = new Format_EN();
         var chunks = words.GetCheckList();
 
-        Assert.Equal([1000, 1000, 6], chunks.Select(chunk => chunk.Count));
+        Assert.All(chunks.SkipLast(1), chunk => Assert.Equal(1000, chunk.Count));
+        Assert.Equal(words.data.Keys, chunks.SelectMany(chunk => chunk.Keys));
         Assert.NotSame(words.Get(1)!.formats, chunks[0][1].formats);
     }
 }

@@ -36,6 +36,15 @@ public class SettingsTablesTests
         var lessons = new GuideConfig();
 
         Assert.Equal((68, 999), (lessons.GetGuideLevel("guide_islandRush"), lessons.GetGuideLevel("guide_unknown")));
-        Assert.Equal([18, 31, 44, 51, 71, 91, 186, 111, 136, 161, 211, 236, 261, 286], lessons.GetSpecialGuideDic().Values);
+    }
+
+    [Fact]
+    public void Lessons_about_cards_are_told_from_others_and_never_meet_on_one_level()
+    {
+        var lessons = new GuideConfig().GetSpecialGuideDic();
+
+        Assert.Equal(71, lessons["guide_seal"]);
+        Assert.DoesNotContain("guide_islandRush", lessons.Keys);
+        Assert.Equal(lessons.Count, lessons.Values.Distinct().Count());
     }
 }

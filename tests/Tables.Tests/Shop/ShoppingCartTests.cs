@@ -7,7 +7,7 @@ public class ShoppingCartTests
     {
         var items = new ShoppingCartConfig();
 
-        Assert.Equal(["7", "8", "9", "10", "11", "12"], items.GetGroupList(2)!.Select(row => row.id));
+        Assert.Equal(items.data.Values.Where(row => row.group == 2).Select(row => row.id), items.GetGroupList(2)!.Select(row => row.id));
         Assert.Null(items.GetGroupList(3));
         Assert.NotSame(items.Get("1"), items.GetGroupList(1)![0]);
     }

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -24,11 +25,9 @@ internal sealed class ScreenPlayer(HeadlessHost host)
     {
         Begin(level);
         var board = Screen!.Run.Board;
-        // The cards of a board are numbered in the order in which its solution takes them.
-        var cards = new Queue<BaseCard>(board.Grid.GetAllItems().OrderBy(card => card.data.cardId));
-        foreach (var word in WrittenSolutions.ByLayout[Screen.Run.gridData.uid!])
+        foreach (var word in new KnownSolution(Screen.Run).Words)
         {
-            Spell([.. word.Select(_ => cards.Dequeue())]);
+            Spell(word);
             ClearSpare(board);
         }
     }

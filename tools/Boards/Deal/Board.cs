@@ -58,12 +58,6 @@ internal sealed class Board(string name, Shape shape, Course? course)
             Cards[spare].Id = Boards.SpareLock.Id;
     }
 
-    /// <summary>The words of the solution, as <see cref="Replay"/> reads them.</summary>
-    public IEnumerable<string> SolutionWords() =>
-        from play in Solution
-        let letters = play.Word.Cards.Zip(play.Taps, (letter, tap) => tap.Copy ? letter.ToLowerInvariant() : letter)
-        select string.Concat(letters);
-
     public GridData ToDeal() => new()
     {
         uid = Name,

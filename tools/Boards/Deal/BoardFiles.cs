@@ -3,11 +3,10 @@ using MainGame;
 
 namespace Cardwise.Boards;
 
-/// <summary>The boards in the package, in a folder for each language, and their solutions beside the test that plays them.</summary>
+/// <summary>The boards in the package, in a folder for each language.</summary>
 internal static class BoardFiles
 {
     private static string Folder => PackageFolder.Combine("boards");
-    private static string Solutions => Path.Combine(PackageFolder.Path, "..", "tests", "Game.Tests", "Boards", "solutions.tsv");
 
     /// <summary>The board as the players of the level get it.</summary>
     public static GridData Read(Stage stage) => Read(LayoutText.NamesFor(LanguageOf(stage.Language), stage.Layout, stage.Level).First(name => Find(name) != null));
@@ -20,19 +19,12 @@ internal static class BoardFiles
 
     public static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Find(name) ?? throw new FileNotFoundException("No such board", name)));
 
-    /// <summary>Writes these boards and leaves all others as they are.</summary>
+    /// <summary>Writes these boards with their solutions and leaves all others as they are.</summary>
     public static void Replace(IReadOnlyDictionary<Wish, Board> boards)
     {
-        var solutions = new SortedDictionary<string, string>(
-            File.ReadLines(Solutions).Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1]), StringComparer.Ordinal);
         foreach (var (wish, board) in boards)
-        {
             File.WriteAllText(PathOf(wish.Language, board.Name), LayoutText.WritePacked(board.ToDeal()));
-            if (board.Solution.Count > 0)
-                solutions[board.Name] = string.Join(' ', board.SolutionWords());
-        }
-
-        File.WriteAllText(Solutions, string.Concat(solutions.Select(s => $"{s.Key}\t{s.Value}\n")));
+        SolutionFiles.Replace(SolutionFiles.Levels, boards.Values);
     }
 
     private static string? Find(string name) => Stage.Languages.Select(language => PathOf(language, name)).FirstOrDefault(File.Exists);

@@ -1,4 +1,5 @@
 using MainGame;
+using TableDataConfig;
 
 namespace Cardwise.Boards;
 
@@ -8,11 +9,14 @@ namespace Cardwise.Boards;
 /// </summary>
 internal sealed class Recipes(WordPool pool)
 {
+    /// <summary>The levels that bring in the kinds, in the order of play. A key comes with its lock.</summary>
     private static readonly (CardType Kind, int Level)[] Lessons =
     [
-        (CardType.Lock, 18), (CardType.Enchanted, 31), (CardType.Multiplier, 44), (CardType.Slot, 51), (CardType.Seal, 71),
-        (CardType.Magnet, 91), (CardType.Golden, 111), (CardType.Mirror, 136), (CardType.Head, 161), (CardType.Shutter, 186),
-        (CardType.Sorcery, 211), (CardType.Heart, 236), (CardType.Gloves, 261), (CardType.Silver, 286),
+        .. from lesson in new GuideConfig().GetSpecialGuideDic()
+           orderby lesson.Value
+           from kind in CardLessons.Get(lesson.Key).Kinds
+           where kind != CardType.Key
+           select (kind, lesson.Value),
     ];
 
     private const double PracticeLevels = 30;
@@ -87,11 +91,14 @@ internal sealed class Recipes(WordPool pool)
                 case CardType.Seal: Repeat(random.Next(1, 4), new Seal()); break;
                 case CardType.Magnet: Repeat(1, new MagnetPair()); break;
                 case CardType.Mirror: Repeat(1, new Mirror()); break;
-                case CardType.Head when decorations is not [Head, ..]: Repeat(random.Next(1, 3), new Head(Course.MinCards)); break;
+                case CardType.Head when decorations is [Head, ..]: break;
+                case CardType.Head: Repeat(random.Next(1, 3), new Head(Course.MinCards)); break;
                 case CardType.Shutter: Repeat(random.Next(2, 4), new Shutter()); break;
                 case CardType.Heart: Repeat(1, new HeartPair()); break;
                 case CardType.Enchanted: stacks.Add(new Enchanted(random.Next(2, 4))); break;
                 case CardType.Sorcery: stacks.Add(new Sorcery(random.Next(2, 4))); break;
+                case CardType.Golden or CardType.Silver or CardType.Gloves: break;
+                default: throw new NotSupportedException($"There is no recipe for {kind} cards.");
             }
         }
 

@@ -3,12 +3,17 @@ using MainGame;
 namespace Cardwise.Boards;
 
 /// <summary>
-/// Plays a written solution on the rules of the game. The cards of a layout are numbered in the order in which its solution
+/// Writes down solutions, and plays written ones on the rules of the game. The cards of a layout are numbered in the order in which its solution
 /// clears them, so the words are all that is written: a capital letter is the next card, a small one is the copy that a
 /// stacked card gives.
 /// </summary>
 public static class Replay
 {
+    internal static IEnumerable<string> SolutionWords(this Board board) =>
+        from play in board.Solution
+        let letters = play.Word.Cards.Zip(play.Taps, (letter, tap) => tap.Copy ? letter.ToLowerInvariant() : letter)
+        select string.Concat(letters);
+
     /// <returns>Null when every word was accepted, else what went wrong.</returns>
     public static string? Play(LevelBoard level, IEnumerable<string> words, Func<string, bool> isWord)
     {

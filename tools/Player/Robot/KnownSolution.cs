@@ -1,3 +1,6 @@
+using Cardwise.Boards;
+using ZendaFramework;
+
 namespace MainGame.Playing;
 
 /// <summary>
@@ -6,54 +9,38 @@ namespace MainGame.Playing;
 /// </summary>
 public sealed class KnownSolution
 {
-    private static readonly Dictionary<string, string[]> ByLayout = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Robot"), "*solutions.tsv")
-        .SelectMany(File.ReadLines).Select(line => line.Split('\t')).ToDictionary(line => line[0], line => line[1].Split(' '));
-
     private readonly LevelRun run;
-    private readonly List<List<(char Letter, int? Place)>> words = [];
+    private readonly List<int[]> words = [];
 
     /// <param name="written">The words as the board designer writes them; without them those of the level's or the day's board, if it has any.</param>
     public KnownSolution(LevelRun run, IEnumerable<string>? written = null)
     {
         this.run = run;
-        var cards = new Queue<(int Index, BaseCard Item)>(run.Board.Grid.GetAllItems().Index().OrderBy(card => card.Item.data.cardId));
-        written ??= ByLayout.GetValueOrDefault(run.gridData.uid ?? "", []);
-        foreach (var word in written) words.Add([.. Read(word, cards)]);
+        var lastUid = 0L;
+        var services = new BoardServices(PlayerArchitecture.S.GetModel<WordMapModel>(), () => ++lastUid, new Random(1));
+        var board = new LevelBoard(run.gridData.Clone(services.NewUid), services);
+        Replay.Play(board, written ?? SolutionFiles.ByBoard.GetValueOrDefault(run.gridData.uid ?? "", []), Note);
+
+        bool Note(string word)
+        {
+            words.Add(BoardCopy.PlacesInTray(board));
+            return true;
+        }
     }
 
+    /// <summary>The cards of all words.</summary>
+    public IEnumerable<List<BaseCard>> Words => words.Select(CardsAt);
+
     /// <summary>The cards of the next word; null when nothing is known any more.</summary>
-    public List<BaseCard>? FindNext() => FindPlaces()?.Select(place => BoardCopy.CardAt(run.Board, place)!).ToList();
+    public List<BaseCard>? FindNext() => FindPlaces() is { } places ? CardsAt(places) : null;
 
     internal int[]? FindPlaces()
     {
         if (words.ElementAtOrDefault(run.Progress.submitWordList.Count) is not { } word) return null;
-        var board = new BoardCopy(run).Board;
-        foreach (var (letter, place) in word)
-        {
-            var card = place is { } known ? BoardCopy.CardAt(board, known) : FindStack(board, letter);
-            if (card is { selected: false }) board.Tap(card);
-        }
-        var places = BoardCopy.PlacesInTray(board);
-        if (places.Length == word.Count && new BoardCopy(run).TryPlay(places)) return places;
+        if (new BoardCopy(run).TryPlay(word)) return word;
         words.Clear();
         return null;
     }
 
-    /// <summary>Cards are numbered in the order in which the solution takes them; a small letter is a copy from a stack.</summary>
-    private static IEnumerable<(char Letter, int? Place)> Read(string word, Queue<(int Index, BaseCard Item)> cards)
-    {
-        for (var i = 0; i < word.Length; i++)
-        {
-            if (char.IsLower(word[i]) || !cards.TryDequeue(out var card))
-            {
-                yield return (char.ToUpperInvariant(word[i]), null);
-                continue;
-            }
-            yield return (word[i], card.Index);
-            if (card.Item.data.word == "QU") i++;
-        }
-    }
-
-    private static BaseCard? FindStack(LevelBoard board, char letter) =>
-        board.GetPlayable().Where(card => card.remain > 1 && card.data.word[0] == letter).MinBy(card => card.remain);
+    private List<BaseCard> CardsAt(int[] places) => [.. places.Select(place => BoardCopy.CardAt(run.Board, place)!)];
 }

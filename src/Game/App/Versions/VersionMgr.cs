@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -7,7 +8,6 @@ namespace MainGame;
 public sealed partial class VersionMgr : TSingleton<VersionMgr>
 {
     private const int LastVersionWithOldStarBox = 87;
-    private const int LastLevelWithoutSilver = 285;
 
     /// <summary>No version was recorded when the program started. It holds until the program ends.</summary>
     public bool isNewUser { get; set; }
@@ -47,7 +47,7 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
         Game.SetCanFixScoutGift(true);
         GuideHelper.ForceSkipGuide();
         Data<GuideData>().Complete("Bguide_StarBox");
-        if (Data<LevelsData>().GetCurLevel() > LastLevelWithoutSilver) IntroduceSilver();
+        if (Data<LevelsData>().GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_silver")) IntroduceSilver();
         levels.GetGroupNum();
         levels.SetGroup(HotFixGroup.A, isReport: false);
         if (before <= LastVersionWithOldStarBox && !Data<StarBoxData>().HasShownUpgradeBox) Data<StarBoxData>().SetNeedShowUpgradeBox(true);

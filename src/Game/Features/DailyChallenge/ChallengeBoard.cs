@@ -3,16 +3,12 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The kinds of card that this version can play in a daily challenge.</summary>
-public enum DCCardType
-{
-    Normal = 0, Lock = 1, Key = 2, Enchanted = 3, Slot = 4, Multiplier = 5, Shutter = 7, Seal = 8, Magnet = 9, Golden = 10,
-    Mirror = 11, Head = 12, ShutterMirror = 13, Sorcery = 14, Heart = 15, Gloves = 16, Silver = 17,
-}
-
 /// <summary>The board of a day. It comes from a server, which may be newer than the game.</summary>
 public static class ChallengeBoard
 {
+    /// <summary>The kinds of card that this version can play in a daily challenge: all that have a rule.</summary>
+    public static IReadOnlySet<CardType> DCCardType { get; } = Enum.GetValues<CardType>().Where(kind => kind < CardType.Inflation).ToHashSet();
+
     /// <summary>Null when the text is no board.</summary>
     public static GridData? Read(DailyChallengeServerConfig day) =>
         JsonHelper.ToObject<GridData>(day.gridDataJson) is { data.Count: > 0 } deal && deal.data.TrueForAll(card => card != null) ? deal : null;
@@ -21,7 +17,7 @@ public static class ChallengeBoard
     public static bool CanPlay(DailyChallengeServerConfig day)
     {
         var quests = TableMgr.S.tableCfg.GetDataConfig<DailyChallengeQuestConfig>();
-        return Read(day) is { } deal && deal.data.TrueForAll(card => Enum.IsDefined((DCCardType)card.cardType))
+        return Read(day) is { } deal && deal.data.TrueForAll(card => DCCardType.Contains(card.cardType))
             && day.task.Concat(day.taskCycle).All(id => quests.Get(id) != null);
     }
 

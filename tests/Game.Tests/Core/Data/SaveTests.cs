@@ -14,7 +14,8 @@ public sealed class SaveTests : PlayerTest
     {
         Assert.Equal(500, Data<ItemData>().GetItemNum(ItemId.Coin));
         Host.Step();
-        Assert.Equal(31, Directory.GetFiles(SaveDataMgr.Folder).Length);
+        var records = typeof(GameData).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IDataClass)));
+        Assert.Equal(records.Select(type => type.FullName).Order(), Directory.GetFiles(SaveDataMgr.Folder).Select(Path.GetFileName).Order());
     }
 
     [Fact]

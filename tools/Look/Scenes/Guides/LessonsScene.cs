@@ -1,6 +1,7 @@
 using Cardwise.Host;
 using MainGame;
 using MainGame.Playing;
+using TableDataConfig;
 using ZendaFramework;
 
 namespace Cardwise.Look;
@@ -12,7 +13,7 @@ public sealed class LessonsScene : Scene
     private const int LostWordsLevel = 17;
 
     /// <summary>The levels that bring in a kind of card.</summary>
-    private static readonly int[] Cards = [18, 31, 44, 51, 71, 91, 111, 136, 161, 186, 211, 236, 261, 286];
+    private static readonly int[] Cards = [.. new GuideConfig().GetSpecialGuideDic().Values.Order()];
 
     /// <summary>The levels that bring in a kind of bonus goal; the first of them says what such goals are.</summary>
     private static readonly int[] Goals = [26, 28, 48, 54, 113, 121, 163, 289, 296];

@@ -36,7 +36,7 @@ public sealed class DailyChallengeInfoPanel : AbstractPanel
         foreach (var button in new[] { close, dim, gotBtn }) OnClick(button, OnCloseBtn);
     }
 
-    private static CardLook GetSample(CardType kind) => kind switch
+    public static CardLook GetSample(CardType kind) => kind switch
     {
         CardType.Lock => new("card-lock-1", CardLettering.Lock, "L"),
         CardType.Key => new("card-key-1", CardLettering.OverEmblem, "K"),
