@@ -1,6 +1,6 @@
 namespace MainGame;
 
-/// <summary>The player's owned things that are no currency. For avatars the count is an avatar's id.</summary>
+/// <summary>The player's avatars, for which a count is an avatar's id. All that he has a number of is in <see cref="ItemModel"/>.</summary>
 public sealed class InventorySystem : ISystem
 {
     private GameData gameData = null!;

@@ -69,7 +69,7 @@ internal static class LevelResult
         System<DeepDiveJourneySystem>().AddCollections(Pearls, ItemReason.WonLevel, multiple);
     }
 
-    /// <summary>Points and cards count for the tasks of the time.</summary>
+    /// <summary>Points or cards count for the race up the ladder.</summary>
     public static void SubmitTasks(LevelRun run)
     {
         var multiple = Model<ItemModel>().CheckTaskDoubleInDuration() ? 2 : 1;
