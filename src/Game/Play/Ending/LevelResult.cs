@@ -65,12 +65,12 @@ internal static class LevelResult
             Model<ItemModel>().AddStar(newStars, multiple);
         }
         SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
-        SubmitTasks(run);
+        CountForTopTask(run);
         System<DeepDiveJourneySystem>().AddCollections(Pearls, ItemReason.WonLevel, multiple);
     }
 
     /// <summary>Points or cards count for the race up the ladder.</summary>
-    public static void SubmitTasks(LevelRun run)
+    public static void CountForTopTask(LevelRun run)
     {
         var multiple = Model<ItemModel>().CheckTaskDoubleInDuration() ? 2 : 1;
         System<TopTaskSystem>().TrySubmitPoints(run.score, multiple);

@@ -32,7 +32,7 @@ internal static class DailyResult
         Days.AddChallengeCount(day);
         RunStore.Clear(run);
         run.Reports.ReportEvent_DCFinish(ranking, Days.GetChallengeCount(day));
-        LevelResult.SubmitTasks(run);
+        LevelResult.CountForTopTask(run);
         PlayerArchitecture.S.GetSystem<NotificationSystem>().TrySettingOpenPushPanel(1);
         return new SettlePanelData(
             run.level, run.score, oldStar: 0, star: 0, bonus: false, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward,
