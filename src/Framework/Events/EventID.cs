@@ -153,7 +153,7 @@ public enum EventID
     /// <summary>A star has landed. Nobody answers.</summary>
     OneStarFly = 38,
 
-    /// <summary>A key flies to its lock: <c>int picture, Vector2 from, Vector2 to, Action open</c>.</summary>
+    /// <summary>A key flies to its lock: <c>int pair, Vector2 from, Vector2 to, Action open</c>.</summary>
     CardKeyFly = 39,
 
     /// <summary>A star box was emptied. Its home entry follows.</summary>

@@ -76,14 +76,17 @@ public sealed class ArrivalTests : PlayedTest
         Assert.Equal([expected], greetings);
     }
 
-    [Fact]
-    public void A_click_on_the_next_level_while_rewards_fly_opens_it_at_once()
+    [Theory]
+    [InlineData(47)]
+    [InlineData(81)]
+    public void A_click_on_the_next_level_while_rewards_fly_opens_it_at_once(int level)
     {
-        WinLevelBefore(47);
+        WinLevelBefore(level);
         LeaveResult();
         Game.Run(1.5f);
         Assert.True(Home.noTouch);
-        // The hint to a race is due, which can wait.
+        // The hint to a race is due, and at 81 that to the daily challenge. Both can wait.
+        Switches.IsNewDcGuide.Turn(true);
         GlobalVar.NeedShowIslandRushWearGuide = true;
         Game.Host.Tap(Home.StartBtn.Node.Find("Btn")!);
         Game.WaitUntil("the level", () => Game.IsOpen<SelectLevelPanel>(), atMost: 0.5f);

@@ -78,6 +78,19 @@ public sealed class InputFieldTests : IDisposable
         Assert.Equal(expected, field.Value.Replace('\n', '/'));
     }
 
+    [Fact]
+    public void The_caret_shrinks_with_letters_that_need_more_room()
+    {
+        field.HasLines = true;
+        field.TextView = words;
+        field.Caret = new Node("Caret", words.Node) { Size = new(4, words.LineDistance) };
+        field.Focus();
+        host.Type(string.Concat(Enumerable.Repeat("line\n", 30)));
+        host.Step();
+        Assert.Equal(words.LineDistance, field.Caret.Size.Y * field.Caret.Scale.Y, 2f);
+        Assert.InRange(words.ShownShare, 0.1f, 0.9f);
+    }
+
     /// <summary>A little right of its left edge.</summary>
     private Vector2 PlaceOf(char letter)
     {

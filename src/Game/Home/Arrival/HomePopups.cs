@@ -52,7 +52,7 @@ internal sealed class HomePopups(HomePanel home)
         ExplainMissions,
         ExplainIslandRush,
         ExplainTopTask,
-        ExplainDailyChallenge,
+        () => ExplainDailyChallenge(isLevelWanted),
         ExplainStreakGifts,
         ExplainShop,
         .. isLevelWanted ? Array.Empty<Func<bool>>() :
@@ -152,8 +152,9 @@ internal sealed class HomePopups(HomePanel home)
     private bool ExplainTopTask() => home.GetModel<TopTaskModel>().IsUnlock()
         && (Switches.IsTopTask2 ? Explain<GuideTopTask2Panel>(GuideTopTaskPanel.Name) : Explain<GuideTopTaskPanel>(GuideTopTaskPanel.Name));
 
-    private bool ExplainDailyChallenge() => DailyChallengeSystem.IsUnlocked && (Switches.IsNewDcGuide
-        ? home.DaiyChallenge_HomePanel_DailyChallenge.CheckGuideHand()
+    /// <summary>The newer lesson only points at the challenge's tile.</summary>
+    private bool ExplainDailyChallenge(bool isLevelWanted) => DailyChallengeSystem.IsUnlocked && (Switches.IsNewDcGuide
+        ? !isLevelWanted && home.DaiyChallenge_HomePanel_DailyChallenge.CheckGuideHand()
         : home.GetSystem<DailyChallengeSystem>().inited && CustomExtensions.GetInternetState()
             && Explain<GuideDailyChallengePanel>(DailyChallengeSystem.GuideName));
 

@@ -6,8 +6,6 @@ namespace MainGame;
 /// <summary>Shows the win streak and the race that the player is about to lose.</summary>
 public sealed class StakesView : MyBehaviour
 {
-    private const int HighestGrade = 3;
-
     [Bound] private readonly Node musselIcon = null!, islandRushIcon = null!;
     [Bound("Pictures/MusselIcon/Count/Label")] private readonly MyText streak = null!;
     [Bound("Pictures/IslandRushIcon/Count/Label")] private readonly MyText race = null!;
@@ -22,7 +20,7 @@ public sealed class StakesView : MyBehaviour
         musselIcon.Active = hasStreak;
         musselIcon.Find<Image>("Icon")!.SpriteName = StreakGift.GetPicture(grade);
         islandRushIcon.Active = hasRace;
-        streak.Value = $"{grade}/{HighestGrade}";
+        streak.Value = $"{grade}/{StreakGiftContent.HighestGrade}";
         race.Value = rush.GetActivityStatusInfo().ProgressText;
         desc.Value = (hasStreak, hasRace) switch
         {

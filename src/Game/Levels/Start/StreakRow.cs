@@ -6,8 +6,6 @@ namespace MainGame;
 /// <summary>The player's win streak. A change since it was last shown is shown as it happens.</summary>
 public sealed class StreakRow : MyBehaviour
 {
-    private const int HighestGrade = 3;
-
     [Bound] private readonly Image scoutIcon = null!;
     [Bound] private readonly ProgressBar scoutProgress = null!;
     [Bound("ScoutProgress/Label")] private readonly MyText scoutProgressText = null!;
@@ -20,14 +18,14 @@ public sealed class StreakRow : MyBehaviour
     {
         var shown = Player.lastFullStarLevel;
         var grade = this.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
-        scoutProgress.Value = (float)shown / HighestGrade;
+        scoutProgress.Value = (float)shown / StreakGiftContent.HighestGrade;
         ShowNumber(shown);
         scoutIcon.SpriteName = StreakGift.GetPicture(shown);
         if (grade == shown) return;
 
         AudioHelper.PlaySoundByName(grade < shown ? "find_error" : "word_find");
         Player.RefreshLastFullStarLevel();
-        await scoutProgress.ValueTo((float)grade / HighestGrade, 0.6f).SetEase(Ease.InOutExpo).Done;
+        await scoutProgress.ValueTo((float)grade / StreakGiftContent.HighestGrade, 0.6f).SetEase(Ease.InOutExpo).Done;
         ShowNumber(grade);
         scout_eff.Play();
         VibrateHelper.VibrateTest(2);
@@ -39,5 +37,5 @@ public sealed class StreakRow : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    private void ShowNumber(int grade) => scoutProgressText.Value = $"{grade}/{HighestGrade}";
+    private void ShowNumber(int grade) => scoutProgressText.Value = $"{grade}/{StreakGiftContent.HighestGrade}";
 }

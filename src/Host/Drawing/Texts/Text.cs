@@ -101,8 +101,11 @@ public class Text : PictureGraphic, IPreferredSize
 
     public int LineCount => Layout.LineCount;
 
+    /// <summary>How large the letters are shown, as a share of their font size: 1 unless they had to shrink.</summary>
+    public float ShownShare => Layout.Share;
+
     /// <summary>From one line to the next, as they are shown.</summary>
-    public float LineDistance => FontSize * LineHeight * Layout.Share;
+    public float LineDistance => FontSize * LineHeight * ShownShare;
 
     private TextLayout Layout => (TextLayout)Current!;
 

@@ -67,7 +67,7 @@ public sealed class InputField : Component, IPressHandler, IDragHandler, IClickH
     /// <summary>Seen while there is no text.</summary>
     public Node? Placeholder { get; set; }
 
-    /// <summary>A thin line below the text view, moved to where the next character goes.</summary>
+    /// <summary>A thin line below the text view, moved to where the next character goes and as high as the letters are shown.</summary>
     public Node? Caret { get; set; }
 
     public void Focus()
@@ -99,7 +99,9 @@ public sealed class InputField : Component, IPressHandler, IDragHandler, IClickH
         if (Caret == null) return;
         var now = Engine.Current.Clock.UnscaledTime;
         Caret.Active = IsFocused && (int)((now - lastChange) / BlinkSeconds) % 2 == 0;
-        if (Caret.Active && textView != null) Caret.LocalPosition = textView.CaretPlace(typed.Caret);
+        if (!Caret.Active || textView == null) return;
+        Caret.LocalPosition = textView.CaretPlace(typed.Caret);
+        Caret.Scale = new(1, textView.ShownShare);
     }
 
     void IPressHandler.OnPress(PointerEvent pointer)

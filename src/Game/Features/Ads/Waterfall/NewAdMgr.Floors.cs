@@ -1,5 +1,6 @@
 using System.Globalization;
 using ZendaFramework;
+using Logger = ZendaFramework.Log;
 
 namespace MainGame;
 
@@ -27,7 +28,7 @@ public sealed partial class NewAdMgr
     public void LoadVesk2Config()
     {
         if (floors != null) return;
-        floors = ServiceFile.Read<Vesk2AdConfig>(AdFiles.Floors, Log);
+        floors = ServiceFile.Read<Vesk2AdConfig>(AdFiles.Floors, reason => Logger.e(reason));
         floors?.interstitial?.RemoveAll(each => each?.unit == null);
         floors?.reward?.RemoveAll(each => each?.unit == null);
         if (floors != null) Log("Vesk2 config loaded: " + AdFiles.Floors);
