@@ -8,6 +8,9 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
     private const int Tries = 60;
     private const int MostMultipliers = 3;
 
+    /// <summary>When free cards take up more of its corners nobody sees what the figure is.</summary>
+    private const double MostFill = 0.88;
+
     /// <summary>Where there are multiplier cards the letters alone need not earn the whole score, so they can be cheap ones.</summary>
     private const double ShareOfLetters = 0.85;
 
@@ -20,6 +23,8 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
     public Board? Design()
     {
         if (Charms.Place(order.Shape, recipe.FreeCards) is not var (shape, charms))
+            return null;
+        if (shape.Spots.Length > order.Shape.Spots.Length && shape.Fill > MostFill)
             return null;
         var settled = SettledWords();
         var last = charms[recipe.Charms..];

@@ -29,7 +29,7 @@ internal sealed class Hanging(List<Shape> shapes)
     /// <param name="freeCards">How many cards have to find room beside the figure.</param>
     /// <returns>Null when no more shapes suit the wish.</returns>
     /// <param name="refused">Shapes that did not do. After many of one size it is the turn of another.</param>
-    public Shape? Choose(Wish wish, BoardSize size, int freeCards, int[] places, IReadOnlySet<Shape> refused)
+    public Shape? Choose(Wish wish, BoardSize size, int freeCards, int[] places, IReadOnlyCollection<Shape> refused)
     {
         var suitable = shapes.Where(s => size.Misfit(s.Spots.Length) <= MostMisfit && !refused.Contains(s) && size.Allows(s.Spots.Length)
             && s.Room >= freeCards && Suits(s, wish));

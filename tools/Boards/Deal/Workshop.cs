@@ -9,9 +9,11 @@ namespace Cardwise.Boards;
 /// </summary>
 internal sealed class Workshop(List<Shape> shapes, int seed)
 {
-    /// <summary>So many figures does a layout have to choose from, each in all reliefs, and a board so many mixes of special cards.</summary>
-    private const int FiguresOfLayout = 2;
+    /// <summary>The figures that a layout has to choose from, each in all reliefs.</summary>
+    private static readonly Rank[] Figures = [Rank.Own, Rank.Own, Rank.Reserve, Rank.Last, Rank.Last];
     private const int SiblingsMisfit = 5;
+
+    /// <summary>A board has so many mixes of special cards to choose from.</summary>
     private const int Mixes = 24;
 
     /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
@@ -19,9 +21,18 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private const int MostRivals = 16;
 
     private const double BadCost = 0.2;
+    private const double AwfulCost = 0.4;
     private const int FarAway = 10_000;
 
     private readonly WordPools pools = new();
+
+    /// <summary>When the figures of a layout have their turn: where those before them give no good board.</summary>
+    private enum Rank
+    {
+        Own,
+        Reserve,
+        Last,
+    }
 
     /// <summary>Makes the boards for those of the wishes that are asked for.</summary>
     /// <param name="layouts">All of them, as neighbours should look different.</param>
@@ -41,17 +52,19 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     /// Whichever figure suits the first deal best, the others of the layout have it too, each in its own relief. Only where none of them
     /// plays well another figure does.
     /// </summary>
-    /// <param name="shapes">Those of the layout's figures, and of one more in reserve.</param>
-    private IEnumerable<(Wish, Board)> Make(Layout layout, ILookup<bool, Shape> shapes, Predicate<Wish> isAsked)
+    /// <param name="shapes">Those of the layout's figures.</param>
+    private IEnumerable<(Wish, Board)> Make(Layout layout, ILookup<Rank, Shape> shapes, Predicate<Wish> isAsked)
     {
         string? figure = null;
         foreach (var wish in layout.Deals.Where((wish, index) => index == 0 || isAsked(wish)))
         {
-            var best = Choose(wish, [.. shapes[false].Where(shape => figure == null || shape.Figure == figure)]);
-            if (figure != null && !(best?.Cost < BadCost) && Choose(wish, [.. shapes[false]]) is { } other && !(best?.Cost < other.Cost))
-                best = other;
+            var best = Choose(wish, [.. shapes[Rank.Own].Where(shape => figure == null || shape.Figure == figure)]);
+            if (figure != null)
+                best = Improve(best, BadCost, wish, shapes[Rank.Own]);
             // Rather a hard level that is not hard than one that stops too many.
-            best ??= Choose(wish, [.. shapes[true]]) ?? ChooseAtLast(wish with { Kind = LevelKind.Ordinary }, [.. shapes.SelectMany(shape => shape)]);
+            best ??= Choose(wish, [.. shapes[Rank.Reserve]])
+                ?? ChooseAtLast(wish with { Kind = LevelKind.Ordinary }, [.. shapes[Rank.Own], .. shapes[Rank.Reserve]]);
+            best = Improve(best, AwfulCost, wish, shapes[Rank.Last]);
             Console.Error.WriteLine($"{wish.Language} {wish.FirstLevel} {wish.Kind} {best?.Order.Shape.Figure} {best?.Board.Cards.Length} {best}");
             if (best == null)
                 continue;
@@ -61,36 +74,33 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         }
     }
 
+    /// <summary>Lets other shapes try where the best design so far costs too much.</summary>
+    private Rival? Improve(Rival? best, double tooMuch, Wish wish, IEnumerable<Shape> others) =>
+        best?.Cost < tooMuch || Choose(wish, [.. others]) is not { } other || best?.Cost < other.Cost ? best : other;
+
     /// <summary>Gives every layout some shapes, so that one can be chosen without a look at its neighbours.</summary>
-    private Dictionary<Layout, ILookup<bool, Shape>> Hang(List<Layout> layouts)
+    private Dictionary<Layout, ILookup<Rank, Shape>> Hang(List<Layout> layouts)
     {
         var hanging = new Hanging(shapes);
         var sizes = BoardSize.ForAll(layouts, pools);
         var rooms = layouts.ToDictionary(layout => layout, layout => layout.Deals.Where(Recipes.NeedsRoom)
             .Select(wish => Mix(wish).Min(recipe => recipe.FreeCards)).DefaultIfEmpty().Max());
-        var chosen = layouts.ToDictionary(layout => layout, _ => new HashSet<Shape>());
-        var reserves = new Dictionary<Layout, Shape>();
-        for (var round = 0; round <= FiguresOfLayout; round++)
+        var hung = layouts.ToDictionary(layout => layout, _ => new Dictionary<Shape, Rank>());
+        foreach (var rank in Figures)
         {
             // Those that come most often have most neighbours, so they choose first.
             foreach (var layout in layouts.OrderByDescending(layout => layout.Levels.Length))
             {
-                if (hanging.Choose(layout.Whole, sizes[layout], rooms[layout], PlacesOf(layout), chosen[layout]) is not { } shape)
-                    continue;
-                if (round < FiguresOfLayout)
-                    chosen[layout].Add(shape);
-                else
-                    reserves[layout] = shape;
+                if (hanging.Choose(layout.Whole, sizes[layout], rooms[layout], PlacesOf(layout), hung[layout].Keys) is { } shape)
+                    hung[layout].Add(shape, rank);
             }
         }
 
         return layouts.ToDictionary(layout => layout, layout =>
         {
             var suitable = shapes.FindAll(shape => Hanging.Suits(shape, layout.Whole));
-            var reserve = reserves.GetValueOrDefault(layout);
-            return suitable.Where(shape => chosen[layout].Any(other => IsSibling(shape, other))).Select(shape => (shape, IsReserve: false))
-                .Concat(suitable.Where(shape => reserve != null && IsSibling(shape, reserve)).Select(shape => (shape, IsReserve: true)))
-                .ToLookup(shape => shape.IsReserve, shape => shape.shape);
+            return Enum.GetValues<Rank>().SelectMany(rank => suitable.Where(shape => hung[layout].Any(other => other.Value == rank && IsSibling(shape, other.Key))),
+                (rank, shape) => (rank, shape)).ToLookup(one => one.rank, one => one.shape);
         });
     }
 

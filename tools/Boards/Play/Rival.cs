@@ -27,9 +27,14 @@ internal sealed class Rival
     /// </summary>
     private static readonly (double Least, double Most)[] ThreeStars = [(0.93, 1), (0.42, 0.7), (0.27, 0.55)];
 
-    /// <summary>From this level on hardly any good player should have them for a single word.</summary>
+    /// <summary>What must be left of that least share in other games.</summary>
+    private const double ShareOfStars = 0.75;
+
+    /// <summary>From this level on hardly any good player should have them for a single word. As long as some do, more games tell.</summary>
     private const int FirstLevelWithoutLuck = 31;
     private const double MostLuck = 0.02;
+    private const double SomeLuck = 0.005;
+    private static readonly int[] GamesOfLuck = [GamesOfProof, 600, 1000];
     private const double CostOfLuck = 3;
 
     /// <summary>Golden cards help more than any other, so that all boards would have two, and look alike.</summary>
@@ -66,11 +71,13 @@ internal sealed class Rival
         + CostOfGolden * Board.Cards.Count(card => card.Kind == CardType.Golden);
 
     /// <summary>
-    /// Whether other games show that players get stuck too often, or good ones lucky. Those so far have chosen the board, and tell less.
+    /// Whether other games show that players get stuck too often, good ones lucky, or stars too rare. Those so far have chosen the board,
+    /// and tell less.
     /// </summary>
     public bool FailsPlayers() => proof.PlayUpTo(GamesOfProof).Stuck > MostGoodStuck
-        || (wish.FirstLevel >= FirstLevelWithoutLuck && proof.Lucky > MostLuck)
-        || (wish.FirstLevel <= LastWrittenLevel && Array.Exists(CasualProofs, p => casualProof.PlayUpTo(p.Games).Stuck > p.MostStuck));
+        || (wish.FirstLevel >= FirstLevelWithoutLuck && IsLucky())
+        || (wish.FirstLevel <= LastWrittenLevel && (Array.Exists(CasualProofs, p => casualProof.PlayUpTo(p.Games).Stuck > p.MostStuck)
+            || casualProof.Tripled < ShareOfStars * ThreeStars[wish.Grade].Least));
 
     public override string ToString() => FormattableString.Invariant(
         $"{Cost:0.00}: {casual.Stuck:P0} stuck, {casual.Tripled:P0} with three stars; of good players {proof.Stuck:P0} stuck, {proof.Lucky:P0} lucky");
@@ -82,6 +89,8 @@ internal sealed class Rival
         again?.PlayUpTo(games);
         good.PlayUpTo(games / GamesPerGoodGame);
     }
+
+    private bool IsLucky() => Array.Exists(GamesOfLuck, games => proof.Lucky >= SomeLuck && proof.PlayUpTo(games).Lucky > MostLuck);
 
     private double Miss(Trial trial, Stage level) =>
         Math.Abs(trial.Stuck - Curve.StuckAt(level.Level, wish.Kind)) + (level.Level > LastWrittenLevel ? 0 : CostOfTrap * Math.Max(0, trial.Stuck - Curve.MostStuck));
