@@ -18,6 +18,12 @@ if (args is [LoadRun.Argument, var saveFolder])
     return;
 }
 
+if (args is [EveningRun.Argument, var width, var height, var levels])
+{
+    EveningRun.Run(new(int.Parse(width), int.Parse(height)), int.Parse(levels));
+    return;
+}
+
 // Prints one line a figure. An argument keeps the groups whose name holds it, a second one the screens.
 (string Name, Func<IEnumerable<Figure>> Measure)[] groups =
 [
@@ -34,6 +40,7 @@ if (args is [LoadRun.Argument, var saveFolder])
     ("Start", StartFigures.Measure),
     ("App", AppFigures.MeasureStart),
     ("Rest", AppFigures.MeasureRest),
+    ("Evening", AppFigures.MeasureEvening),
     ("UI", UIFigures.Measure),
     ("Words", WordFigures.Measure),
 ];

@@ -36,6 +36,11 @@ public static class AppFigures
         foreach (var player in players) player.Dispose();
     }
 
+    public static IEnumerable<Figure> MeasureEvening()
+    {
+        yield return new("Evening: memory after 50 levels at 540 x 960", Run(EveningRun.Argument, "540", "960", "50")[0], 300, "MB");
+    }
+
     /// <summary>A save of today, of somebody who has had the lessons of his level.</summary>
     private static PlayedGame CreatePlayer(int level)
     {

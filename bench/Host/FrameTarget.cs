@@ -6,13 +6,21 @@ namespace Cardwise.Bench;
 /// <summary>Draws frames as the game's window does on this machine: with its graphics card, or in memory if it has none.</summary>
 internal sealed class FrameTarget : IDisposable
 {
-    public static readonly SKSizeI Pixels = new(1080, 1920);
+    public static readonly SKSizeI Upright = new(1080, 1920);
 
-    private readonly OffscreenCard? card = OffscreenCard.Open();
+    private readonly OffscreenCard? card;
     private readonly SKSurface surface;
 
-    public FrameTarget() =>
-        surface = card?.CreateSurface(Pixels) ?? SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+    /// <param name="pixels">The size of the window.</param>
+    /// <param name="usesCard">Off: draws in memory on any machine.</param>
+    public FrameTarget(SKSizeI pixels, bool usesCard = true)
+    {
+        Pixels = pixels;
+        card = usesCard ? OffscreenCard.Open() : null;
+        surface = card?.CreateSurface(pixels) ?? SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+    }
+
+    public SKSizeI Pixels { get; }
 
     public FrameRenderer CreateRenderer() => new(card?.Context);
 

@@ -19,7 +19,7 @@ public static class PlayFigures
 
     public static IEnumerable<Figure> Measure()
     {
-        using var target = new FrameTarget();
+        using var target = new FrameTarget(FrameTarget.Upright);
         using var player = new PlayedGame(new SavedGame(Level)
         {
             Prepare = () => PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.ShowBest, Rounds),
@@ -27,7 +27,7 @@ public static class PlayFigures
         var host = player.Host;
         using var renderer = target.CreateRenderer();
         var watch = new FrameWatch();
-        host.Engine.Resize(new(FrameTarget.Pixels.Width, FrameTarget.Pixels.Height));
+        host.Engine.Resize(new(target.Pixels.Width, target.Pixels.Height));
         player.Robot.GoToLevel();
         var game = player.WaitFor<GamePanel>();
         var (deal, word, flight, rest) = (new Moment(3), new Moment(1.5f), new Moment(0.4f), new Moment(0.4f));

@@ -36,7 +36,7 @@ internal sealed class TimedPlay(FrameTarget target)
         var watch = new FrameWatch();
         var (frame, openedIn, begun) = (0, -FramesToComeIn, 0.0);
         HashSet<(string Name, bool IsBuilt)> panels = [];
-        using var game = scene.Play(new() { State = state, Size = FrameTarget.Pixels, Seconds = seconds }, Begin);
+        using var game = scene.Play(new() { State = state, Size = target.Pixels, Seconds = seconds }, Begin);
         game.Host.Engine.Drawing.Remove(EndFrame);
 
         void Begin(PlayedGame started)

@@ -39,6 +39,7 @@ public sealed class PlayedGameTests : PlayedTest
         Game.Tap<HomePanel>("Spin/Tile");
         Game.WaitFor<SpinPanel>();
         Assert.Contains("covered", Assert.Throws<PlayException>(() => Game.Tap<HomePanel>("StartBtn/Btn")).Message);
+        File.Delete(Game.FailurePicture);
     }
 
     [Fact]

@@ -6,14 +6,18 @@ namespace Cardwise.Server.Tests;
 
 public sealed class BuiltInServerTests : IDisposable
 {
-    private readonly string folder = PrivateFolder.Path = Directory.CreateTempSubdirectory("cardwise-").FullName;
+    /// <summary>As in a window, where the server works beside the frames.</summary>
+    private readonly HeadlessHost host = new() { Engine = { IsStepped = false } };
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    /// <summary>No frames run here, so none can take up what is awaited.</summary>
+    public BuiltInServerTests() => SynchronizationContext.SetSynchronizationContext(null);
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public async Task It_opens_its_database_late_and_never_holds_up_whoever_asks()
     {
-        var database = Path.Combine(folder, "Server", "server.db");
+        var database = PrivateFolder.Combine("Server/server.db");
         using var client = new PlainClient(new BuiltInServer(), "http://localhost");
         await client.AskTime();
         Assert.False(File.Exists(database));

@@ -211,8 +211,8 @@ public sealed class ServerTests : IDisposable
 
     private static void Restart()
     {
+        // It opens again at the next request.
         OutsideServices.Server.Dispose();
-        OutsideServices.Server = new BuiltInServer();
         PlayerIdentity.S.ReleaseInstance();
     }
 

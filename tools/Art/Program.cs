@@ -4,6 +4,7 @@ var steps = new Dictionary<string, Action<SourceTree>>
 {
     ["fonts"] = FontBuilder.Build,
     ["sprites"] = SpriteBuilder.Build,
+    ["icon"] = IconBuilder.Build,
     ["sounds"] = SoundBuilder.Build,
 };
 

@@ -97,12 +97,14 @@ public sealed partial class PlayedGame
         return $"it is covered or switched off; the pointer meets {Host.Engine.Pointer.TopmostAt(node.ToWorldPoint(node.Rect.Middle))?.PathName ?? "nothing"}";
     }
 
+    /// <summary>What was on the screen at the last failure. It outlives the game, so whoever expects the failure deletes it.</summary>
+    public string FailurePicture => folders + ".png";
+
     /// <summary>Adds to a problem what is on the screen.</summary>
     public PlayException Failure(string problem)
     {
-        var picture = Path.Combine(Path.GetTempPath(), Path.GetFileName(folders) + ".png");
-        TakePicture(picture);
+        TakePicture(FailurePicture);
         var panels = Host.Root.AllBelow<AbstractPanel>().OrderByDescending(panel => panel.sortingOrder).Select(panel => panel.GetType().Name);
-        return new PlayException(string.Join('\n', [$"{problem}.", $"Open, from the top: {string.Join(", ", panels)}. Picture: {picture}", .. Errors]));
+        return new PlayException(string.Join('\n', [$"{problem}.", $"Open, from the top: {string.Join(", ", panels)}. Picture: {FailurePicture}", .. Errors]));
     }
 }

@@ -16,13 +16,6 @@ public sealed class ServerProcess(string program, string folder, string address 
     /// <summary>Waits until it listens.</summary>
     public string Address => field ??= Process.StandardOutput.ReadLine()?.Split(' ')[2] ?? throw new IOException(Process.StandardError.ReadToEnd());
 
-    /// <summary>Asks it to end and waits until it has, as a system that shuts down.</summary>
-    public void Stop()
-    {
-        using var request = Process.Start("kill", [$"{Process.Id}"]);
-        Process.WaitForExit();
-    }
-
     public void Dispose()
     {
         Process.Kill();

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Cardwise.Server;
 
 namespace Cardwise.Strangers;
 
@@ -18,14 +19,15 @@ public sealed class Vandal : Stranger
         {
             using var client = new PlainClient(server.Address);
             for (var i = 0; i < Accounts; i++) await client.Enter($"Ana {i}", "open sesame", isNew: true);
-            server.Stop();
         }
 
+        EmptyJournal(database);
         var lost = 0;
         var pages = (int)(new FileInfo(database).Length / Page);
         var damaged = Math.Min(pages, terms.IsShort ? 3 : MostPages);
         for (var page = 0; page < pages; page += (pages + damaged - 1) / damaged)
         {
+            EmptyJournal(database);
             using (var file = File.OpenWrite(database))
             {
                 file.Position = page * Page;
@@ -34,7 +36,6 @@ public sealed class Vandal : Stranger
             using var server = new ServerProcess(terms.Program, folder);
             using var client = new PlainClient(server.Address);
             for (var i = 0; i < Accounts; i++) lost += await CanEnter(client, $"Ana {i}") ? 0 : 1;
-            server.Stop();
         }
 
         var others = OperatingSystem.IsWindows() ? 0 : (int)File.GetUnixFileMode(folder) & 0b111_111;
@@ -43,6 +44,13 @@ public sealed class Vandal : Stranger
             new($"{Name}: logins refused after damaged pages", lost, 0),
             new($"{Name}: rights of others in the server's folder", others, 0),
         ];
+    }
+
+    /// <summary>A killed server leaves its last pages there, and they would take the place of damaged ones.</summary>
+    private static void EmptyJournal(string database)
+    {
+        using var sql = new Sql(database);
+        sql.Run("PRAGMA wal_checkpoint(TRUNCATE)");
     }
 
     private static async Task<bool> CanEnter(PlainClient client, string name)

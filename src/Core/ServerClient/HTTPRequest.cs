@@ -140,10 +140,13 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
     /// <summary>It goes with the other singletons, so every run of the game begins with the shipped server.</summary>
     private sealed class InUse : TSingleton<InUse>
     {
-        public HttpMessageHandler Server { get; set; } = new BuiltInServer();
+        private readonly BuiltInServer builtIn = new();
+
+        public HttpMessageHandler Server { get => field ?? builtIn; set; }
 
         public HttpMessageInvoker Network { get => field ?? NetHelper.Client; set; }
 
-        public override void OnSingletonRelease() => (Server as BuiltInServer)?.Dispose();
+        /// <summary>Also when another one has taken its place: it may have answered before, and its files are still open.</summary>
+        public override void OnSingletonRelease() => builtIn.Dispose();
     }
 }

@@ -47,7 +47,7 @@ public static class Device
     public static string Version { get; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The language that the player's system speaks. The process itself always formats in the same way.</summary>
-    public static CultureInfo Locale { get; set; } = CultureInfo.InstalledUICulture;
+    public static CultureInfo Locale { get; set; } = CultureInfo.CurrentUICulture;
 
     /// <summary>Two letters, such as "DE"; empty when the system does not say.</summary>
     public static string Country

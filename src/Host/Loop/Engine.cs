@@ -151,6 +151,7 @@ public sealed class Engine : IDisposable
     /// <summary>Tells the size of the drawing area in pixels.</summary>
     public void Resize(Vector2 pixels)
     {
+        FreedMemory.Suit(pixels);
         Scaler.Resize(pixels);
         Resized.RaiseAll("resize", static listener => listener());
     }

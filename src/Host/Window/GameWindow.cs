@@ -71,13 +71,22 @@ public sealed unsafe class GameWindow : IDisposable
     {
         // The click that brings the window to the front is a tap like any other.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        if (options.UsesGraphicsCard && GraphicsCard.MayBeThere && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            if (WindowSurfaces.OpenOnCard(options) is { } card) return new(options, card);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        }
+
+        // Wayland takes pictures through OpenGL alone, which costs most of a processor without a card. Nearly all its desktops have
+        // X11, too. What the player's environment asks for goes before this.
+        if (OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             HostLog.Error($"No window can be opened, as no display was found ({SDL_GetError()}).");
             return null;
         }
 
-        if (WindowSurfaces.Open(options) is { } surface) return new(options, surface);
+        if (WindowSurfaces.OpenInMemory(options) is { } memory) return new(options, memory);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         return null;
     }
@@ -204,7 +213,7 @@ public sealed unsafe class GameWindow : IDisposable
         int x, y, width, height;
         SDL_GetWindowPosition(surface.Window, &x, &y);
         SDL_GetWindowSize(surface.Window, &width, &height);
-        if (WindowSurfaces.Open(options with { UsesGraphicsCard = false, Size = new(width, height) }) is not { } plain)
+        if (WindowSurfaces.OpenInMemory(options with { Size = new(width, height) }) is not { } plain)
         {
             engine.Quit();
             return;

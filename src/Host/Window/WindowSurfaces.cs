@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Cardwise.Host;
 
-/// <summary>Opens the window together with the best way to draw in it that this machine has.</summary>
+/// <summary>Opens the window together with a way to draw in it.</summary>
 internal static unsafe class WindowSurfaces
 {
     private const double WidthToHeight = 9.0 / 16;
@@ -13,33 +13,35 @@ internal static unsafe class WindowSurfaces
     /// <summary>In a smaller window the letters on the cards cannot be read.</summary>
     private const int LeastWidth = 360, LeastHeight = 540;
 
-    /// <summary>Null, and a line in the log, when no window can be opened.</summary>
-    public static IWindowSurface? Open(WindowOptions options)
+    /// <summary>Null when the graphics card cannot be used, which is logged if there is one.</summary>
+    public static IWindowSurface? OpenOnCard(WindowOptions options)
     {
-        var size = options.Size ?? SizeForDesktop();
-        if (options.UsesGraphicsCard && GraphicsCard.MayBeThere)
-        {
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, CardSurface.StencilBits);
-            var onCard = CreateWindow(size, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            if (onCard == null) HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
-            else if (CardSurface.Create(onCard) is { } card) return card;
-            else SDL_DestroyWindow(onCard);
-        }
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, CardSurface.StencilBits);
+        var window = CreateWindow(options, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window == null) HostLog.Warning($"The graphics card cannot be used ({SDL_GetError()}).");
+        else if (CardSurface.Create(window) is { } surface) return surface;
+        else SDL_DestroyWindow(window);
+        return null;
+    }
 
+    /// <summary>Null, and a line in the log, when no window can be opened.</summary>
+    public static IWindowSurface? OpenInMemory(WindowOptions options)
+    {
         // Else the frames would still go through the graphics card, which may be what does not work.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        var plain = CreateWindow(size, 0);
-        if (plain != null) return new MemorySurface(plain);
+        var window = CreateWindow(options, 0);
+        if (window != null) return new MemorySurface(window);
         HostLog.Error($"No window can be opened ({SDL_GetError()}).");
         return null;
+    }
 
-        SDL_Window* CreateWindow(SKSizeI size, SDL_WindowFlags flags)
-        {
-            flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-            var window = SDL_CreateWindow(options.Title, size.Width, size.Height, flags);
-            if (window != null) SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
-            return window;
-        }
+    private static SDL_Window* CreateWindow(WindowOptions options, SDL_WindowFlags flags)
+    {
+        var size = options.Size ?? SizeForDesktop();
+        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(options.Title, size.Width, size.Height, flags);
+        if (window != null) SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
+        return window;
     }
 
     private static SKSizeI SizeForDesktop()

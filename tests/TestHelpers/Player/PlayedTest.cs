@@ -34,5 +34,6 @@ public abstract class PlayedTest : IDisposable
         Switches.Restore();
         GC.SuppressFinalize(this);
         games.ForEach(game => game.ThrowIfErrors());
+        OpenFiles.AssertNone();
     }
 }

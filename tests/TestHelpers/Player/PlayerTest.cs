@@ -103,5 +103,6 @@ public abstract class PlayerTest : IDisposable
         Host.Dispose();
         Switches.Restore();
         GC.SuppressFinalize(this);
+        OpenFiles.AssertNone();
     }
 }

@@ -55,7 +55,7 @@ public static class SpriteBuilder
         }
     }
 
-    private static byte[] Encode(SKImage image)
+    public static byte[] Encode(SKImage image)
     {
         using var pixels = image.PeekPixels();
         using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, zLibLevel: 9));

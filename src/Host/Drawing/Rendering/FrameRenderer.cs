@@ -37,8 +37,8 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Pictures are ready that the last frame lacked: all of the next one is to be drawn.</summary>
     public bool HasNews => cache.HasNews;
 
-    /// <summary>Room for the pictures that are kept.</summary>
-    public long MostPictureBytes { get => cache.MostBytes; set => cache.MostBytes = value; }
+    /// <summary>Room for the pictures that are kept; null for as much as suits the window.</summary>
+    public long? MostPictureBytes { get; set; }
 
     internal FrameView View { get; private set; }
 
@@ -87,7 +87,7 @@ public sealed class FrameRenderer : IDisposable
     public bool Prepare(DrawOrder order, SKSizeI pixels)
     {
         if (FrameView.Of(order.Root, pixels) is not { } view) return false;
-        (View, cache.Waits) = (view, IsStill);
+        (View, cache.Waits, cache.MostBytes) = (view, IsStill, MostPictureBytes ?? cache.GetRoomFor(pixels));
         var items = order.Items;
         if (order.Version != preparedVersion) preparer.Run(items[view.FindGround(items, preparer)..], view, prepare);
         preparedVersion = order.Version;

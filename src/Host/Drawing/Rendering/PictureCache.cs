@@ -13,6 +13,12 @@ internal sealed class PictureCache : IDisposable
 
     private const int MostPages = 32;
 
+    /// <summary>A graphics card has memory of its own.</summary>
+    private const long MostBytesOnCard = 256L << 20;
+
+    /// <summary>In the program's memory there is room for what fills the window so many times, but no more than that.</summary>
+    private const long MostWindowsInMemory = 8, MostBytesInMemory = 64L << 20;
+
     /// <summary>All parts of a page may come to rest in the same frame.</summary>
     private const int MostSharpenedAFrame = 2;
 
@@ -20,7 +26,7 @@ internal sealed class PictureCache : IDisposable
     private const long MostSourceBytes = 16L << 20;
 
     /// <summary>A frame does not wait for a picture that has more, unless it must.</summary>
-    private const int MostPixelsAtOnce = 100_000;
+    private const int MostPixelsAtOnce = 35_000;
 
     /// <summary>Taking pixels over from another thread has its price, too.</summary>
     private const long MostLatePixelsAFrame = 1_500_000;
@@ -65,7 +71,7 @@ internal sealed class PictureCache : IDisposable
         easel = new(order => PaintPixels(order.Picture, order.Scale));
     }
 
-    public long MostBytes { get; set; } = 256L << 20;
+    public long MostBytes { get; set; }
 
     /// <summary>Slow pictures are waited for, and nothing stands in for them.</summary>
     public bool Waits { get; set; }
@@ -89,6 +95,9 @@ internal sealed class PictureCache : IDisposable
 
     /// <summary>When this frame began, a picture was still missing that something waits for to fade in.</summary>
     public bool HoldsUpFade { get; private set; }
+
+    public long GetRoomFor(SKSizeI window) =>
+        context != null ? MostBytesOnCard : Math.Min(MostWindowsInMemory * 4 * window.Width * window.Height, MostBytesInMemory);
 
     /// <summary>Null for a picture without size, and for one that comes late. A slow one may come in another scale until it is painted.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
