@@ -40,6 +40,7 @@ public sealed class CloudScene : PlayedScene
         game.Minimise();
         game.Restore();
         goOn(Data<LevelsData>());
+        Data<LevelsData>().SetDataDirty();
         FaceBookHelper.OfferCloudCopy();
     }
 
