@@ -10,7 +10,7 @@ namespace Cardwise.Host;
 internal static unsafe class FreedMemory
 {
     private const int LargestKept = -3;
-    private const int LeastBytes = 128 << 10;
+    private const int LeastBytes = 128 << 10, MostBytes = 2 << 20;
 
     private static readonly delegate* unmanaged<int, int, int> Set = FindSetting();
 
@@ -20,7 +20,7 @@ internal static unsafe class FreedMemory
     /// </summary>
     public static void Suit(Vector2 window)
     {
-        if (Set != null) _ = Set(LargestKept, Math.Max(LeastBytes, (int)(window.X * window.Y * 4 / 8)));
+        if (Set != null) _ = Set(LargestKept, Math.Clamp((int)(window.X * window.Y * 4 / 8), LeastBytes, MostBytes));
     }
 
     private static delegate* unmanaged<int, int, int> FindSetting() =>

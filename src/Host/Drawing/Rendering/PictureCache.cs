@@ -17,7 +17,10 @@ internal sealed class PictureCache : IDisposable
     private const long MostBytesOnCard = 256L << 20;
 
     /// <summary>In the program's memory there is room for what fills the window so many times, but no more than that.</summary>
-    private const long MostWindowsInMemory = 8, MostBytesInMemory = 64L << 20;
+    private const long MostWindowsInMemory = 8, MostBytesInMemory = 96L << 20;
+
+    /// <summary>A screen that is coming in has pictures that no frame has shown yet.</summary>
+    private const int FramesToBeSeen = 60;
 
     /// <summary>All parts of a page may come to rest in the same frame.</summary>
     private const int MostSharpenedAFrame = 2;
@@ -329,7 +332,7 @@ internal sealed class PictureCache : IDisposable
     private void FreeOldest()
     {
         foreach (var entry in pictures)
-            if (entry.Value.LastUse < frame) oldest.Add(entry);
+            if (entry.Value.LastUse < frame - FramesToBeSeen) oldest.Add(entry);
         oldest.Sort((one, other) => one.Value.LastUse.CompareTo(other.Value.LastUse));
         foreach (var (key, drawn) in oldest)
         {

@@ -8,8 +8,8 @@ namespace MainGame;
 /// </summary>
 public static class LandPictures
 {
-    /// <summary>Room for a hundred small pictures, or for six of a whole screen.</summary>
-    private const long MostBytes = 48 << 20;
+    /// <summary>Room for fifty small pictures, or for three of a whole screen.</summary>
+    private const long MostBytes = 24 << 20;
 
     private static readonly List<(LandWish Wish, SKImage Image)> Painted = [];
     private static readonly Easel<LandWish> Easel = new(wish => wish.Paint());
