@@ -38,7 +38,9 @@ public static class AppFigures
 
     public static IEnumerable<Figure> MeasureEvening()
     {
-        yield return new("Evening: memory after 50 levels at 540 x 960", Run(EveningRun.Argument, "540", "960", "50")[0], 300, "MB");
+        var evening = Run(EveningRun.Argument, "540", "960", "50");
+        yield return new("Evening: memory after 50 levels at 540 x 960", evening[0], 300, "MB");
+        yield return new("Evening: frames that took over 16 ms to draw", evening[1], 1, "%");
     }
 
     /// <summary>A save of today, of somebody who has had the lessons of his level.</summary>

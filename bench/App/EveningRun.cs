@@ -9,7 +9,9 @@ public static class EveningRun
 {
     public const string Argument = "--evening-run";
 
-    /// <summary>Prints the memory that the program has at the end, in megabytes.</summary>
+    private const double LongestFrame = 16;
+
+    /// <summary>Prints the memory that the program has at the end, in megabytes, and how many of a hundred frames took too long to draw.</summary>
     public static void Run(SKSizeI window, int levels)
     {
         using var target = new FrameTarget(window, usesCard: false);
@@ -17,8 +19,13 @@ public static class EveningRun
         var watch = new FrameWatch();
         using var player = new PlayedGame(new SavedGame(AppFigures.Level));
         player.Host.Engine.Resize(new(window.Width, window.Height));
-        player.Host.FrameEnded += () => target.Draw(renderer, watch, player.Host.Engine.DrawOrder);
+        var (frames, slowFrames) = (0, 0);
+        player.Host.FrameEnded += () =>
+        {
+            frames++;
+            if (FrameClock.MillisecondsOf(() => target.Draw(renderer, watch, player.Host.Engine.DrawOrder)) > LongestFrame) slowFrames++;
+        };
         for (var level = 0; level < levels; level++) player.Robot.WinLevel();
-        OwnProcess.Print(Environment.WorkingSet / 1e6);
+        OwnProcess.Print(Environment.WorkingSet / 1e6, 100.0 * slowFrames / frames);
     }
 }

@@ -164,9 +164,10 @@ public sealed class PlayedLoginTests : CloudTest
         Begin(new(Level: 14));
         MakeAccount("Zenobia");
         LookAway();
-        Game.Restart();
         string[] traces = [Data<GameData>().uid, Device.Id, OutsideServices.Login.Account!.AccountId, "Zenobia"];
+        Game.Close();
         Assert.All(traces, trace => Assert.NotEmpty(FindFiles(trace)));
+        Game.Start();
         Delete();
         Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
         Game.Close();
@@ -176,7 +177,7 @@ public sealed class PlayedLoginTests : CloudTest
         Assert.Equal((false, 1), (IsLoggedIn, Level));
     }
 
-    /// <summary>The files that name it, or that hold it as plain text.</summary>
+    /// <summary>The files that name it, or that hold it as plain text. Windows reads the server's only while the game is closed.</summary>
     private IEnumerable<string> FindFiles(string trace) => Directory.GetFiles(Game.Folder, "*", SearchOption.AllDirectories)
         .Where(file => file.Contains(trace, StringComparison.Ordinal) || File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(trace)) >= 0);
 

@@ -16,8 +16,11 @@ internal sealed class PictureCache : IDisposable
     /// <summary>A graphics card has memory of its own.</summary>
     private const long MostBytesOnCard = 256L << 20;
 
-    /// <summary>In the program's memory there is room for what fills the window so many times, but no more than that.</summary>
-    private const long MostWindowsInMemory = 8, MostBytesInMemory = 96L << 20;
+    /// <summary>
+    /// In the program's memory there is room for what fills the window so many times, within these bounds. With less than the lower one,
+    /// a player who goes from level to level would have the same pictures painted again and again.
+    /// </summary>
+    private const long WindowsInMemory = 8, LeastBytesInMemory = 32L << 20, MostBytesInMemory = 96L << 20;
 
     /// <summary>A screen that is coming in has pictures that no frame has shown yet.</summary>
     private const int FramesToBeSeen = 60;
@@ -30,6 +33,9 @@ internal sealed class PictureCache : IDisposable
 
     /// <summary>A frame does not wait for a picture that has more, unless it must.</summary>
     private const int MostPixelsAtOnce = 35_000;
+
+    /// <summary>What changes with every frame is painted for the graphics card up to this size, and by it beyond.</summary>
+    private const int MostPixelsForCard = 100_000;
 
     /// <summary>Taking pixels over from another thread has its price, too.</summary>
     private const long MostLatePixelsAFrame = 1_500_000;
@@ -100,7 +106,7 @@ internal sealed class PictureCache : IDisposable
     public bool HoldsUpFade { get; private set; }
 
     public long GetRoomFor(SKSizeI window) =>
-        context != null ? MostBytesOnCard : Math.Min(MostWindowsInMemory * 4 * window.Width * window.Height, MostBytesInMemory);
+        context != null ? MostBytesOnCard : Math.Clamp(WindowsInMemory * 4 * window.Width * window.Height, LeastBytesInMemory, MostBytesInMemory);
 
     /// <summary>Null for a picture without size, and for one that comes late. A slow one may come in another scale until it is painted.</summary>
     public DrawnPicture? Get(Picture picture, float scale)
@@ -122,7 +128,7 @@ internal sealed class PictureCache : IDisposable
     /// </summary>
     public DrawnPicture? PaintForCard(Picture picture, float scale)
     {
-        if (context == null || picture.Bounds.IsEmpty || IsLarge(picture, scale)) return null;
+        if (context == null || picture.Bounds.IsEmpty || CountPixels(picture, scale) > MostPixelsForCard) return null;
         using var sketch = new PictureSketch(picture, scale, colors);
         return PlaceAlone(sketch);
     }
@@ -226,7 +232,9 @@ internal sealed class PictureCache : IDisposable
 
     private static float GetScaleFor(float pixels, Picture picture) => MathF.Sqrt(pixels / (picture.Bounds.Width * picture.Bounds.Height));
 
-    private static bool IsLarge(Picture picture, float scale) => picture.Bounds.Width * picture.Bounds.Height * scale * scale > MostPixelsAtOnce;
+    private static float CountPixels(Picture picture, float scale) => picture.Bounds.Width * picture.Bounds.Height * scale * scale;
+
+    private static bool IsLarge(Picture picture, float scale) => CountPixels(picture, scale) > MostPixelsAtOnce;
 
     private DrawnPicture KeepLate((object, int) key, LatePicture coming)
     {
