@@ -9,15 +9,16 @@ public static class EveningRun
 {
     public const string Argument = "--evening-run";
 
+    private const int LevelsWithoutRest = 5;
     private const double LongestFrame = 16;
 
-    /// <summary>Prints the memory that the program has at the end, in megabytes, and how many of a hundred frames took too long to draw.</summary>
+    /// <summary>Prints the most memory that the program had after a level, in megabytes, and how many of a hundred frames took too long to draw.</summary>
     public static void Run(SKSizeI window, int levels)
     {
         using var target = new FrameTarget(window, usesCard: false);
         using var renderer = target.CreateRenderer();
         var watch = new FrameWatch();
-        using var player = new PlayedGame(new SavedGame(AppFigures.Level));
+        using var player = new PlayedGame(new SavedGame(AppFigures.Level) { ChecksRecords = false });
         player.Host.Engine.Resize(new(window.Width, window.Height));
         var (frames, slowFrames) = (0, 0);
         player.Host.FrameEnded += () =>
@@ -25,7 +26,14 @@ public static class EveningRun
             frames++;
             if (FrameClock.MillisecondsOf(() => target.Draw(renderer, watch, player.Host.Engine.DrawOrder)) > LongestFrame) slowFrames++;
         };
-        for (var level = 0; level < levels; level++) player.Robot.WinLevel();
-        OwnProcess.Print(Environment.WorkingSet / 1e6, 100.0 * slowFrames / frames);
+        var mostMemory = 0L;
+        for (var level = 1; level <= levels; level++)
+        {
+            player.Robot.WinLevel();
+            mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
+            // Few players need no time to think for that long, and the window makes use of it.
+            if (level % LevelsWithoutRest == 0) UnusedMemory.GiveBack();
+        }
+        OwnProcess.Print(mostMemory / 1e6, 100.0 * slowFrames / frames);
     }
 }

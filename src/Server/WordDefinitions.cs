@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text;
 using Cardwise.Host;
@@ -25,6 +26,9 @@ public sealed class WordDefinitions
 
     /// <param name="language">A code such as "en".</param>
     public static WordDefinitions? In(string language) => All.GetValueOrDefault(language);
+
+    /// <summary>Unpacks it on another thread, as whoever asks first would wait for that.</summary>
+    public void Prepare() => Task.Run(() => lines.Value);
 
     public bool Explain(string word) => Define(word).Count > 0;
 
@@ -57,9 +61,11 @@ public sealed class WordDefinitions
 
     private static byte[] Unpack(string file)
     {
-        using var packed = new GZipStream(new MemoryStream(Bundles.ReadFile("words", file)), CompressionMode.Decompress);
-        using var text = new MemoryStream();
-        packed.CopyTo(text);
-        return text.ToArray();
+        var packed = Bundles.ReadFile("words", file);
+        // Such a file ends with the length of its text.
+        var text = new byte[BinaryPrimitives.ReadInt32LittleEndian(packed.AsSpan()[^sizeof(int)..])];
+        using var content = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+        content.ReadExactly(text);
+        return text;
     }
 }

@@ -168,7 +168,7 @@ public sealed partial class PlayedGame : IDisposable
         host = new HeadlessHost(Directory.CreateDirectory(Folder).FullName);
         clock.Drive(host.Engine.Clock);
         records = new RecordCheck();
-        host.FrameEnded += records.CheckNext;
+        if (save.ChecksRecords) host.FrameEnded += records.CheckNext;
         // Chance is the same in every test, but not the same again after a restart.
         host.Engine.Random = new Random(run);
         RandomHelper.seed = run;

@@ -34,9 +34,11 @@ internal sealed class RecordCheck
     {
         var (type, live) = (record.GetType(), ToText(record));
         if (known.TryGetValue(type, out var before) && live.AsSpan().SequenceEqual(before)) return;
-        known[type] = live.ToArray();
+        var copy = known[type] = live.ToArray();
         var file = File.ReadAllBytes(Path.Combine(SaveDataMgr.Folder, type.FullName!));
-        var (now, saved) = (Parse(live), Parse(ToText(SaveDataMgr.S.ReadRecord(type.FullName!, file)!)));
+        var onDisk = ToText(SaveDataMgr.S.ReadRecord(type.FullName!, file)!);
+        if (onDisk.AsSpan().SequenceEqual(copy)) return;
+        var (now, saved) = (Parse(copy), Parse(onDisk));
         foreach (var member in SerializeHelper.GetSavedNames(type).Where(member => !MayWait.Contains($"{type.Name}.{member}")))
             if (!JToken.DeepEquals(now[member], saved[member]))
                 HostLog.Error($"{type.Name} has changed without SetDataDirty: {Compare(now[member]!, saved[member]!)}.");

@@ -25,6 +25,9 @@ public sealed record SavedGame(int Level)
     /// <summary>Off: he closes the offers that come by themselves at a start before anything else is asked of him.</summary>
     public bool LooksAtOffers { get; init; }
 
+    /// <summary>Off, for measurements: what the game forgets to save is not looked for in every frame.</summary>
+    public bool ChecksRecords { get; init; } = true;
+
     /// <summary>Changes the records before they are saved. Models and systems can be asked for; no screen is open.</summary>
     public Action? Prepare { get; init; }
 

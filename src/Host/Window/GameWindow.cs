@@ -136,6 +136,7 @@ public sealed unsafe class GameWindow : IDisposable
 
             ShowChanges();
             pace.Pass(seconds, watch.Arrivals);
+            if (pace.FramesPerSecond < Pace.Playing) UnusedMemory.GiveBack();
             WaitForNextFrame(clock.Elapsed - now);
         }
 

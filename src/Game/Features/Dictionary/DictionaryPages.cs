@@ -14,13 +14,17 @@ public sealed class DictionaryPages(IEnumerable<string> played)
     /// <summary>The words as the server's address names them.</summary>
     public string RequestWords => string.Join(',', words);
 
+    private static WordDefinitions? Definitions => WordDefinitions.In(I18NMgr.GetLanCode(PlayedLanguage.S.Current));
+
     /// <summary>One entry a page, the last word played first. A word that the server does not know has no page.</summary>
     public List<WordInfo> GetWordInfos(List<WordInfo> reply) =>
         [.. Enumerable.Reverse(words).Select(word => reply.Find(info => info?.word == word)).OfType<WordInfo>()];
 
     /// <summary>Whether there is anything to read about one of the words at least.</summary>
-    public static bool Explain(IEnumerable<string> words) =>
-        WordDefinitions.In(I18NMgr.GetLanCode(PlayedLanguage.S.Current)) is { } definitions && words.Any(definitions.Explain);
+    public static bool Explain(IEnumerable<string> words) => Definitions is { } definitions && words.Any(definitions.Explain);
+
+    /// <summary>To be called some time before <see cref="Explain"/>, which would hold up a frame the first time.</summary>
+    public static void Prepare() => Definitions?.Prepare();
 
     /// <summary>The definitions of a page, each with the kind of word that it is about where that is known.</summary>
     public static List<(string Kind, string Definition)> GetLines(WordInfo info)

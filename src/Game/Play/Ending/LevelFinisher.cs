@@ -73,6 +73,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     private async Task End(LevelRun run)
     {
         result = null;
+        DictionaryPages.Prepare();
         try
         {
             var leftPoints = run.IsLesson ? 0 : LevelResult.LeftCardPoints * run.Board.Extra.leftCardStack.Count;

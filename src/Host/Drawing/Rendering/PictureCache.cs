@@ -44,7 +44,7 @@ internal sealed class PictureCache : IDisposable
     private const float DraftPixels = 270 * 480;
 
     /// <summary>And so many while a screen waits to fade in. What it lacks is painted while it fades, and slows its frames down.</summary>
-    private const float WaitedPixels = 1080 * 1920;
+    private const float WaitedPixels = 1440 * 2560;
 
     private readonly GRContext? context;
 
