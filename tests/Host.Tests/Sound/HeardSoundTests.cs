@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -8,6 +7,8 @@ namespace Cardwise.Host.Tests;
 /// <summary>What would come out of the loudspeakers goes into a file.</summary>
 public sealed class HeardSoundTests : IDisposable
 {
+    private const int BytesASecond = 2 * sizeof(short) * 44100;
+
     private readonly HeadlessHost host = new();
     private readonly string file = Path.GetTempFileName();
 
@@ -47,21 +48,20 @@ public sealed class HeardSoundTests : IDisposable
         File.Delete(file);
     }
 
-    /// <summary>Takes a step every 0.8 seconds.</summary>
+    /// <summary>Takes a step after every 0.8 seconds of sound, however long a busy machine needs for them.</summary>
     /// <returns>The samples, left and right in turn.</returns>
     private float[] Listen(params Action[] steps)
     {
         SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "disk"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_SetHintWithPriority(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file, SDL_HintPriority.SDL_HINT_OVERRIDE);
-        var (time, taken) = (new Stopwatch(), 0);
+        var taken = 0;
         GameWindow.Run(host.Engine, new() { UsesGraphicsCard = false, Size = new(40, 60) }, () =>
         {
             new Node("ground", host.Root) { Size = new(10_000) }.Add<Shape>();
             host.Engine.Input.Add(() =>
             {
-                if (!time.IsRunning && SDL_GetCurrentAudioDriver() == "disk") time.Start();
-                if (time.Elapsed.TotalSeconds < 0.8 * taken + 0.1) return;
+                if (new FileInfo(file).Length < (0.8 * taken + 0.1) * BytesASecond) return;
                 if (taken < steps.Length) steps[taken]();
                 else host.Engine.Quit();
                 taken++;
