@@ -6,7 +6,7 @@ public interface IGameClock
     /// <summary>The server's time as local time; the device's while the server has not answered.</summary>
     DateTime serverTime { get; }
 
-    /// <summary>The clock whose midnight begins a new day for everything daily.</summary>
+    /// <summary>The clock whose midnight brings what comes once a day.</summary>
     DateTime DCServerTime { get; }
 
     /// <summary>The server's time in UTC, moved by some hours.</summary>

@@ -15,7 +15,7 @@ public static class GlobalVar
     /// <summary>The items that have a picture of their own as the reward of a book.</summary>
     public static IReadOnlyDictionary<int, string> BookRewardIconMap { get; } = new Dictionary<int, string> { [ItemId.Coin] = "itemicon_coin9" };
 
-    /// <summary>The back key closes screens.</summary>
+    /// <summary>The back key closes screens. Nothing turns it on.</summary>
     public static bool KeycodeTrackerLock { get; set; }
 
     /// <summary>New levels are looked for on the server.</summary>

@@ -2,7 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Reports the milestones of a player's first days.</summary>
+/// <summary>Reports the levels that mark a player's way, some of them only in his first days.</summary>
 public static class GameReportHelper
 {
     private static readonly HashSet<int> Milestones = [30, 50, 100, 150, 200, 300, 400, 500, 600];

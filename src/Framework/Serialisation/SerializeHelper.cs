@@ -3,7 +3,7 @@ using System.Xml.Serialization;
 
 namespace ZendaFramework;
 
-/// <summary>Objects to files and back. Nothing here throws: a failure is logged and gives false or the type's default.</summary>
+/// <summary>Objects to files and back. What this part has does not throw: a failure is logged and gives false or the type's default.</summary>
 public static partial class SerializeHelper
 {
     private static readonly Lazy<SaveFileSettings> Keys = new(() => Settings.Section<SaveFileSettings>("saveFiles"));

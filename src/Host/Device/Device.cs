@@ -75,7 +75,7 @@ public static class Device
         _ => !NeedsNetwork || HasNetwork(),
     };
 
-    /// <summary>How a web address is opened; the program's own window may know a better way.</summary>
+    /// <summary>How a web address is opened. Without a window it is only noted.</summary>
     public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
     /// <summary>Puts a text into the player's clipboard; false when that fails, as it does without a window.</summary>

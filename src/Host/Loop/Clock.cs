@@ -9,7 +9,7 @@ public sealed class Clock
     /// <summary>Seconds between two fixed steps.</summary>
     public const float FixedStep = 0.02f;
 
-    /// <summary>A frame never counts for more than this, so a stall does not make everything jump.</summary>
+    /// <summary>A frame never counts for more than this in the game's time, so a stall does not make everything jump.</summary>
     public const float LongestFrame = 1f / 3f;
 
     /// <summary>Frames add up to a length of time only roughly: so close to its end counts as there.</summary>

@@ -9,5 +9,5 @@ public sealed record EasterBasketBonusConfigClass(
     int bonusId, int prop1_id, int[] prop1_show, int[] prop1_amount, int[] prop1_weight, int prop1_bonus, int prop2_id,
     int[] prop2_show, int[] prop2_amount, int[] prop2_weight);
 
-/// <summary>What an egg of the egg basket holds: one or two items with random counts.</summary>
+/// <summary>What an egg of the pumpkin night holds: one or two items with random counts.</summary>
 public sealed class EasterBasketBonusConfig : ConfigTable<int, EasterBasketBonusConfigClass>;

@@ -6,5 +6,5 @@ namespace TableDataConfig;
 public sealed record EventDataConfigClass(
     string eventName, [Issued] string adjustToken_an, [Issued] string adjustToken_ios, int[] platform);
 
-/// <summary>Where each analytics event goes. An event that is not here is not sent.</summary>
+/// <summary>Where each analytics event goes. One that is not here is sent only by those who name the platforms themselves.</summary>
 public sealed class EventDataConfig : ConfigTable<string, EventDataConfigClass>;

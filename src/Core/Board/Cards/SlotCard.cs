@@ -1,6 +1,6 @@
 namespace MainGame;
 
-/// <summary>A letter on a reel, which turns after every word accepted while nothing covers it.</summary>
+/// <summary>A letter on a reel, which turns after a word is accepted while nothing covers it, but not after one with a gloves card.</summary>
 public sealed class SlotCard : BaseCard
 {
     public SlotCard(CardData data, VantleGrid grid) : base(data, grid)

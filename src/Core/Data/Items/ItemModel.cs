@@ -5,7 +5,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The one way to the player's items and currencies. Every change carries an <see cref="ItemReason"/> (<c>method</c>).
+/// The way to the player's items and currencies. What adds or takes some says why, with an <see cref="ItemReason"/> (<c>method</c>).
 /// </summary>
 public sealed class ItemModel : IModel
 {

@@ -5,7 +5,7 @@ namespace MainGame;
 /// <summary>Every switch of the build, with the value that it ships with. A new one is a field here and nothing more.</summary>
 public static class Switches
 {
-    /// <summary>The level at which the top-task race unlocks.</summary>
+    /// <summary>The last level without the top-task race.</summary>
     public static readonly BuildSwitch<int> TopTaskUnlockLevel = new(38);
 
     /// <summary>The second form of the top-task screens and of their bar on the home screen.</summary>

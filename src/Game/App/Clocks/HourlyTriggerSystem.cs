@@ -26,7 +26,7 @@ public sealed class HourlyTriggerSystem : ISystem
         [
             Timer.S.Post2Scale(_ => TriggerHourlyMethods(), HourCheckSeconds, -1),
             Timer.S.Post2Scale(_ => TriggerMinMethods(), RestartCheckSeconds, -1),
-            Timer.S.Post2Really(_ => CheckHotFix(), SummarySeconds, -1),
+            Timer.S.Post2Really(_ => PushSummary(), SummarySeconds, -1),
         ];
     }
 
@@ -53,5 +53,5 @@ public sealed class HourlyTriggerSystem : ISystem
         if (DateHelper.GetNow() - levels.lastAddFreeTime >= TimeSpan.FromHours(1)) levels.ClearLastAddFreeTime();
     }
 
-    private void CheckHotFix() => this.GetSystem<ProfileSystem>().TryPushUserInfo();
+    private void PushSummary() => this.GetSystem<ProfileSystem>().TryPushUserInfo();
 }

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The game's only way to ads, and its rules for them. Nothing of it is saved.</summary>
+/// <summary>The features' way to ads, and the game's rules for them. Nothing of it is saved.</summary>
 public sealed partial class GameAdMgr : TSingleton<GameAdMgr>
 {
     /// <summary>Where loading is delayed, interstitials and banners are not loaded until this level is passed.</summary>

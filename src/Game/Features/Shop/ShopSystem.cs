@@ -90,6 +90,10 @@ public sealed class ShopSystem : ISystem
     /// <summary>Lets the home screen go on with what else it has to say.</summary>
     public void TryGuide() => new TryHomepanelGuide().Send();
 
+    /// <summary>
+    /// An offer's id is also looked up among the shop's entries: whoever has bought the ads away or the starter pack there no longer gets
+    /// the offers 1 and 2. The entries with the other offers' ids have no limit.
+    /// </summary>
     private static IEnumerable<ShopPopDataConfigClass> GetDue(bool isInGame) =>
         TableMgr.S.tableCfg.GetDataConfig<ShopPopDataConfig>().data.Values
             .Where(row => row.pop_location != (isInGame ? OutsideLevels : InsideLevels))

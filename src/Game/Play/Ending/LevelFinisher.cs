@@ -47,7 +47,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         panel.GetSystem<ProfileSystem>().TryPushProfileData();
     }
 
-    /// <summary>Where films between levels are on, one follows each level after the first, but only one a day a daily challenge.</summary>
+    /// <summary>Where films between levels are on, one follows each level from the third on, but only one a day a daily challenge.</summary>
     private static void ShowFilm(SettlePanelData won)
     {
         var days = SaveDataMgr.S.GetData<DailyChallengeData>();

@@ -32,7 +32,7 @@ public sealed class ScoutGiftSystem : ISystem
         if (IsOn) gameData.ResetFullStarLevels();
     }
 
-    /// <summary>Remembers the grade that a retry gives back.</summary>
+    /// <summary>Remembers that this level has had its free retry.</summary>
     public void ReCoverFullStarLevels(int level)
     {
         if (IsOn) gameData.SetRecoverScoutGiftGradeLevel(level);

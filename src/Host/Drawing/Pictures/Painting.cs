@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Cardwise.Host;
 
-/// <summary>Shows a picture that code draws: a landscape, a card with its letter.</summary>
+/// <summary>Shows a picture that code draws and hands over. The game's own pictures have a graphic of their own; this is for measurements.</summary>
 public sealed class Painting : PictureGraphic
 {
     private Picture? picture;

@@ -3,7 +3,7 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The egg-basket event. The maps are by the pack's place in <see cref="groups"/>, then by egg; a reward is an item and
+/// The pumpkin night, whose pumpkins are called eggs. The maps are by the pack's place in <see cref="groups"/>, then by egg; a reward is an item and
 /// its number.
 /// </summary>
 public sealed class HalloweenData25 : IDataClass

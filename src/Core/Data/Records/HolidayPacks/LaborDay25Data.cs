@@ -2,7 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The April-fools event.</summary>
+/// <summary>The picnic.</summary>
 public sealed class LaborDay25Data : IDataClass
 {
     /// <summary>Free rewards by the pack's place in <see cref="groups"/>: items and their numbers.</summary>

@@ -16,7 +16,7 @@ public sealed partial class GameData
 
     public int scoutGiftGradeLevel { get; set; }
 
-    /// <summary>The grade to give back after a retry.</summary>
+    /// <summary>The level whose free retry was last used or offered: each has one.</summary>
     public int recoverScoutGiftGradeLevel { get; set; }
 
     /// <summary>Levels passed in the present streak.</summary>
@@ -26,7 +26,7 @@ public sealed partial class GameData
 
     public bool isShowMagicBtnGuide { get; set; }
 
-    /// <summary>The magic gift is in use in the present level.</summary>
+    /// <summary>The magic gift was taken, or a word was played without it: it is not offered again in this level.</summary>
     public bool isUseMagicGift { get; set; }
 
     public int magicGiftTriggerTimes { get; set; }
@@ -44,9 +44,9 @@ public sealed partial class GameData
     public void ResetFullStarLevels() => fullStarLevels = Changed(0);
 
     /// <summary>Gives a grade back, and lets its gift be had once more in the same level.</summary>
-    public void ReCoverFullStarLevels(int level)
+    public void ReCoverFullStarLevels(int grade)
     {
-        fullStarLevels = Changed(level);
+        fullStarLevels = Changed(grade);
         scoutGiftGradeLevel--;
     }
 
@@ -60,9 +60,9 @@ public sealed partial class GameData
 
     public void RefreshLastFullStarLevel() => lastFullStarLevel = Changed(fullStarLevels);
 
-    public void SetScoutGiftGradeLevel(int grade) => scoutGiftGradeLevel = Changed(grade);
+    public void SetScoutGiftGradeLevel(int level) => scoutGiftGradeLevel = Changed(level);
 
-    public void SetRecoverScoutGiftGradeLevel(int grade) => recoverScoutGiftGradeLevel = Changed(grade);
+    public void SetRecoverScoutGiftGradeLevel(int level) => recoverScoutGiftGradeLevel = Changed(level);
 
     public void ModifyScoutGiftPassLevelNum(int count) => scoutGiftPassLevelNum = Changed(count);
 

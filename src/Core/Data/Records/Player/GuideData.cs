@@ -15,7 +15,7 @@ public sealed class GuideData : IDataClass
 
     public bool isShowFirstGuide { get; set; }
 
-    /// <summary>The lesson of the travel journal may come.</summary>
+    /// <summary>The hand may point out the journey on the level button.</summary>
     public bool isShowTravelGuide { get; set; }
 
     public bool isShowBonusUnlockGuide { get; set; }

@@ -4,7 +4,7 @@ using static MainGame.HolidayOffers;
 
 namespace MainGame;
 
-/// <summary>The egg basket: each pack brings a row of eggs, which open one at a time.</summary>
+/// <summary>The pumpkin night: each pack brings a row of eggs, which open one at a time.</summary>
 public sealed partial class EasterBasketSystem() : PackSeriesSystem(new(EVENT_START_TIME, EVENT_END_TIME))
 {
     public const string EVENT_START_TIME = "10-30 00:00:00", EVENT_END_TIME = "11-09 00:00:00";

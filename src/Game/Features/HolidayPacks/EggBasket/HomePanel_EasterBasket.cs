@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The egg basket with its packs and eggs.</summary>
+/// <summary>The pumpkin night with its packs and eggs.</summary>
 public sealed class HomePanel_EasterBasket : HomeEntry
 {
     [Bound] private readonly Node noLanIcon = null!;
