@@ -31,7 +31,7 @@ public static class EveningRun
         {
             player.Robot.WinLevel();
             mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
-            // Few players need no time to think for that long, and the window makes use of it.
+            // Hardly anybody plays so many without being still for eight seconds, in which the window does this.
             if (level % LevelsWithoutRest == 0) UnusedMemory.GiveBack();
         }
         OwnProcess.Print(mostMemory / 1e6, 100.0 * slowFrames / frames);

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text;
 using Cardwise.Host;
@@ -22,7 +21,7 @@ public sealed class WordDefinitions
 
     private readonly Lazy<byte[]> lines;
 
-    private WordDefinitions(string file) => lines = new(() => Unpack(file));
+    internal WordDefinitions(string file) => lines = new(() => Read(file));
 
     /// <param name="language">A code such as "en".</param>
     public static WordDefinitions? In(string language) => All.GetValueOrDefault(language);
@@ -59,13 +58,25 @@ public sealed class WordDefinitions
         return [];
     }
 
+    /// <summary>A dictionary that is missing or damaged explains nothing. No level's result is to fail for it.</summary>
+    private static byte[] Read(string file)
+    {
+        try
+        {
+            return Unpack(file);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            HostLog.Error($"The dictionary {file} cannot be read: {error.Message}");
+            return [];
+        }
+    }
+
     private static byte[] Unpack(string file)
     {
-        var packed = Bundles.ReadFile("words", file);
-        // Such a file ends with the length of its text.
-        var text = new byte[BinaryPrimitives.ReadInt32LittleEndian(packed.AsSpan()[^sizeof(int)..])];
-        using var content = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
-        content.ReadExactly(text);
-        return text;
+        using var packed = new GZipStream(new MemoryStream(Bundles.ReadFile("words", file)), CompressionMode.Decompress);
+        using var text = new MemoryStream();
+        packed.CopyTo(text);
+        return text.ToArray();
     }
 }

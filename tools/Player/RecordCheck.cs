@@ -8,9 +8,9 @@ namespace MainGame.Playing;
 
 /// <summary>
 /// Takes the save records at their word: one that does not say that it has changed must be what its file gives back. Where it is
-/// not, <see cref="IDataClass.SetDataDirty"/> was forgotten and a kill loses the change, which is an error in the game's log.
+/// not, <see cref="IDataClass.SetDataDirty"/> was forgotten and a kill loses the change.
 /// </summary>
-internal sealed class RecordCheck
+public sealed class RecordCheck
 {
     /// <summary>Members that wait for the next change of their record: a second of play is no reason to save.</summary>
     private static readonly HashSet<string> MayWait = ["GameData.openSec", "GameData.OpenSec", "GameData.openSecDic"];
@@ -22,26 +22,26 @@ internal sealed class RecordCheck
     /// <summary>One record after the other: all of them in every frame would take a third of a test's time.</summary>
     public void CheckNext()
     {
-        if (SaveDataMgr.Exists && SaveDataMgr.S.GetUnchanged() is { Count: > 0 } records) Check(records[turn++ % records.Count]);
+        if (SaveDataMgr.Exists && SaveDataMgr.S.GetUnchanged() is { Count: > 0 } records) Check(records[turn++ % records.Count]).ForEach(HostLog.Error);
     }
 
-    public void CheckAll()
-    {
-        if (SaveDataMgr.Exists) SaveDataMgr.S.GetUnchanged().ForEach(Check);
-    }
+    public void CheckAll() => FindForgotten().ForEach(HostLog.Error);
 
-    private void Check(IDataClass record)
+    /// <summary>What would be lost now: a line for each.</summary>
+    public List<string> FindForgotten() => SaveDataMgr.Exists ? [.. SaveDataMgr.S.GetUnchanged().SelectMany(Check)] : [];
+
+    private List<string> Check(IDataClass record)
     {
         var (type, live) = (record.GetType(), ToText(record));
-        if (known.TryGetValue(type, out var before) && live.AsSpan().SequenceEqual(before)) return;
+        if (known.TryGetValue(type, out var before) && live.AsSpan().SequenceEqual(before)) return [];
         var copy = known[type] = live.ToArray();
         var file = File.ReadAllBytes(Path.Combine(SaveDataMgr.Folder, type.FullName!));
         var onDisk = ToText(SaveDataMgr.S.ReadRecord(type.FullName!, file)!);
-        if (onDisk.AsSpan().SequenceEqual(copy)) return;
+        if (onDisk.AsSpan().SequenceEqual(copy)) return [];
         var (now, saved) = (Parse(copy), Parse(onDisk));
-        foreach (var member in SerializeHelper.GetSavedNames(type).Where(member => !MayWait.Contains($"{type.Name}.{member}")))
-            if (!JToken.DeepEquals(now[member], saved[member]))
-                HostLog.Error($"{type.Name} has changed without SetDataDirty: {Compare(now[member]!, saved[member]!)}.");
+        return [.. SerializeHelper.GetSavedNames(type)
+            .Where(member => !MayWait.Contains($"{type.Name}.{member}") && !JToken.DeepEquals(now[member], saved[member]))
+            .Select(member => $"{type.Name} has changed without SetDataDirty: {Compare(now[member]!, saved[member]!)}.")];
     }
 
     /// <summary>Of maps and what they hold, the innermost part that differs.</summary>

@@ -2,7 +2,7 @@ namespace Cardwise.Host;
 
 /// <summary>
 /// What levels and screens that are over leave behind. The runtime finds it beside the game, but hands little of it back to the system:
-/// after an evening the program would hold a third more than it needs.
+/// after an evening the program would hold a quarter more than it needs.
 /// </summary>
 public static class UnusedMemory
 {

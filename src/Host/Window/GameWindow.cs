@@ -130,6 +130,7 @@ public sealed unsafe class GameWindow : IDisposable
 
             if (engine.IsPaused)
             {
+                UnusedMemory.GiveBack();
                 SleepWhileMinimised();
                 continue;
             }

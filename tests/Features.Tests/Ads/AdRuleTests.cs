@@ -109,6 +109,7 @@ public sealed class AdRuleTests : ScriptedAdTest
         Assert.Equal((end, default), (shop.GetLimitEndTime(48), shop.GetLimitEndTime(49)));
 
         Data<IAPSaveData>().purchaseRecord[48] = 1;
+        Data<IAPSaveData>().SetDataDirty();
         Time.Now += TimeSpan.FromDays(9);
         Ads.ShowInter(AtRestart, 50);
         Assert.Equal((end, Time.Now.AddHours(48)), (shop.GetLimitEndTime(48), shop.GetLimitEndTime(49)));

@@ -85,6 +85,7 @@ public sealed class LevelEndTests : SmallBoardTest
     public void A_level_of_the_race_is_played_on_the_islands_even_in_a_new_land()
     {
         Data<IslandRushData>().activityStatus = IslandRushActivityStatus.Participating;
+        Data<IslandRushData>().SetDataDirty();
         Data<LandData>().SetCurBg(1);
         Open("DOG");
         Assert.Equal((LandSystem.IslandRushLand, false), (Screen.Node.Find<LandGround>("+Bg")!.Land, System<LandSystem>().IsNeedBgAnim()));

@@ -64,6 +64,7 @@ public sealed class OfferTests : LateLevelTest
     public void An_offer_that_was_ignored_comes_back_later_but_not_to_a_buyer(int spent, int seconds, bool comesBack)
     {
         Data<IAPSaveData>().totalPurchasePrice = spent;
+        Data<IAPSaveData>().SetDataDirty();
         Data<DailyChallengeData>().SetShowedDCGuide(true);
         Open("DOG", Late, GamePlayType.DailyChallenage);
         SetCoins(100);

@@ -36,6 +36,7 @@ public abstract class SmallBoardTest : PlayerTest
     protected static void SetLevel(int level)
     {
         Levels.lanCurLevel[Levels.configLanguage] = level;
+        Levels.SetDataDirty();
         Data<LandData>().SetCurBg(System<LandSystem>().GetCurBgIdByCurLevel());
     }
 
@@ -54,7 +55,7 @@ public abstract class SmallBoardTest : PlayerTest
     {
         var cards = letters.Select((letter, i) =>
             new CardData(1, 130 * (i % 7) - 390, -200 * (i / 7), $"{letter}", CardType.Normal, "", i, LetterRule.Fixed) { UID = Levels.GetUID() });
-        return new() { name = day, data = [.. cards] };
+        return new() { name = day, data = [.. cards], wordScoreValue = 1 };
     }
 
     /// <summary>Opens a board with special cards, written as for <see cref="Deals"/>.</summary>

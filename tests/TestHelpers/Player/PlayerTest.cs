@@ -20,6 +20,9 @@ public abstract class PlayerTest : IDisposable
 
     protected SetClock Time { get; } = new(new DateTime(2025, 8, 6, 10, 0, 0));
 
+    /// <summary>What a test leaves in a record has to be in its file as well, or <see cref="IDataClass.SetDataDirty"/> was forgotten.</summary>
+    protected virtual bool ChecksRecords => true;
+
     protected static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
 
     protected static string FileOf<T>() => Path.Combine(SaveDataMgr.Folder, typeof(T).FullName!);
@@ -96,6 +99,7 @@ public abstract class PlayerTest : IDisposable
 
     public virtual void Dispose()
     {
+        var forgotten = ChecksRecords ? new RecordCheck().FindForgotten() : [];
         // Whoever saves at the end does it while everything still lives.
         Host.Engine.Quit();
         PlayerArchitecture.Release();
@@ -104,5 +108,6 @@ public abstract class PlayerTest : IDisposable
         Switches.Restore();
         GC.SuppressFinalize(this);
         OpenFiles.AssertNone();
+        Assert.True(forgotten.Count == 0, string.Join('\n', forgotten));
     }
 }

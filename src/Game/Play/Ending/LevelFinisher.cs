@@ -73,12 +73,12 @@ internal sealed class LevelFinisher(GamePanel panel)
     private async Task End(LevelRun run)
     {
         result = null;
-        DictionaryPages.Prepare();
         try
         {
             var leftPoints = run.IsLesson ? 0 : LevelResult.LeftCardPoints * run.Board.Extra.leftCardStack.Count;
             run.AddPointsUnseen(leftPoints);
             Record(run);
+            if (result != null) DictionaryPages.Prepare();
             await Celebrate(run, leftPoints, panel.Board.Cards);
             if (result?.dcData is { } ranking) await DailyResult.Post(ranking, panel.Node);
         }

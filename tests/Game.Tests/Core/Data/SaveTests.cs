@@ -7,6 +7,9 @@ namespace MainGame.Tests;
 
 public sealed class SaveTests : PlayerTest
 {
+    /// <summary>These tests put something else into the files.</summary>
+    protected override bool ChecksRecords => false;
+
     private static string Damaged => Path.Combine(SaveDataMgr.Folder, "damaged");
 
     [Fact]
