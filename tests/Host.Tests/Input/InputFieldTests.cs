@@ -43,6 +43,15 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void A_long_link_leaves_the_words_around_it_legible()
+    {
+        field.HasLines = true;
+        field.TextView = words;
+        field.Value = $"See https://cards.example/{new string('x', 130)} please";
+        Assert.InRange(words.ShownShare, 0.6f, 1);
+    }
+
+    [Fact]
     public void A_secret_field_keeps_what_is_typed_and_shows_only_dots()
     {
         field.TextView = words;

@@ -201,7 +201,8 @@ internal sealed class TextLayout : Picture
         for (var broken = 1f; broken > Math.Max(share, SmallestShareEver); broken -= ShrinkStep)
         {
             var limit = spec.Box.X / broken;
-            var found = measure.Break(limit);
+            // What a player writes may hold a link, which is longer than any line.
+            var found = measure.Break(limit, cutsWords: !spec.IsRich);
             if (spec.HasEvenLines || spec.Align == TextAlign.Middle || (spec.LeavesNoWordAlone && measure.IsOneWord(found[^1]))) found = measure.BreakEvenly(limit);
             if (TextMeasure.WidestOf(found) <= limit && HeightShare(found) >= broken) return (found, broken);
         }

@@ -24,7 +24,7 @@ public sealed class DailyRewardData : IDataClass
     public void TryFixLastReviewFreeTime()
     {
         var now = GameClock.S.DailyRewardTime;
-        if (lastReviewFreeTime > now) lastReviewFreeTime = now;
+        if (lastReviewFreeTime > now) lastReviewFreeTime = Changed(now);
     }
 
     public int AdsLeft => Math.Max(0, MostAdsADay - shopWatchAdCount);
