@@ -24,7 +24,8 @@ internal static partial class Texts
             texts[text[0]] = text[1].Replace("\\n", "\n");
         }
 
-        var isNew = !Read(files[English]).Exists(row => row.key == key);
+        var old = Read(files[English]).Find(row => row.key == key);
+        var isNew = old == null;
         if (isNew && !Name().IsMatch(key)) throw new FormatException($"'{key}' is no name for a key.");
         if (isNew && !texts.ContainsKey(English)) throw new FormatException($"There is no text '{key}' yet, so it needs {English}=...");
         if (isNew) AddKey(key);
@@ -32,7 +33,9 @@ internal static partial class Texts
             if (isNew || texts.ContainsKey(language)) Write(path, key, texts.GetValueOrDefault(language) ?? texts[English]);
 
         var missing = files.Keys.Except(texts.Keys).Order().ToList();
-        return isNew && missing.Count > 0 ? $"{key} is English for now in {string.Join(", ", missing)}." : $"{key} is written.";
+        var isReworded = !isNew && texts.TryGetValue(English, out var english) && english != old!.data;
+        if (missing.Count == 0 || !(isNew || isReworded)) return $"{key} is written.";
+        return $"{key} is {(isNew ? "English for now" : "written, but still translates the old English")} in {string.Join(", ", missing)}.";
     }
 
     private static void AddKey(string key)

@@ -43,7 +43,8 @@ public abstract class ConfigTable<TKey, TRow> where TKey : notnull where TRow : 
     public void Init()
     {
         mdata.Clear();
-        foreach (var (key, row) in ReadRows()) mdata.Add(key, row);
+        foreach (var (key, row) in ReadRows())
+            if (!mdata.TryAdd(key, row)) throw new InvalidDataException($"{GetType().Name}: the key {key} stands twice");
     }
 
     /// <summary>Builds what a table derives from its rows, right after they are read.</summary>

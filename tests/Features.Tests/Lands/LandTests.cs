@@ -1,3 +1,5 @@
+using System.Globalization;
+using TableDataConfig;
 using Xunit;
 
 namespace MainGame.Tests;
@@ -12,9 +14,18 @@ public class LandTests : PlayerTest
     [InlineData(10, 1)]
     [InlineData(11, 2)]
     [InlineData(7000, 88)]
-    [InlineData(7001, 0)]
     public void Every_level_lies_in_its_land(int level, int land) =>
         Assert.Equal(land, PlayerArchitecture.S.GetModel<LandModel>().GetLandId(level));
+
+    [Fact]
+    public void The_journey_ends_with_the_last_land()
+    {
+        var lands = new LandConfig().data;
+        var last = int.Parse(lands.Values.Last().levels.Split('-')[1], CultureInfo.InvariantCulture);
+        var model = PlayerArchitecture.S.GetModel<LandModel>();
+
+        Assert.Equal((lands.Count, 0), (model.GetLandId(last), model.GetLandId(last + 1)));
+    }
 
     [Fact]
     public void Arriving_in_a_land_is_shown_once()

@@ -58,8 +58,8 @@ public sealed class ProfileTests : PlayerTest
     {
         var items = PlayerArchitecture.S.GetModel<ItemModel>();
         items.ModifyItem(ItemId.Coin, 600, sendEvent: false);
-        Assert.Equal([999, .. Enumerable.Range(0, 15)], Heads.GetHeadIds());
-        Assert.Equal([0, 1, 2], Heads.GetHeadFrameIds());
+        Assert.Equal([999, .. Enumerable.Range(0, new HeadDataConfig().data.Count - 1)], Heads.GetHeadIds());
+        Assert.Equal(Enumerable.Range(0, new HeadFrameDataConfig().data.Count).Except([HeadSystem.SubscriberFrame]), Heads.GetHeadFrameIds());
 
         foreach (var id in new[] { 9, 12, 13 })
         {

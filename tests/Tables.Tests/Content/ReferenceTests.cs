@@ -1,6 +1,9 @@
+using Cardwise.Host;
+using ZendaFramework;
+
 namespace TableDataConfig.Tests;
 
-/// <summary>What one table names must exist in the other, or players meet a box or an offer that is not there.</summary>
+/// <summary>What a table names must exist, or players meet a box or an offer that is not there.</summary>
 public class ReferenceTests
 {
     /// <summary>The column holds one id or several; 0 stands for none.</summary>
@@ -36,10 +39,23 @@ public class ReferenceTests
     [InlineData(typeof(JournalConfig), "id", typeof(JournalResConfig))]
     public void The_ids_in_a_column_exist(Type table, string column, Type target, string targetColumn = "id")
     {
-        var named = Ids(table, column).Where(id => id != 0);
+        var named = Cells<int>(table, column).Where(id => id != 0);
 
-        Assert.Empty(named.Except(Ids(target, targetColumn)));
+        Assert.Empty(named.Except(Cells<int>(target, targetColumn)));
     }
+
+    /// <summary>In <see cref="ItemConfig"/> "none" stands for no picture, and the coin's <c>flyIcon</c> is no file but is read by nothing.</summary>
+    [Theory]
+    [InlineData(typeof(SpinConfig), "icon")]
+    [InlineData(typeof(NewStarBoxConfig), "icon")]
+    [InlineData(typeof(ItemConfig), "icon", "none")]
+    [InlineData(typeof(ItemConfig), "flyIcon", "none", "common_img_coin")]
+    public void The_pictures_in_a_column_exist(Type table, string column, params string[] noFiles) =>
+        Assert.All(Cells<string>(table, column).Except(noFiles), name => Assert.True(Sprites.Has(name), name));
+
+    [Fact]
+    public void The_texts_of_the_missions_exist() =>
+        Assert.Empty(Cells<string>(typeof(DailyTaskConfig), "key").Except(Enum.GetNames<LanguageDefine>()));
 
     [Fact]
     public void Every_reward_is_an_item_and_a_count()
@@ -61,9 +77,9 @@ public class ReferenceTests
             node.if_purchase == 1 ? shop.Check(node.need_item.Single()) : node.need_item is [Pearls, > 0], $"node {node.id}"));
     }
 
-    private static IEnumerable<int> Ids(Type table, string column) => TableData.Rows(table)
+    private static IEnumerable<T> Cells<T>(Type table, string column) => TableData.Rows(table)
         .Select(row => row.GetType().GetProperty(column)!.GetValue(row))
-        .SelectMany(value => value is int[] several ? several : [(int)value!]);
+        .SelectMany(value => value is T[] several ? several : [(T)value!]);
 
     private static IEnumerable<int[]> Rewards(object row) => row switch
     {

@@ -38,6 +38,7 @@ public class ConfigTableTests
         Assert.ThrowsAny<Exception>(() => tables.GetDataConfig<Twice>());
         Assert.ThrowsAny<Exception>(() => tables.GetDataConfig<Twice>());
         Assert.Equal(2, Twice.Reads);
+        Assert.StartsWith("Twice: ", Assert.Throws<InvalidDataException>(() => new Twice()).Message);
     }
 
     [Fact]

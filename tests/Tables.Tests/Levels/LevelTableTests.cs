@@ -1,3 +1,5 @@
+using Cardwise.Host;
+
 namespace TableDataConfig.Tests;
 
 public class LevelTableTests
@@ -7,8 +9,12 @@ public class LevelTableTests
     [Fact]
     public void The_last_stretch_of_levels_comes_round_again_under_its_own_numbers()
     {
+        var written = File.ReadLines(PackageFolder.Combine("tables/En_A.tsv")).Count();
+        var again = 322;
+        while (again <= written) again += 340;
+
         Assert.Equal("lv2205", GroupA.Get(322)!.levelConfigName);
-        Assert.Equal("lv2205", GroupA.Get(662)!.levelConfigName);
+        Assert.Equal("lv2205", GroupA.Get(again)!.levelConfigName);
         Assert.Equal(GroupA.Get(540)!.levelConfigName, GroupA.Get(7000)!.levelConfigName);
         Assert.All(GroupA.data, entry => Assert.Equal(entry.Key, entry.Value.id));
     }
