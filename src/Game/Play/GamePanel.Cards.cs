@@ -51,8 +51,8 @@ public sealed partial class GamePanel
         if (reason == CardRefusal.TrayFull && Guides.IsComplete(TakeBackHint.Guide)) ShowFillBoardToast();
         var (key, args) = reason switch
         {
-            CardRefusal.Locked => (LanguageDefine.lockcard_des1, []),
-            CardRefusal.Sealed => (LanguageDefine.Seal_Toast, [((SealCard)card).Length]),
+            CardRefusal.Locked when card is LockCard => (LanguageDefine.lockcard_des1, []),
+            CardRefusal.Sealed when card is SealCard seal => (LanguageDefine.Seal_Toast, [seal.Length]),
             CardRefusal.Shut => (LanguageDefine.Shutter_Toast, []),
             CardRefusal.MagnetTrayFull => (LanguageDefine.Magnet_Toast, []),
             CardRefusal.MagnetCovered => (LanguageDefine.Magnet_Toast2, []),
@@ -60,7 +60,7 @@ public sealed partial class GamePanel
             CardRefusal.HeadNotFirst => (LanguageDefine.Head_Toast, []),
             _ => (LanguageDefine.None, Array.Empty<object?>()),
         };
-        if (reason == CardRefusal.Locked) PointOutKey((LockCard)card);
+        if (reason == CardRefusal.Locked && card is LockCard locked) PointOutKey(locked);
         if (key != LanguageDefine.None) ShowToast(I18NMgr.S.GetCurrentLanguageStr(key, args));
     }
 

@@ -16,20 +16,34 @@ public class SolutionTests
     private static readonly ILookup<string, string> Files =
         Directory.GetFiles(PackageFolder.Combine("boards"), "*", SearchOption.AllDirectories).ToLookup(path => Path.GetFileName(path)!);
 
+    private static (AllLanguage Language, LevelRow Row)[] AllLevels =>
+    [
+        .. Levels<En_A, En_AClass>(AllLanguage.English), .. Levels<En_B, En_BClass>(AllLanguage.English), .. Levels<En_C, En_CClass>(AllLanguage.English),
+        .. Levels<Es_A, Es_AClass>(AllLanguage.Spanish), (AllLanguage.Spanish, AfterTheTable),
+        .. Levels<Pt_A, Pt_AClass>(AllLanguage.Portuguese), (AllLanguage.Portuguese, AfterTheTable),
+    ];
+
     [Fact]
     public void Every_board_is_won_by_its_solution()
     {
-        (AllLanguage Language, LevelRow Row)[] levels =
-        [
-            .. Levels<En_A, En_AClass>(AllLanguage.English), .. Levels<En_B, En_BClass>(AllLanguage.English), .. Levels<En_C, En_CClass>(AllLanguage.English),
-            .. Levels<Es_A, Es_AClass>(AllLanguage.Spanish), (AllLanguage.Spanish, AfterTheTable),
-            .. Levels<Pt_A, Pt_AClass>(AllLanguage.Portuguese), (AllLanguage.Portuguese, AfterTheTable),
-        ];
-        var layouts = levels.GroupBy(level => FileOf(level.Row, level.Language));
+        var layouts = AllLevels.GroupBy(level => FileOf(level.Row, level.Language));
         var models = new[] { AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese }
             .ToDictionary(language => language, language => new WordMapModel(new NewPlayer(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
 
         var problems = layouts.Select(layout => Problem(layout.Key, [.. layout], models[layout.First().Language])).OfType<string>();
+
+        Assert.Empty(problems);
+    }
+
+    [Fact]
+    public void A_level_that_brings_in_a_kind_of_card_has_it_in_every_language()
+    {
+        var problems =
+            from lesson in new GuideConfig().GetSpecialGuideDic()
+            join level in AllLevels on lesson.Value equals level.Row.id
+            let board = FileOf(level.Row, level.Language)
+            from kind in CardLessons.Get(lesson.Key).Kinds.Except(Read(board).data.Select(card => card.cardType))
+            select $"{board}, level {lesson.Value}: no {kind}";
 
         Assert.Empty(problems);
     }

@@ -7,6 +7,22 @@ namespace MainGame.Tests;
 public sealed class CardEffectTests : SmallBoardTest
 {
     [Fact]
+    public void Every_kind_of_card_is_taken_or_refused_as_it_is_dealt()
+    {
+        OpenCards(string.Join(' ', ChallengeBoard.DCCardType.Select(kind => $"A:{kind}:2")));
+        var refused = new HashSet<BaseCard>();
+        Screen.Board.Refused += (card, _) => refused.Add(card);
+        Assert.All(Run.Board.Grid.GetAllItems(), card =>
+        {
+            Run.Board.Tap(card);
+            // A lock and a shutter answer every second tap.
+            if (Run.Board.Grid.selectCards.Count == 0) Run.Board.Tap(card);
+            Assert.True(Run.Board.Grid.selectCards.Count > 0 || refused.Contains(card), $"{card.data.cardType}");
+            Run.Board.Grid.UnselectAll();
+        });
+    }
+
+    [Fact]
     public void Hearts_mend_in_twos_beat_in_a_word_and_break_when_one_is_taken_back()
     {
         OpenCards("L O:Heart V:Heart E S T");
