@@ -63,7 +63,7 @@ public sealed class WordDefinitions
     {
         try
         {
-            return Unpack(file);
+            return Unpack(Bundles.ReadFile("words", file));
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -72,11 +72,13 @@ public sealed class WordDefinitions
         }
     }
 
-    private static byte[] Unpack(string file)
+    internal static byte[] Unpack(byte[] packed)
     {
-        using var packed = new GZipStream(new MemoryStream(Bundles.ReadFile("words", file)), CompressionMode.Decompress);
+        using var content = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
         using var text = new MemoryStream();
-        packed.CopyTo(text);
-        return text.ToArray();
+        content.CopyTo(text);
+        var lines = text.ToArray();
+        // The library takes a file that was cut off for a whole one.
+        return lines is [.., (byte)'\n'] ? lines : throw new InvalidDataException("Its end is missing.");
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class GamePanel
         if (reason == CardRefusal.TrayFull && Guides.IsComplete(TakeBackHint.Guide)) ShowFillBoardToast();
         var (key, args) = reason switch
         {
-            CardRefusal.Locked when card is LockCard => (LanguageDefine.lockcard_des1, []),
+            CardRefusal.Locked => (LanguageDefine.lockcard_des1, []),
             CardRefusal.Sealed when card is SealCard seal => (LanguageDefine.Seal_Toast, [seal.Length]),
             CardRefusal.Shut => (LanguageDefine.Shutter_Toast, []),
             CardRefusal.MagnetTrayFull => (LanguageDefine.Magnet_Toast, []),

@@ -35,8 +35,8 @@ public sealed class HolidayRulesTests : PlayerTest
 
     public override void Dispose()
     {
-        base.Dispose();
         IssuedValues.Section = shippedKeys;
+        base.Dispose();
     }
 
     [Theory]

@@ -19,8 +19,8 @@ public sealed class PlayedHolidayTests : PlayedTest
 
     public override void Dispose()
     {
-        base.Dispose();
         IssuedValues.Section = shippedKeys;
+        base.Dispose();
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace MainGame.Tests;
 public sealed class CardEffectTests : SmallBoardTest
 {
     [Fact]
-    public void Every_kind_of_card_is_taken_or_refused_as_it_is_dealt()
+    public void Cards_of_all_kinds_of_the_challenge_are_taken_or_refused_as_they_are_dealt()
     {
         OpenCards(string.Join(' ', ChallengeBoard.DCCardType.Select(kind => $"A:{kind}:2")));
         var refused = new HashSet<BaseCard>();

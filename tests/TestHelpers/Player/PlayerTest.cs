@@ -99,14 +99,21 @@ public abstract class PlayerTest : IDisposable
 
     public virtual void Dispose()
     {
-        var forgotten = ChecksRecords ? new RecordCheck().FindForgotten() : [];
-        // Whoever saves at the end does it while everything still lives.
-        Host.Engine.Quit();
-        PlayerArchitecture.Release();
-        AllSingletons.ReleaseAllSingletons();
-        Host.Dispose();
-        Switches.Restore();
-        GC.SuppressFinalize(this);
+        List<string> forgotten = [];
+        try
+        {
+            if (ChecksRecords) forgotten = new RecordCheck().FindForgotten();
+        }
+        finally
+        {
+            // Whoever saves at the end does it while everything still lives.
+            Host.Engine.Quit();
+            PlayerArchitecture.Release();
+            AllSingletons.ReleaseAllSingletons();
+            Host.Dispose();
+            Switches.Restore();
+            GC.SuppressFinalize(this);
+        }
         OpenFiles.AssertNone();
         Assert.True(forgotten.Count == 0, string.Join('\n', forgotten));
     }
