@@ -12,7 +12,10 @@ public static class EveningRun
     private const int LevelsWithoutRest = 5;
     private const double LongestFrame = 16;
 
-    /// <summary>Prints the most memory that the program had after a level, in megabytes, and how many of a hundred frames took too long to draw.</summary>
+    /// <summary>
+    /// Prints the most memory that the program had after a level, in megabytes, and how many of a hundred frames took too long to
+    /// draw.
+    /// </summary>
     public static void Run(SKSizeI window, int levels)
     {
         using var target = new FrameTarget(window, usesCard: false);

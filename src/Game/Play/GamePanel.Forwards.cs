@@ -43,7 +43,7 @@ public sealed partial class GamePanel
     /// <summary>The same for the multiplier of a grade of the win streak, from 1 to 3.</summary>
     public void ActivePropByGarde(int garde)
     {
-        if (garde is >= 1 and <= StreakGiftContent.HighestGrade) ActiveProp(ItemId.HalfMore + garde - 1);
+        if (garde is >= 1 and <= GameData.HighestGrade) ActiveProp(ItemId.HalfMore + garde - 1);
     }
 
     /// <summary>False when no such multiplier was waiting.</summary>

@@ -152,7 +152,7 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     public void The_best_streak_brings_pearls_and_shows_them()
     {
         Begin(Diver(stage: 0, pearls: 0) with { Level = ScoutGiftSystem.LastLevelWithout + 4 });
-        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(StreakGiftContent.HighestGrade);
+        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(GameData.HighestGrade);
         Game.Robot.GoHome();
         var before = Pearls;
         Game.Tap<HomePanel>("StartBtn/Btn");

@@ -2,7 +2,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>How much of every item the player owns and has used. Features change it through <see cref="ItemModel"/>; what runs before there is one does it here.</summary>
+/// <summary>
+/// How much of every item the player owns and has used. Features change it through <see cref="ItemModel"/>; what runs before there is
+/// one does it here.
+/// </summary>
 public sealed partial class ItemData : IDataClass
 {
     private const int FirstCoins = 500;

@@ -1,6 +1,9 @@
 namespace MainGame;
 
-/// <summary>The picture of each item where it is given or flies. The shop and some lists take that of the table <see cref="TableDataConfig.ItemConfig"/>.</summary>
+/// <summary>
+/// The picture of each item where it is given or flies. The shop and some lists take that of the table
+/// <see cref="TableDataConfig.ItemConfig"/>.
+/// </summary>
 public static class ItemIcons
 {
     public static string SpriteOf(int itemId) => itemId switch

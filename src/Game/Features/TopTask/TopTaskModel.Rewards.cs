@@ -17,7 +17,10 @@ public sealed partial class TopTaskModel
         return [.. pairs.Where(pair => pair.Length == 2).Select(pair => (pair[0], pair[1]))];
     }
 
-    /// <summary>Pays every stage that is reached and not paid yet, and tells what each of them gave. On the way home, and before the next race begins.</summary>
+    /// <summary>
+    /// Pays every stage that is reached and not paid yet, and tells what each of them gave. On the way home, and before the next race
+    /// begins.
+    /// </summary>
     public Dictionary<int, List<(int Item, int Count)>> PayOwedStages()
     {
         var paid = new Dictionary<int, List<(int Item, int Count)>>();

@@ -20,7 +20,7 @@ public sealed class StakesView : MyBehaviour
         musselIcon.Active = hasStreak;
         musselIcon.Find<Image>("Icon")!.SpriteName = StreakGift.GetPicture(grade);
         islandRushIcon.Active = hasRace;
-        streak.Value = $"{grade}/{StreakGiftContent.HighestGrade}";
+        streak.Value = $"{grade}/{GameData.HighestGrade}";
         race.Value = rush.GetActivityStatusInfo().ProgressText;
         desc.Value = (hasStreak, hasRace) switch
         {

@@ -18,14 +18,14 @@ public sealed class StreakRow : MyBehaviour
     {
         var shown = Player.lastFullStarLevel;
         var grade = this.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
-        scoutProgress.Value = (float)shown / StreakGiftContent.HighestGrade;
+        scoutProgress.Value = (float)shown / GameData.HighestGrade;
         ShowNumber(shown);
         scoutIcon.SpriteName = StreakGift.GetPicture(shown);
         if (grade == shown) return;
 
         AudioHelper.PlaySoundByName(grade < shown ? "find_error" : "word_find");
         Player.RefreshLastFullStarLevel();
-        await scoutProgress.ValueTo((float)grade / StreakGiftContent.HighestGrade, 0.6f).SetEase(Ease.InOutExpo).Done;
+        await scoutProgress.ValueTo((float)grade / GameData.HighestGrade, 0.6f).SetEase(Ease.InOutExpo).Done;
         ShowNumber(grade);
         scout_eff.Play();
         VibrateHelper.VibrateTest(2);
@@ -37,5 +37,5 @@ public sealed class StreakRow : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    private void ShowNumber(int grade) => scoutProgressText.Value = $"{grade}/{StreakGiftContent.HighestGrade}";
+    private void ShowNumber(int grade) => scoutProgressText.Value = $"{grade}/{GameData.HighestGrade}";
 }

@@ -13,7 +13,7 @@ public sealed partial class EffectPanel
     /// <param name="isOver">Called when the last piece has arrived.</param>
     private async Task OnScoutGiftAnim(int grade, Vector2 place, Action? isOver)
     {
-        if (UIMgr.S.FindPanel<GamePanel>() is not { } game || grade is < 1 or > StreakGiftContent.HighestGrade) return;
+        if (UIMgr.S.FindPanel<GamePanel>() is not { } game || grade is < 1 or > GameData.HighestGrade) return;
         var run = game.Board.Cards;
         var shell = Create("Ef_GameShell", place);
         Node? sheet = null;
@@ -38,7 +38,7 @@ public sealed partial class EffectPanel
     {
         const float comesSeconds = 0.5f, rattleSeconds = 0.4f;
         shell.Find<Image>("Icon")!.SpriteName = StreakGift.GetPicture(grade);
-        shell.Find<MyText>("Grade/Label")!.Value = $"{grade}/{StreakGiftContent.HighestGrade}";
+        shell.Find<MyText>("Grade/Label")!.Value = $"{grade}/{GameData.HighestGrade}";
         TweenHelper.DoScaleFromTo(shell, 0, 0.85f + 0.15f * grade, comesSeconds).SetEase(Ease.OutBack);
         await Wait.Seconds(comesSeconds, run);
         AudioHelper.PlaySoundByName("shell_fly");

@@ -14,7 +14,7 @@ public sealed class GuideScoutGiftPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        for (var grade = 1; grade <= StreakGiftContent.HighestGrade; grade++) ShowStage(stages.Children[grade - 1], grade);
+        for (var grade = 1; grade <= GameData.HighestGrade; grade++) ShowStage(stages.Children[grade - 1], grade);
     }
 
     protected override void AddEvent()

@@ -19,8 +19,8 @@ internal sealed class StreakGift(GamePanel panel)
     private static DeepDiveJourneySystem Dive => PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>();
 
     /// <summary>The shell of a grade; the best one holds a pearl while the dive lasts.</summary>
-    public static string GetPicture(int grade) => grade >= StreakGiftContent.HighestGrade
-        ? $"mussel{StreakGiftContent.HighestGrade}{(Dive.IsActive() ? "_deepdive" : "")}"
+    public static string GetPicture(int grade) => grade >= GameData.HighestGrade
+        ? $"mussel{GameData.HighestGrade}{(Dive.IsActive() ? "_deepdive" : "")}"
         : $"mussel{Math.Max(0, grade)}";
 
     /// <summary>What a grade gives today.</summary>

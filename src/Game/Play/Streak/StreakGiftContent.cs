@@ -7,8 +7,6 @@ namespace MainGame;
 /// <param name="CardsComeFirst">They are seen to arrive before the multiplier.</param>
 public sealed record StreakGiftContent(int Coins, int CoinMethod, int PropId, int Cards, bool CardsComeFirst = false)
 {
-    public const int HighestGrade = GameData.HighestGrade;
-
     /// <summary>For the deep-dive journey, before any doubling.</summary>
     public int Pearls { get; init; }
 

@@ -38,7 +38,7 @@ public sealed class DeepDiveScene : PlayedScene
         new("star-box", game => game.Tap<HomePanel>("Box/Tile")),
         new("streak", game =>
         {
-            PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(StreakGiftContent.HighestGrade);
+            PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().SetFullStarLevels(GameData.HighestGrade);
             game.Robot.GoHome();
             game.Tap<HomePanel>("StartBtn/Btn");
             // The popup listens once it has shown the streak.
@@ -49,7 +49,7 @@ public sealed class DeepDiveScene : PlayedScene
         new("at-stake", game =>
         {
             game.Robot.GoToLevel();
-            var stakes = LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = StreakGiftContent.HighestGrade };
+            var stakes = LevelModel.LevelRestartInfo.Nothing with { fullStarGrade = GameData.HighestGrade };
             RestartScoutPanel.Open(RestartScoutPanel.ForCoins, 0, stakes);
         }),
         new("flight", game =>

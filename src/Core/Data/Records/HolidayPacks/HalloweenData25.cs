@@ -3,8 +3,8 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The pumpkin night, whose pumpkins are called eggs. The maps are by the pack's place in <see cref="groups"/>, then by egg; a reward is an item and
-/// its number.
+/// The pumpkin night, whose pumpkins are called eggs. The maps are by the pack's place in <see cref="groups"/>, then by egg;
+/// a reward is an item and its number.
 /// </summary>
 public sealed class HalloweenData25 : IDataClass
 {

@@ -3,6 +3,7 @@ namespace MainGame;
 /// <summary>The two gifts of the play screen: the scout gift for a streak of full stars, and the magic gift.</summary>
 public sealed partial class GameData
 {
+    /// <summary>Of the scout gift.</summary>
     public const int HighestGrade = 3;
 
     /// <summary>The scout gift's grade at the last result.</summary>

@@ -4,7 +4,10 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The copy of the save that the player's account keeps. What this part has shows nothing and does not throw for trouble on the way.</summary>
+/// <summary>
+/// The copy of the save that the player's account keeps. What this part has shows nothing and does not throw for trouble on
+/// the way.
+/// </summary>
 public static partial class DataHelper
 {
     private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
