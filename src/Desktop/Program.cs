@@ -1,10 +1,8 @@
-using System.Globalization;
 using Cardwise.Desktop;
 using Cardwise.Host;
 using MainGame;
 using ZendaFramework;
 
-CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (DesktopOptions.Parse(args) is not { } options)
 {
     Console.WriteLine(DesktopOptions.Help);

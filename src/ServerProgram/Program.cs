@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net.Sockets;
 using Cardwise.Host;
 using Cardwise.Server;
@@ -12,7 +11,6 @@ const string Help = """
       --limits off                      behind a proxy: counts no requests by sender, and takes the sender from X-Forwarded-For
     """;
 
-CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var address = "http://127.0.0.1:5080";
 string? folder = null;
 var hasLimits = true;
