@@ -61,4 +61,31 @@ public sealed class PlayedGameTests : PlayedTest
         Assert.Equal(["SpinData has changed without SetDataDirty: adsSpinCount is 1, but 0 in its file."], Game.Errors);
         Game.AllowError("SpinData has changed");
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_whose_end_goes_wrong_is_out_of_the_next_ones_way(bool isRecordGone)
+    {
+        Begin(new(Level: 15));
+        if (isRecordGone)
+        {
+            Data<SpinData>().adsSpinCount++;
+            File.Delete(Path.Combine(SaveDataMgr.Folder, typeof(SpinData).FullName!));
+        }
+        else PlayerArchitecture.S.GetSystem<Clinging>();
+        Assert.Throws<FileNotFoundException>(Game.Dispose);
+
+        Begin(new(Level: 16));
+        Assert.Equal(16, Data<LevelsData>().GetCurLevel());
+    }
+
+    private sealed class Clinging : ISystem
+    {
+        public void OnInit()
+        {
+        }
+
+        public void OnDeinit() => throw new FileNotFoundException();
+    }
 }

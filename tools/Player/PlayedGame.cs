@@ -153,12 +153,12 @@ public sealed partial class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        if (IsRunning)
+        Steps.TakeAll(IsRunning ? [records.CheckAll, TakeDown, DeleteFolders] : [DeleteFolders]);
+
+        void DeleteFolders()
         {
-            records.CheckAll();
-            TakeDown();
+            if (Directory.Exists(folders)) Directory.Delete(folders, recursive: true);
         }
-        if (Directory.Exists(folders)) Directory.Delete(folders, recursive: true);
     }
 
     private void Boot()
@@ -210,22 +210,19 @@ public sealed partial class PlayedGame : IDisposable
         HostLog.Written += Ignore;
         var ended = Host;
         (host, robot) = (null, null);
-        ended.Engine.Quit(runsHooks: false);
-        Release();
-        ended.Dispose();
-        // Screens that went may have asked for a service once more.
-        Release();
-        Preferences.WaitForDisk();
-        HostLog.Written -= Ignore;
+        Steps.TakeAll(
+            () => ended.Engine.Quit(runsHooks: false),
+            PlayerArchitecture.Release,
+            AllSingletons.ReleaseAllSingletons,
+            ended.Dispose,
+            // Screens that went may have asked for a service once more.
+            PlayerArchitecture.Release,
+            AllSingletons.ReleaseAllSingletons,
+            Preferences.WaitForDisk,
+            () => HostLog.Written -= Ignore);
 
         static void Ignore(HostLogLevel level, string text)
         {
-        }
-
-        static void Release()
-        {
-            PlayerArchitecture.Release();
-            AllSingletons.ReleaseAllSingletons();
         }
     }
 

@@ -23,6 +23,6 @@ public static class AllSingletons
             released = [.. Created];
             Created.Clear();
         }
-        foreach (var singleton in released) singleton.ReleaseInstance();
+        Steps.TakeAll(released.Select(singleton => (Action)singleton.ReleaseInstance));
     }
 }

@@ -46,8 +46,14 @@ public abstract class TSingleton<T> : ISingleton
     /// <summary>Tears the current instance down; the next use of <see cref="S"/> makes a new one.</summary>
     public virtual void ReleaseInstance()
     {
-        instance?.OnSingletonRelease();
-        instance = null;
+        try
+        {
+            instance?.OnSingletonRelease();
+        }
+        finally
+        {
+            instance = null;
+        }
     }
 
     public virtual void OnSingletonRelease() => HostLog.Info("OnSingletonRelease " + typeof(T).Name);

@@ -43,8 +43,7 @@ public sealed class CutLessonTests : IDisposable
         }
         finally
         {
-            PlayerArchitecture.Release();
-            AllSingletons.ReleaseAllSingletons();
+            Steps.TakeAll(PlayerArchitecture.Release, AllSingletons.ReleaseAllSingletons);
         }
     }
 }

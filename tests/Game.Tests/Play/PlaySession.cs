@@ -48,11 +48,6 @@ internal sealed class PlaySession : IDisposable
         Tap(Screen.Board.GetMono(card).Node);
     }
 
-    public void Dispose()
-    {
-        Host.Engine.Quit(runsHooks: false);
-        PlayerArchitecture.Release();
-        AllSingletons.ReleaseAllSingletons();
-        Host.Dispose();
-    }
+    public void Dispose() => Steps.TakeAll(
+        () => Host.Engine.Quit(runsHooks: false), PlayerArchitecture.Release, AllSingletons.ReleaseAllSingletons, Host.Dispose);
 }

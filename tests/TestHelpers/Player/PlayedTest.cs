@@ -30,8 +30,7 @@ public abstract class PlayedTest : IDisposable
 
     public virtual void Dispose()
     {
-        games.ForEach(game => game.Dispose());
-        Switches.Restore();
+        Steps.TakeAll([.. games.Select(game => (Action)game.Dispose), Switches.Restore]);
         GC.SuppressFinalize(this);
         games.ForEach(game => game.ThrowIfErrors());
         OpenFiles.AssertNone();

@@ -100,20 +100,15 @@ public abstract class PlayerTest : IDisposable
     public virtual void Dispose()
     {
         List<string> forgotten = [];
-        try
-        {
-            if (ChecksRecords) forgotten = new RecordCheck().FindForgotten();
-        }
-        finally
-        {
+        Steps.TakeAll(
+            () => forgotten = ChecksRecords ? new RecordCheck().FindForgotten() : [],
             // Whoever saves at the end does it while everything still lives.
-            Host.Engine.Quit();
-            PlayerArchitecture.Release();
-            AllSingletons.ReleaseAllSingletons();
-            Host.Dispose();
-            Switches.Restore();
-            GC.SuppressFinalize(this);
-        }
+            () => Host.Engine.Quit(),
+            PlayerArchitecture.Release,
+            AllSingletons.ReleaseAllSingletons,
+            Host.Dispose,
+            Switches.Restore);
+        GC.SuppressFinalize(this);
         OpenFiles.AssertNone();
         Assert.True(forgotten.Count == 0, string.Join('\n', forgotten));
     }

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>One of each class, in order of registration. Whoever is asked for and missing is made.</summary>
@@ -26,8 +28,5 @@ internal sealed class MemberList<TMember> where TMember : class, IArchitectureMe
         isInitialised = true;
     }
 
-    public void Deinit()
-    {
-        foreach (var member in members.ToList()) member.OnDeinit();
-    }
+    public void Deinit() => Steps.TakeAll(members.ConvertAll(member => (Action)member.OnDeinit));
 }

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>
@@ -31,10 +33,7 @@ public sealed class PlayerArchitecture
     /// <summary>Takes the root down with everything in it; the next use builds a new one.</summary>
     public static void Release()
     {
-        current?.systems.Deinit();
-        current?.models.Deinit();
-        current?.utilities.Deinit();
-        current = null;
+        if (current is { } root) Steps.TakeAll(root.systems.Deinit, root.models.Deinit, root.utilities.Deinit, () => current = null);
     }
 
     public void RegisterModel<T>() where T : class, IModel, new() => models.Register<T>();
