@@ -135,20 +135,26 @@ public sealed class NetworkTests
     {
         private readonly TcpClient client = new("127.0.0.1", new Uri(server.Address).Port) { ReceiveTimeout = 8000 };
 
-        public void Send(string text) => client.Client.Send(Encoding.UTF8.GetBytes(text));
+        /// <summary>A server that has hung up does not hear it, which the reply then tells.</summary>
+        public void Send(string text) => UntilHungUp(() => client.Client.Send(Encoding.UTF8.GetBytes(text)));
 
         /// <summary>The reply, which is short enough to come in one piece; nothing when the server hangs up.</summary>
         public string Ask(string request)
         {
+            Send(request);
+            var reply = new byte[4096];
+            return Encoding.UTF8.GetString(reply, 0, UntilHungUp(() => client.Client.Receive(reply)));
+        }
+
+        private static int UntilHungUp(Func<int> pass)
+        {
             try
             {
-                Send(request);
-                var reply = new byte[4096];
-                return Encoding.UTF8.GetString(reply, 0, client.Client.Receive(reply));
+                return pass();
             }
             catch (SocketException problem) when (problem.SocketErrorCode != SocketError.TimedOut)
             {
-                return "";
+                return 0;
             }
         }
 

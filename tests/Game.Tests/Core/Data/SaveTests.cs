@@ -112,10 +112,17 @@ public sealed class SaveTests : PlayerTest
         Restart();
         using (var held = new FileStream(FileOf<LevelsData>(), FileMode.Open, FileAccess.Read, FileShare.None))
         {
-            if (isLetGo) Task.Delay(1000).ContinueWith(_ => held.Dispose());
+            // A thread of its own, as those of the pool may be busy for longer than the game waits.
+            if (isLetGo) new Thread(LetGoSoon).Start();
             Data<LevelsData>().AddPassNum();
             Host.Step();
             Restart();
+
+            void LetGoSoon()
+            {
+                Thread.Sleep(1000);
+                held.Dispose();
+            }
         }
 
         Assert.Equal(isLetGo, Host.Engine.Failure == null);
