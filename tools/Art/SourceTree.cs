@@ -11,12 +11,20 @@ public sealed record SourceTree(string Sources, string Content)
         throw new DirectoryNotFoundException("This tool runs from the source tree: it writes into the tree's content folder.");
     }
 
-    /// <summary>An empty folder below <c>content</c>: what an earlier build left there is gone.</summary>
-    public string FreshFolder(string name)
+    /// <summary>Builds a folder of <c>content</c> anew. What an earlier build left there goes when the new one is whole.</summary>
+    /// <param name="build">Fills an empty folder.</param>
+    public void Rebuild(string name, Action<string> build)
     {
-        var path = Path.Combine(Content, name);
-        if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
-        Directory.CreateDirectory(path);
-        return path;
+        var (made, target) = (Path.Combine(AppContext.BaseDirectory, "made", name), Path.Combine(Content, name));
+        Clear(made);
+        Directory.CreateDirectory(made);
+        build(made);
+        Clear(target);
+        Directory.Move(made, target);
+
+        static void Clear(string folder)
+        {
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        }
     }
 }

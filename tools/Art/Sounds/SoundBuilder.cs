@@ -13,15 +13,18 @@ public static class SoundBuilder
 
     public static void Build(SourceTree tree)
     {
-        var target = tree.FreshFolder("sounds");
-        var work = Directory.CreateTempSubdirectory("cardwise-sounds").FullName;
-        var table = new StringBuilder(Introduction);
-        BuildEffects(work, target, table);
-        BuildMusic(work, target, table);
-        File.WriteAllText(Path.Combine(target, "README.md"), table.ToString());
-        const string licence = "musescore-general-license.txt";
-        File.Copy(Path.Combine(tree.Sources, "Sounds", licence), Path.Combine(target, licence));
-        Directory.Delete(work, recursive: true);
+        Command.LookForAll(("fluidsynth", "fluidsynth"), (SoundFont.File, "musescore-general-soundfont-small"), ("oggenc", "vorbis-tools"));
+        tree.Rebuild("sounds", target =>
+        {
+            var work = Directory.CreateTempSubdirectory("cardwise-sounds").FullName;
+            var table = new StringBuilder(Introduction);
+            BuildEffects(work, target, table);
+            BuildMusic(work, target, table);
+            File.WriteAllText(Path.Combine(target, "README.md"), table.ToString());
+            const string licence = "musescore-general-license.txt";
+            File.Copy(Path.Combine(tree.Sources, "Sounds", licence), Path.Combine(target, licence));
+            Directory.Delete(work, recursive: true);
+        });
     }
 
     private static void BuildEffects(string work, string target, StringBuilder table)

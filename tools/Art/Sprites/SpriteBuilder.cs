@@ -10,10 +10,10 @@ public static class SpriteBuilder
     /// <summary>Pictures that are also known by another name, because tables and code ask for them by it.</summary>
     private const string SameList = "same.tsv";
 
-    public static void Build(SourceTree tree)
+    public static void Build(SourceTree tree) => tree.Rebuild("sprites", target => Build(Path.Combine(tree.Sources, "svg"), target));
+
+    private static void Build(string source, string target)
     {
-        var source = Path.Combine(tree.Sources, "svg");
-        var target = tree.FreshFolder("sprites");
         foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
             if (Path.GetExtension(file) != ".svg" && Path.GetFileName(file) != SameList) File.Copy(file, TargetOf(file, Path.GetExtension(file)));
 
