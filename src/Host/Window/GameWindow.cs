@@ -82,7 +82,9 @@ public sealed unsafe class GameWindow : IDisposable
         if (OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
-            HostLog.Error($"No window can be opened, as no display was found ({SDL_GetError()}).");
+            HostLog.Error(X11Libraries.AreMissing
+                ? "No window can be opened, as libX11 or libXext is missing. On Debian they come with the packages libx11-6 and libxext6."
+                : $"No window can be opened, as no display was found ({SDL_GetError()}).");
             return null;
         }
 
