@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Cardwise.Host;
@@ -13,6 +14,7 @@ public sealed class HeadlessHost : IDisposable
 
     private readonly string? ownFolder;
     private readonly string? outerFolder = PrivateFolder.Chosen;
+    private readonly CultureInfo outerLocale = Device.Locale;
     private readonly Reachability outerReachability = Device.Reachability;
     private readonly Action<string> outerBrowser = Device.Browser;
     private readonly (Func<string, bool>, Func<string>) outerClipboard = (Device.Clipboard, Device.ClipboardText);
@@ -24,6 +26,8 @@ public sealed class HeadlessHost : IDisposable
         if (privateFolder == null) ownFolder = privateFolder = Directory.CreateTempSubdirectory("cardwise-").FullName;
         PrivateFolder.Path = privateFolder;
         WholeFile.IsShortLived = true;
+        // The game begins in the same language on every machine.
+        Device.Locale = CultureInfo.InvariantCulture;
         Device.Browser = OpenedAddresses.Add;
         Device.ChosenPicturesFolder = Path.Combine(privateFolder, "pictures");
         Device.Clipboard = text =>
@@ -123,6 +127,7 @@ public sealed class HeadlessHost : IDisposable
     {
         Engine.Dispose();
         PrivateFolder.Chosen = outerFolder;
+        Device.Locale = outerLocale;
         Device.Reachability = outerReachability;
         Device.Browser = outerBrowser;
         (Device.Clipboard, Device.ClipboardText) = outerClipboard;

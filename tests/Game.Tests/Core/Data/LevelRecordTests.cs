@@ -13,17 +13,9 @@ public sealed class LevelRecordTests : PlayerTest
     [InlineData("fr", AllLanguage.English)]
     public void Words_and_texts_begin_in_the_same_language(string device, AllLanguage language)
     {
-        var locale = Device.Locale;
         Device.Locale = CultureInfo.GetCultureInfo(device);
-        try
-        {
-            Assert.Equal(language, Data<LevelsData>().configLanguage);
-            Assert.Equal(language, I18NMgr.S.language);
-        }
-        finally
-        {
-            Device.Locale = locale;
-        }
+        Assert.Equal(language, Data<LevelsData>().configLanguage);
+        Assert.Equal(language, I18NMgr.S.language);
     }
 
     [Fact]

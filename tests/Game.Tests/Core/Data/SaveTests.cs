@@ -120,7 +120,7 @@ public sealed class SaveTests : PlayerTest
 
             void LetGoSoon()
             {
-                Thread.Sleep(1000);
+                Thread.Sleep(500);
                 held.Dispose();
             }
         }

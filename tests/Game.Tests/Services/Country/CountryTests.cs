@@ -11,8 +11,6 @@ public sealed class CountryTests : PlayerTest
     private const string Mexico = """{ "status": "success", "countryCode": "MX" }""";
     private const string Never = "never";
 
-    private readonly CultureInfo locale = Device.Locale;
-
     [Theory]
     [InlineData("", null, "BR", "3 20 20 20")]
     [InlineData("{ broken", null, "BR", "3 20 20 20")]
@@ -50,12 +48,6 @@ public sealed class CountryTests : PlayerTest
         var place = LocationMgr.S;
         (string Name, bool IsIn)[] markets = [("Spain", place.IsEsEs), ("States", place.IsEsUs), ("Latin", place.IsEsAl), ("Brazil", place.IsPtBr)];
         Assert.Equal(market, string.Concat(markets.Where(each => each.IsIn).Select(each => each.Name)));
-    }
-
-    public override void Dispose()
-    {
-        Device.Locale = locale;
-        base.Dispose();
     }
 
     private sealed class ScriptedGeolocation(string? answer) : IGeolocation
