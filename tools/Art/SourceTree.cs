@@ -15,12 +15,20 @@ public sealed record SourceTree(string Sources, string Content)
     /// <param name="build">Fills an empty folder.</param>
     public void Rebuild(string name, Action<string> build)
     {
-        var (made, target) = (Path.Combine(AppContext.BaseDirectory, "made", name), Path.Combine(Content, name));
-        Clear(made);
-        Directory.CreateDirectory(made);
-        build(made);
-        Clear(target);
-        Directory.Move(made, target);
+        // Beside its place, as a folder cannot be moved to another disk.
+        var (made, target) = (Path.Combine(Content, $"{name}-made"), Path.Combine(Content, name));
+        try
+        {
+            Clear(made);
+            Directory.CreateDirectory(made);
+            build(made);
+            Clear(target);
+            Directory.Move(made, target);
+        }
+        finally
+        {
+            Clear(made);
+        }
 
         static void Clear(string folder)
         {

@@ -6,8 +6,6 @@ namespace ZendaFramework.Tests.Localisation;
 
 public sealed class I18NMgrTests : ContentTest
 {
-    private readonly CultureInfo locale = Device.Locale;
-
     public I18NMgrTests()
     {
         Write("Localization/English/strings.json", """[{"key": "Gotit", "data": "Got it"}, {"key": "LevelN", "data": "Level {0}"}, {"key": "No such key", "data": ""}]""");
@@ -60,11 +58,5 @@ public sealed class I18NMgrTests : ContentTest
         Assert.Equal("BİTTİ", text.Value);
         node.Active = true;
         Assert.Equal("GOT IT", text.Value);
-    }
-
-    public override void Dispose()
-    {
-        Device.Locale = locale;
-        base.Dispose();
     }
 }

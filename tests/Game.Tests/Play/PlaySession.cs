@@ -12,15 +12,23 @@ internal sealed class PlaySession : IDisposable
     public PlaySession(string folder, int level, string newLesson = "")
     {
         Host = new HeadlessHost(folder);
-        SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
-        SaveDataMgr.S.GetGameData().SetShowRate(true);
-        AppLoader.Begin();
-        StartOffers.Decline().Forget();
-        Wait("the home screen", () => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() != null);
-        SaveDataMgr.S.GetData<LandData>().SetCurBg(PlayerArchitecture.S.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
-        KnownLessons.Learn(newLesson);
-        GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
-        Wait("the deal", () => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } screen && screen.CanTouch());
+        try
+        {
+            SaveDataMgr.S.GetData<LevelsData>().SetCurLevel(level);
+            SaveDataMgr.S.GetGameData().SetShowRate(true);
+            AppLoader.Begin();
+            StartOffers.Decline().Forget();
+            Wait("the home screen", () => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() != null);
+            SaveDataMgr.S.GetData<LandData>().SetCurBg(PlayerArchitecture.S.GetSystem<LandSystem>().GetCurBgIdByCurLevel());
+            KnownLessons.Learn(newLesson);
+            GameUIHelper.OpenGamePanel(PlayerArchitecture.S.GetSystem<LevelSystem>().GetLevelConfig(level));
+            Wait("the deal", () => UIMgr.S.FindPanel<GamePanel>() is { Run: not null } screen && screen.CanTouch());
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     public HeadlessHost Host { get; }

@@ -48,7 +48,7 @@ public sealed class HeardSoundTests : IDisposable
         File.Delete(file);
     }
 
-    /// <summary>Takes a step after every 0.8 seconds of sound, however long a busy machine needs for them.</summary>
+    /// <summary>Takes a step after every 0.8 seconds since the first sound, however long a busy machine needs to decode and play it.</summary>
     /// <returns>The samples, left and right in turn.</returns>
     private float[] Listen(params Action[] steps)
     {
@@ -61,7 +61,11 @@ public sealed class HeardSoundTests : IDisposable
             new Node("ground", host.Root) { Size = new(10_000) }.Add<Shape>();
             host.Engine.Input.Add(() =>
             {
-                if (new FileInfo(file).Length < (0.8 * taken + 0.1) * BytesASecond) return;
+                var written = File.ReadAllBytes(file);
+                var silence = taken == 0 ? 0 : written.AsSpan().IndexOfAnyExcept((byte)0);
+                // What has not come after ten seconds does not come any more.
+                if (silence < 0) silence = written.Length < 10 * BytesASecond ? written.Length : 0;
+                if (written.Length - silence < (0.8 * taken + 0.1) * BytesASecond) return;
                 if (taken < steps.Length) steps[taken]();
                 else host.Engine.Quit();
                 taken++;

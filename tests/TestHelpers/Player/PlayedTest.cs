@@ -12,6 +12,8 @@ public abstract class PlayedTest : IDisposable
 {
     private readonly List<PlayedGame> games = [];
 
+    protected PlayedTest() => PlayerTest.ClearAway();
+
     /// <summary>The one that was begun last.</summary>
     protected PlayedGame Game => games[^1];
 

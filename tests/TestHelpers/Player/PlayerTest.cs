@@ -9,14 +9,20 @@ namespace MainGame.Tests;
 /// <summary>A player who starts without saves, on a machine whose clock the test sets.</summary>
 public abstract class PlayerTest : IDisposable
 {
+    /// <summary>The one whose game is up.</summary>
+    private static PlayerTest? standing;
+
     protected PlayerTest()
     {
+        ClearAway();
+        standing = this;
+        Host = new();
         Host.Engine.Clock.WallClock = Time;
         GameParts.Install();
         ResMgr.S.Init();
     }
 
-    protected HeadlessHost Host { get; } = new();
+    protected HeadlessHost Host { get; }
 
     protected SetClock Time { get; } = new(new DateTime(2025, 8, 6, 10, 0, 0));
 
@@ -97,19 +103,37 @@ public abstract class PlayerTest : IDisposable
         SaveDataMgr.S.ReleaseInstance();
     }
 
+    /// <summary>Nobody disposes of a test whose constructor has thrown, so the next one takes its game down.</summary>
+    internal static void ClearAway()
+    {
+        try
+        {
+            standing?.TakeDown();
+        }
+        catch
+        {
+            // Its own failure is told already.
+        }
+    }
+
     public virtual void Dispose()
     {
         List<string> forgotten = [];
+        Steps.TakeAll(() => forgotten = ChecksRecords ? new RecordCheck().FindForgotten() : [], TakeDown);
+        GC.SuppressFinalize(this);
+        OpenFiles.AssertNone();
+        Assert.True(forgotten.Count == 0, string.Join('\n', forgotten));
+    }
+
+    private void TakeDown()
+    {
+        standing = null;
         Steps.TakeAll(
-            () => forgotten = ChecksRecords ? new RecordCheck().FindForgotten() : [],
             // Whoever saves at the end does it while everything still lives.
             () => Host.Engine.Quit(),
             PlayerArchitecture.Release,
             AllSingletons.ReleaseAllSingletons,
             Host.Dispose,
             Switches.Restore);
-        GC.SuppressFinalize(this);
-        OpenFiles.AssertNone();
-        Assert.True(forgotten.Count == 0, string.Join('\n', forgotten));
     }
 }
