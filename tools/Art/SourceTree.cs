@@ -17,18 +17,19 @@ public sealed record SourceTree(string Sources, string Content)
     {
         // Beside its place, as a folder cannot be moved to another disk.
         var (made, target) = (Path.Combine(Content, $"{name}-made"), Path.Combine(Content, name));
+        Clear(made);
+        Directory.CreateDirectory(made);
         try
         {
-            Clear(made);
-            Directory.CreateDirectory(made);
             build(made);
-            Clear(target);
-            Directory.Move(made, target);
         }
-        finally
+        catch
         {
             Clear(made);
+            throw;
         }
+        Clear(target);
+        Directory.Move(made, target);
 
         static void Clear(string folder)
         {

@@ -211,10 +211,7 @@ public sealed partial class PlayedGame : IDisposable
         var ended = Host;
         (host, robot) = (null, null);
         Steps.TakeAll(
-            () => ended.Engine.Quit(runsHooks: false),
-            PlayerArchitecture.Release,
-            AllSingletons.ReleaseAllSingletons,
-            ended.Dispose,
+            () => ended.EndGame(runsHooks: false),
             // Screens that went may have asked for a service once more.
             PlayerArchitecture.Release,
             AllSingletons.ReleaseAllSingletons,

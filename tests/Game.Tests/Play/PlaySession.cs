@@ -56,6 +56,5 @@ internal sealed class PlaySession : IDisposable
         Tap(Screen.Board.GetMono(card).Node);
     }
 
-    public void Dispose() => Steps.TakeAll(
-        () => Host.Engine.Quit(runsHooks: false), PlayerArchitecture.Release, AllSingletons.ReleaseAllSingletons, Host.Dispose);
+    public void Dispose() => Host.EndGame(runsHooks: false);
 }

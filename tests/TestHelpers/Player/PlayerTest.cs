@@ -128,12 +128,6 @@ public abstract class PlayerTest : IDisposable
     private void TakeDown()
     {
         standing = null;
-        Steps.TakeAll(
-            // Whoever saves at the end does it while everything still lives.
-            () => Host.Engine.Quit(),
-            PlayerArchitecture.Release,
-            AllSingletons.ReleaseAllSingletons,
-            Host.Dispose,
-            Switches.Restore);
+        Steps.TakeAll(() => Host.EndGame(runsHooks: true), Switches.Restore);
     }
 }
