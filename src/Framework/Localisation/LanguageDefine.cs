@@ -962,6 +962,7 @@ public enum LanguageDefine
     result_skip,
     save_unreadable,
     Save_Damaged,
+    save_refused,
     guide_covered_card,
     save_des2_local,
     delete_account_content1_local,

@@ -1,4 +1,6 @@
+using System.Buffers;
 using Cardwise.Host;
+using Cardwise.Server;
 using ZendaFramework;
 
 namespace MainGame.Tests;
@@ -47,7 +49,23 @@ public abstract class CloudTest : PlayedTest
         Game.Restore();
     }
 
-    /// <summary>As if this were another machine's save, which may be behind.</summary>
+    /// <summary>Another machine takes the copy, goes on to a level, wins some coins on the way and stores what it has then.</summary>
+    protected static void PlayElsewhere(int level, int coins = 0)
+    {
+        var copy = DataHelper.GetDataFromS3(File.ReadAllBytes(CopyPath))!;
+        copy.Find<LevelsData>()!.lanCurLevel[WordHelper.GetConfigLanguage()] = level;
+        copy.Find<ItemData>()!.itemMaps[ItemId.Coin] += coins;
+        File.WriteAllBytes(CopyPath, MemoryZip.Pack([.. copy.result.Select(record => (record.Key, Encipher(record.Value)))]));
+
+        static byte[] Encipher(IDataClass record)
+        {
+            var (text, content) = (new MemoryStream(), new ArrayBufferWriter<byte>());
+            SerializeHelper.WriteJson(text, record);
+            SerializeHelper.Encipher(text.ToArray(), content);
+            return content.WrittenSpan.ToArray();
+        }
+    }
+
     protected static void SetLevel(int level)
     {
         Data<LevelsData>().lanCurLevel[WordHelper.GetConfigLanguage()] = level;

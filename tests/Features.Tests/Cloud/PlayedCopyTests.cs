@@ -15,23 +15,22 @@ public sealed class PlayedCopyTests : CloudTest
     public void A_copy_that_is_further_on_outlives_a_failed_download_and_is_restored_at_the_next_start(string lost)
     {
         BeginWithCopy();
-        var coins = Items.GetCoinNum();
-        SetLevel(10);
-        Items.AddItem(ItemId.Coin, 5);
+        var coins = Items.GetCoinNum() + 5;
+        PlayElsewhere(18, coins: 5);
         Line.Loses = lost;
         Game.Restart();
         LookAway();
         Line.Loses = null;
         LookAway();
-        Assert.Equal((10, 14), (Level, CopyLevel));
+        Assert.Equal((14, 18), (Level, CopyLevel));
 
         Game.Close();
         Game.Launch();
         Game.WaitFor<LogoPanel>();
-        Game.WaitUntil("the restore", () => Level == 14);
+        Game.WaitUntil("the restore", () => Level == 18);
         Assert.Equal(coins, Items.GetCoinNum());
         Game.KillAndStart();
-        Assert.Equal((14, coins), (Level, Items.GetCoinNum()));
+        Assert.Equal((18, coins), (Level, Items.GetCoinNum()));
     }
 
     [Fact]
@@ -91,27 +90,28 @@ public sealed class PlayedCopyTests : CloudTest
     public void A_check_that_comes_too_late_restores_nothing_under_the_running_game()
     {
         BeginWithCopy();
-        SetLevel(10);
+        PlayElsewhere(18);
         Line.Holds = "GET /files/copy/";
         Game.Restart();
         Line.LetGo();
         Game.Run(1);
         LookAway();
-        Assert.Equal((10, 14), (Level, CopyLevel));
+        Assert.Equal((14, 18), (Level, CopyLevel));
     }
 
     [Theory]
-    [InlineData("SaveBtn", 10, 10)]
-    [InlineData("Close", 10, 14)]
-    [InlineData("Close", 15, 14)]
+    [InlineData("SaveBtn", 15, 15)]
+    [InlineData("Close", 15, 18)]
+    [InlineData("Close", 20, 18)]
     public void Nothing_is_uploaded_until_the_player_has_chosen_and_no_choice_gives_up_the_save_that_is_further_on(string button, int level, int copyLevel)
     {
         BeginWithCopy();
+        PlayElsewhere(18);
         SetLevel(level);
         FaceBookHelper.OfferCloudCopy();
         Game.WaitFor<ChangeSaveDataPanel>();
         LookAway();
-        Assert.Equal(14, CopyLevel);
+        Assert.Equal(18, CopyLevel);
         Game.Tap<ChangeSaveDataPanel>(button);
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
         Assert.Equal((level, copyLevel), (Level, CopyLevel));
@@ -127,7 +127,7 @@ public sealed class PlayedCopyTests : CloudTest
     public void Of_two_saves_that_lack_something_of_each_other_neither_goes_before_the_player_has_chosen()
     {
         BeginWithCopy();
-        SetLevel(13);
+        PlayElsewhere(18);
         Data<ItemData>().TryAddPurchase("paid");
         Items.AddItem(ItemId.Coin, 40_000);
         var coins = Items.GetCoinNum();
@@ -138,7 +138,7 @@ public sealed class PlayedCopyTests : CloudTest
             Game.WaitUntilClosed<ChangeSaveDataPanel>();
             LookAway();
             Game.Restart();
-            Assert.Equal((start, 13, coins, 14), (start, Level, Items.GetCoinNum(), CopyLevel));
+            Assert.Equal((start, 14, coins, 18), (start, Level, Items.GetCoinNum(), CopyLevel));
         }
 
         Line.Loses = "PUT";
@@ -146,10 +146,10 @@ public sealed class PlayedCopyTests : CloudTest
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
         Game.Restart();
         Game.Robot.GoHome();
-        Assert.Equal(14, CopyLevel);
+        Assert.Equal(18, CopyLevel);
         Line.Loses = null;
         LookAway();
-        Assert.Equal(13, CopyLevel);
+        Assert.Equal(14, CopyLevel);
     }
 
     [Fact]
@@ -182,18 +182,15 @@ public sealed class PlayedCopyTests : CloudTest
     public void A_copy_that_another_machine_has_stored_meanwhile_is_looked_at_before_it_is_replaced()
     {
         BeginWithCopy();
-        SetLevel(20);
-        LookAway();
-        var others = File.ReadAllBytes(CopyPath);
         SetLevel(15);
         LookAway();
         Assert.Equal(15, CopyLevel);
-        File.WriteAllBytes(CopyPath, others);
+        PlayElsewhere(20);
         LookAway();
         Assert.Equal(20, CopyLevel);
         SetLevel(21);
         LookAway();
-        Assert.Equal(21, CopyLevel);
+        Assert.Equal(20, CopyLevel);
     }
 
     [Fact]

@@ -1,39 +1,63 @@
 using Xunit;
 using ZendaFramework;
+using static MainGame.TwoSaves.Verdict;
 
 namespace MainGame.Tests;
 
 public sealed class TwoSavesTests
 {
-    /// <summary>A save is its levels and the ids of its purchases, or "damaged" when one of its records began anew.</summary>
+    private const string Account = "Ana's";
+
+    /// <summary>A save is its levels, words, coins and the ids of its purchases; null cannot be read.</summary>
+    /// <param name="isOld">When the save knows no copies because its version kept no marks.</param>
+    /// <param name="isSame">When nothing was earned since it went on from another copy.</param>
+    /// <param name="isUnknown">When it knows no copy of this account, or has lost a record.</param>
     [Theory]
-    [InlineData("English:14", "English:14", TwoSaves.Verdict.Upload)]
-    [InlineData("English:15 a b", "English:14 a", TwoSaves.Verdict.Upload)]
-    [InlineData("English:13", "English:14", TwoSaves.Verdict.Restore)]
-    [InlineData("English:13 a", "English:13 Spanish:2 b a", TwoSaves.Verdict.Restore)]
-    [InlineData("English:1", "", TwoSaves.Verdict.Upload)]
-    [InlineData("English:13 a", "English:14", TwoSaves.Verdict.Ask)]
-    [InlineData("English:50", "English:30 Spanish:25", TwoSaves.Verdict.Ask)]
-    [InlineData("English:50 a", "English:50 b", TwoSaves.Verdict.Ask)]
-    [InlineData("English:50 a", null, TwoSaves.Verdict.Ask)]
-    [InlineData("English:14 damaged", "English:14", TwoSaves.Verdict.Ask)]
-    [InlineData("English:1 damaged", "English:14", TwoSaves.Verdict.Restore)]
-    public void Only_a_save_that_holds_the_other_takes_its_place_unasked(string save, string? copy, TwoSaves.Verdict expected)
+    [InlineData("English:14", "English:14", Upload, Restore, Ask)]
+    [InlineData("English:15 a b", "English:14 a", Upload, Ask, Ask)]
+    [InlineData("English:13", "English:14", Ask, Restore, Ask)]
+    [InlineData("English:13 a", "English:13 Spanish:2 b a", Ask, Restore, Ask)]
+    [InlineData("English:14 words:9", "English:14 words:8", Upload, Ask, Ask)]
+    [InlineData("English:14 coins:8", "English:14 coins:9", Ask, Restore, Ask)]
+    [InlineData("English:1", "", Upload, Restore, Restore)]
+    [InlineData("English:1", "English:14", Restore, Restore, Restore)]
+    [InlineData("English:13 a", "English:14", Ask, Ask, Ask)]
+    [InlineData("English:50", "English:30 Spanish:25", Ask, Ask, Ask)]
+    [InlineData("English:50 a", "English:50 b", Ask, Ask, Ask)]
+    [InlineData("English:50 a", null, Ask, Ask, Ask)]
+    public void Only_a_save_that_the_other_comes_from_gives_way_unasked(
+        string save, string? copy, TwoSaves.Verdict isOld, TwoSaves.Verdict isSame, TwoSaves.Verdict isUnknown)
     {
-        var content = Read(copy ?? "");
-        var records = new IDataClass[] { content.Levels, content.Items, content.Shop }.ToDictionary(record => record.GetType().FullName!);
-        var cloud = new CloudCopy("", 0, [], records) { Mark = "new", IsDamaged = copy == null };
-        Assert.Equal(expected, TwoSaves.Compare(Read(save), cloud, chosenOver: "old"));
-        Assert.Equal(TwoSaves.Verdict.Upload, TwoSaves.Compare(Read(save), cloud, chosenOver: "new"));
+        var (content, other) = (Read(save), Read(copy ?? ""));
+        var records = new IDataClass[] { other.Player, other.Levels, other.Items, other.Shop }.ToDictionary(record => record.GetType().FullName!);
+        var cloud = new CloudCopy(other.Player.uid, 0, [], records) { Mark = "there", IsDamaged = copy == null };
+        Assert.Equal(isOld, Decide(null));
+        content.Player.SetUserId("another player");
+        Assert.Equal(isUnknown, Decide(null));
+        Assert.Equal(isSame, Decide(new() { agreed = new() { mark = "before", earned = content.Earned } }));
+        Assert.Equal(Upload, Decide(new() { agreed = new() { mark = "there" } }));
+        Assert.Equal(Upload, Decide(new() { agreed = new() { mark = "before" }, sent = new() { mark = "there" } }));
+        content.Player.ForgetCopies();
+        Assert.Equal(isUnknown, Decide(null));
+        Assert.Equal(Upload, TwoSaves.Decide(content, Account, (true, null)));
+        Assert.Equal(Nothing, TwoSaves.Decide(content, Account, (false, null)));
+
+        TwoSaves.Verdict Decide(CopyMarks? marks)
+        {
+            if (marks != null) content.Player.SetCopyMarks(Account, marks);
+            return TwoSaves.Decide(content, Account, (true, cloud));
+        }
     }
 
     private static SaveContent Read(string save)
     {
-        var content = new SaveContent(new(), new(), new()) { LacksRecord = save.Contains("damaged") };
+        var content = new SaveContent(new(), new(), new(), new());
         foreach (var part in save.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split(':')))
         {
-            if (part is [var language, var level]) content.Levels.lanCurLevel[Enum.Parse<AllLanguage>(language)] = int.Parse(level);
-            else if (part[0] != "damaged") content.Items.TryAddPurchase(part[0]);
+            if (part is ["words", var words]) content.Player.wordStatisticalDic[4] = int.Parse(words);
+            else if (part is ["coins", var coins]) content.Items.itemMaps[ItemId.Coin] = int.Parse(coins);
+            else if (part is [var language, var level]) content.Levels.lanCurLevel[Enum.Parse<AllLanguage>(language)] = int.Parse(level);
+            else content.Items.TryAddPurchase(part[0]);
         }
         return content;
     }

@@ -30,6 +30,15 @@ public abstract class PlayedTest : IDisposable
         return Game;
     }
 
+    /// <summary>An earlier player starts his game again; whoever played meanwhile closes his window.</summary>
+    protected void GoBackTo(PlayedGame game)
+    {
+        games.Find(other => other.IsRunning)?.Close();
+        games.Remove(game);
+        games.Add(game);
+        game.Start();
+    }
+
     public virtual void Dispose()
     {
         Steps.TakeAll([.. games.Select(game => (Action)game.Dispose), Switches.Restore]);

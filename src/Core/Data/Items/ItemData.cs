@@ -18,6 +18,9 @@ public sealed partial class ItemData : IDataClass
     /// <summary>The same by local date.</summary>
     public Dictionary<DateTime, Dictionary<int, int>> itemUsedDateMaps { get; set; } = [];
 
+    /// <summary>How often the player has got something. It never falls, whatever he uses.</summary>
+    public int gains { get; set; }
+
     /// <summary>The owned number; an item that was never asked for joins the record with 0.</summary>
     public int GetItemNum(int id)
     {
@@ -33,6 +36,7 @@ public sealed partial class ItemData : IDataClass
     {
         var before = GetItemNum(id);
         var now = itemMaps[id] = Changed(Counts.Add(before, (long)(num * multiple)));
+        if (now > before) gains = Counts.Add(gains, 1);
         if (sendEvent) new ItemNumChange(id, before, now, multiple, method).Send();
         ItemHelper.ReportItemChange(id, before, now);
     }
@@ -47,6 +51,9 @@ public sealed partial class ItemData : IDataClass
         ItemHelper.ReportItemChange(id, before, now);
     }
 
+    /// <summary>All that the player ever had of an item.</summary>
+    public long CountEver(int id) => (long)itemMaps.GetValueOrDefault(id) + itemUsedMaps.GetValueOrDefault(id);
+
     public void ModifyItem(int id, int num, bool sendEvent)
     {
         var before = GetItemNum(id);
@@ -54,7 +61,11 @@ public sealed partial class ItemData : IDataClass
         if (sendEvent) new ItemNumChange(id, before, num).Send();
     }
 
-    public override void InitWithDefaultData() => AddItem(ItemId.Coin, FirstCoins);
+    public override void InitWithDefaultData()
+    {
+        AddItem(ItemId.Coin, FirstCoins);
+        gains = 0;
+    }
 
     public override void OnDataLoadFinish()
     {

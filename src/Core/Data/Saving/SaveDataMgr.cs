@@ -124,12 +124,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
             if (!isClosed) handler.File.SetUnreadableAside();
             handler.FinishLoad();
         }
-        if (HasLostRecord)
-        {
-            // He has preferred a save that had more than this one.
-            GetGameData().SetChosenOverCopy("");
-            GetGameData().SetLacksRecord(true);
-        }
+        if (HasLostRecord) GetGameData().ForgetCopies();
 
         GameUtility.InstallTimeStamp = () => GetGameData().installTimeStamp;
         if (isClosed) return;

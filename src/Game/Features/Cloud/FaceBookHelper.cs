@@ -76,23 +76,20 @@ public static class FaceBookHelper
 
     private static async Task<Action?> Choose(CloudSession session, CloudCopy copy)
     {
-        // He has answered before, and the upload failed.
-        if (copy.Mark == Player.chosenOverCopy) return () => DataHelper.TryUpLoad().Forget();
-        session.Replaceable = null;
+        var account = session.Account.AccountId;
         int? choice = null;
         var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
         var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
         var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
         if (SaveContent.Of(copy)?.Levels is { } others) (local, cloud) = (local.BesideOther(levels, others), cloud.BesideOther(others, levels));
         else cloud = null;
-        Player.SetHasOpenChoice(true);
+        // Who closes the question has given up neither, also if his save has come to hold the copy.
+        Player.SetCopyMarks(account, Player.FindCopyMarks(account) ?? new());
         ChangeSaveDataPanel.Open(local, cloud, answer => choice = answer);
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
-        if (choice == ChangeSaveDataPanel.TakesCloud) return () => Restore(copy);
-        // Who closes the question has given up neither.
+        if (choice == ChangeSaveDataPanel.TakesCloud) return () => Restore(copy, account);
         if (choice != ChangeSaveDataPanel.KeepsLocal) return null;
-        Player.SetChosenOverCopy(copy.Mark);
-        Player.SetHasOpenChoice(false);
+        Player.SetCopyMarks(account, new() { agreed = new() { mark = copy.Mark } });
         return () => DataHelper.TryUpLoad().Forget();
     }
 
@@ -112,10 +109,9 @@ public static class FaceBookHelper
         }
     }
 
-    private static void Restore(CloudCopy copy)
+    private static void Restore(CloudCopy copy, string account)
     {
-        DataHelper.RecoverData(copy.result);
-        Player.SetHasOpenChoice(false);
+        DataHelper.Restore(copy, account);
         ApplicationMgr.S.RestartGame();
     }
 }

@@ -9,7 +9,10 @@ public sealed class FaceBookSystem : ISystem
 {
     private const float UploadSeconds = 300;
 
+    private const float WarningSeconds = 8;
+
     private Engine engine = null!;
+    private bool hasToldRefusal;
     private int timer;
 
     public static int RewardCoins => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum");
@@ -41,6 +44,13 @@ public sealed class FaceBookSystem : ISystem
         player.SetClaimedFbReward(true);
         this.GetModel<ItemModel>().AddItem(ItemId.Coin, RewardCoins);
         RewardPanel.Open([(ItemId.Coin, RewardCoins)], null);
+    }
+
+    /// <summary>The server keeps no copy of this save, and will not the next time either.</summary>
+    public void TellRefusal()
+    {
+        if (!hasToldRefusal) new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.save_refused), WarningSeconds).Send();
+        hasToldRefusal = true;
     }
 
     private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => DataHelper.TryUpLoad().Forget(), UploadSeconds, -1);

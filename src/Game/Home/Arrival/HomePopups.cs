@@ -66,8 +66,7 @@ internal sealed class HomePopups(HomePanel home)
     /// <summary>Before anything can be earned or bought that the other save lacks.</summary>
     private static bool AskWhichGame(bool isFirst)
     {
-        // Since the start the save may have come to hold the copy.
-        if (CloudSession.Current is not { Question: { } copy, Replaceable: null } session) return false;
+        if (CloudSession.Current is not { Question: { } copy } session) return false;
         session.Question = null;
         Ask().Forget();
         return true;

@@ -2,7 +2,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The island rush: the present run, and what came of all runs before.</summary>
+/// <summary>The island rush: the present run, and the sums of all runs before.</summary>
 public sealed class IslandRushData : IDataClass
 {
     private const int UsualBots = 100;
@@ -33,7 +33,7 @@ public sealed class IslandRushData : IDataClass
 
     public int totalCoinsEarned { get; set; }
 
-    /// <summary>Finished runs by their id.</summary>
+    /// <summary>The present run by its id, from its end until its share is claimed.</summary>
     public Dictionary<string, IslandRushParticipationData> participationHistory { get; set; } = [];
 
     /// <summary>What the run's luck is drawn from; 0 before it was.</summary>
@@ -108,6 +108,7 @@ public sealed class IslandRushData : IDataClass
     public void ClaimRewards(DateTime now)
     {
         rewardsClaimed = Changed(true);
+        participationHistory.Clear();
         if (!treasureHuntSuccess || activityStatus != IslandRushActivityStatus.Participating) return;
         activityStatus = IslandRushActivityStatus.SuccessCooldown;
         if (activityEndTime == default) activityEndTime = now;
@@ -137,6 +138,7 @@ public sealed class IslandRushData : IDataClass
     private void End(DateTime now, int rewardCoins)
     {
         activityEndTime = now;
+        participationHistory.Clear();
         participationHistory[currentActivityId] = Changed(new IslandRushParticipationData
         {
             activityId = currentActivityId,

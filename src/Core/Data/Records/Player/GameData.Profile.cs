@@ -35,15 +35,6 @@ public sealed partial class GameData
 
     public bool claimedFbReward { get; set; }
 
-    /// <summary>The mark of the account's copy in whose place the player has chosen this save.</summary>
-    public string chosenOverCopy { get; set; } = "";
-
-    /// <summary>The player was asked which of two saves he keeps, and has not answered.</summary>
-    public bool hasOpenChoice { get; set; }
-
-    /// <summary>A record began anew. Until this save has a copy of its own, an older one may hold what is missing.</summary>
-    public bool lacksRecord { get; set; }
-
     public bool clickedVIPFrameRedpoint { get; set; }
 
     /// <summary>Owned things that are no counted items: the avatars that were bought.</summary>
@@ -74,18 +65,6 @@ public sealed partial class GameData
     public void SetIsSetFbHead(bool isSet) => isSetFbHead = Changed(isSet);
 
     public void SetClaimedFbReward(bool isClaimed) => claimedFbReward = Changed(isClaimed);
-
-    public void SetChosenOverCopy(string mark) => chosenOverCopy = Changed(mark);
-
-    /// <summary>This save becomes the account's copy. Nothing is written for what has long been settled: the upload would wait for it.</summary>
-    public void SettleCopy()
-    {
-        if (lacksRecord || hasOpenChoice) (lacksRecord, hasOpenChoice) = (false, Changed(false));
-    }
-
-    public void SetHasOpenChoice(bool isOpen) => hasOpenChoice = Changed(isOpen);
-
-    public void SetLacksRecord(bool lacks) => lacksRecord = Changed(lacks);
 
     public void SetClickedVIPFrameRedpoint(bool isClicked) => clickedVIPFrameRedpoint = Changed(isClicked);
 

@@ -27,14 +27,20 @@ internal static class CloudRequests
 
     /// <summary>No problem when the bytes have arrived, else what went wrong, beginning with the HTTP status.</summary>
     /// <param name="replaced">The mark of the copy that it may replace; null for whatever lies there.</param>
-    public static async Task<(string? Problem, bool IsOtherCopy)> Put(
+    public static async Task<(string? Problem, CopyAnswer Answer)> Put(
         string url, byte[] data, string contentType = "binary/octet-stream", string? replaced = null)
     {
         var request = new HTTPRequest(HttpMethod.Put, url) { Body = data, ContentType = contentType }.WithSecret();
         if (replaced != null) request.SetHeader(CopyMark.Header, replaced);
         var response = await request.GetResponse();
         var problem = response is { IsSuccess: true } ? null : $"{(int?)response?.StatusCode ?? 0} {response?.Message ?? request.Exception?.Message}";
-        return (problem, response?.StatusCode == HttpStatusCode.Conflict);
+        return (problem, response?.StatusCode switch
+        {
+            _ when problem == null => CopyAnswer.Kept,
+            HttpStatusCode.Conflict => CopyAnswer.OtherCopy,
+            HttpStatusCode.RequestEntityTooLarge or HttpStatusCode.InsufficientStorage => CopyAnswer.Refused,
+            _ => CopyAnswer.None,
+        });
     }
 
     /// <summary>An address as it may be logged: its query holds the ticket.</summary>

@@ -24,9 +24,6 @@ internal sealed class CloudSession
     /// <summary>The server login: its id and the bearer token, which is never logged.</summary>
     public FBLoginRequest? Login { get; set; }
 
-    /// <summary>The mark of the copy that the save may replace; null until one was compared with it.</summary>
-    public string? Replaceable { get; set; }
-
     /// <summary>The copy that the start has left for the player to decide about.</summary>
     public CloudCopy? Question { get; set; }
 

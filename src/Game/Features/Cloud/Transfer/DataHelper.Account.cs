@@ -47,7 +47,7 @@ public static partial class DataHelper
     }
 
     public static async Task<bool> UploadToS3(string uploadUrl, byte[] data, string contentType = "binary/octet-stream") =>
-        LoggedUpload(await CloudRequests.Put(uploadUrl, data, contentType)).Problem == null;
+        LoggedUpload(await CloudRequests.Put(uploadUrl, data, contentType)) == CopyAnswer.Kept;
 
     /// <summary>What lies at an address; null when it does not arrive. The time in the query keeps caches from answering.</summary>
     public static async Task<byte[]?> GetS3Data(string? url)
@@ -75,7 +75,7 @@ public static partial class DataHelper
         if (!session.IsCurrent) return null;
         if (reply?.code != BadToken) return reply?.code == MirthNetHelper.Success ? reply.result : null;
         session.Login = null;
-        return mayRenew && await GetLoginId(PlayerId) ? await AskAsAccount<T>(what, api, mayRenew: false) : null;
+        return mayRenew && await GetLoginId(Player.uid) ? await AskAsAccount<T>(what, api, mayRenew: false) : null;
     }
 
     /// <summary>The server does not know the token. A player who seemed logged in would never be offered the login again.</summary>
@@ -91,10 +91,10 @@ public static partial class DataHelper
         }
     }
 
-    private static (string? Problem, bool IsOtherCopy) LoggedUpload((string? Problem, bool IsOtherCopy) result)
+    private static CopyAnswer LoggedUpload((string? Problem, CopyAnswer Answer) result)
     {
         GameLog.log_SaveBack(result.Problem == null ? "S3上传成功" : $"S3上传失败: {result.Problem}");
-        return result;
+        return result.Answer;
     }
 
     private static T Logged<T>(T result, string line)

@@ -16,11 +16,10 @@ public static partial class DataHelper
     public static async Task<bool> SaveToS3(string userId)
     {
         var reply = await AskForCopy(userId);
-        if (await FindReplaceable(reply?.code == NoCopy ? "" : reply?.result?.url) is not { } replaced) return false;
+        if (await FindReplaceable(userId, reply?.code == NoCopy ? "" : reply?.result?.url) is not { } replaced) return false;
         var url = await GetUpLoadPreUrl(userId);
         GameLog.log_SaveBack("预签 URL: " + CloudRequests.WithoutQuery(url));
-        return url != "" && ExportDataForZip() is { } archive
-            && LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced)).Problem == null && await SetUpLoadsOk(userId, url);
+        return url != "" && await Replace(replaced, userId, url) == CopyAnswer.Kept && await SetUpLoadsOk(userId, url);
     }
 
     /// <summary>Empty when the server gives none.</summary>

@@ -10,12 +10,7 @@ namespace MainGame;
 /// </summary>
 public static partial class DataHelper
 {
-    private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
-
-    /// <summary>Only the player's answer ends an open question, whatever the two saves have come to since.</summary>
-    private static TwoSaves.Verdict Compare(CloudCopy? copy) => copy != null && SaveDataMgr.S.GetGameData().hasOpenChoice
-        ? TwoSaves.Verdict.Ask
-        : TwoSaves.Compare(SaveContent.Current, copy, SaveDataMgr.S.GetGameData().chosenOverCopy);
+    private static GameData Player => SaveDataMgr.S.GetGameData();
 
     /// <summary>
     /// For the start: takes the account's copy in place of the save when that loses nothing, and else keeps it for the question on the
@@ -25,20 +20,19 @@ public static partial class DataHelper
     public static async Task<bool> CheckOnLogin(CancellationToken givenUp = default)
     {
         if (!await LogIn() || CloudSession.Current is not { } session) return false;
-        var copy = (await FetchCopy(await GetFBDownloadUrl())).Copy;
-        if (copy == null || !session.IsCurrent || givenUp.IsCancellationRequested) return false;
-        var verdict = Compare(copy);
+        var found = await FetchCopy(await GetFBDownloadUrl());
+        if (found.Copy is not { } copy || !session.IsCurrent || givenUp.IsCancellationRequested) return false;
+        var verdict = TwoSaves.Decide(SaveContent.Current, session.Account.AccountId, found);
         GameLog.log_FB($"{verdict}: 云端存档 curLevel: {copy.curLevel} 当前存档: {SaveContent.Current.Levels.GetCurLevel()}");
         if (verdict == TwoSaves.Verdict.Restore)
         {
             GameLog.log_FB("RecoverData");
             // A model that something has asked for during the wait would keep the old records.
             PlayerArchitecture.Release();
-            RecoverData(copy.result);
+            Restore(copy, session.Account.AccountId);
         }
-        // The session may have outlasted a restart, and with it what it knew of an earlier copy.
+        // The session may have outlasted a restart, and with it an earlier question.
         session.Question = verdict == TwoSaves.Verdict.Ask ? copy : null;
-        session.Replaceable = verdict == TwoSaves.Verdict.Ask ? null : copy.Mark;
         return !copy.IsDamaged;
     }
 
@@ -48,6 +42,14 @@ public static partial class DataHelper
         if (!await LogIn() || CloudSession.Current is not { } session) return false;
         await session.UploadInTurn(() => Upload(session));
         return true;
+    }
+
+    /// <summary>Puts a whole copy in place of the save, which goes on from it. The mark of that is saved together with the records.</summary>
+    internal static void Restore(CloudCopy copy, string account)
+    {
+        var content = SaveContent.Of(copy)!;
+        content.Player.SetCopyMarks(account, new() { agreed = new() { mark = copy.Mark, earned = content.Earned } });
+        RecoverData(copy.result);
     }
 
     /// <summary>The copy at an address, which is empty when there is none. Not known when something failed on the way.</summary>
@@ -62,32 +64,50 @@ public static partial class DataHelper
     }
 
     /// <summary>The mark of what lies at an address, if the save may replace it.</summary>
-    private static async Task<string?> FindReplaceable(string? url) =>
-        await FetchCopy(url) is (true, var copy) && Compare(copy) == TwoSaves.Verdict.Upload ? copy?.Mark ?? CopyMark.None : null;
+    private static async Task<string?> FindReplaceable(string account, string? url)
+    {
+        var found = await FetchCopy(url);
+        return TwoSaves.Decide(SaveContent.Current, account, found) == TwoSaves.Verdict.Upload ? found.Copy?.Mark ?? CopyMark.None : null;
+    }
+
+    /// <summary>Puts the save at an address in place of a copy. Without an answer nobody knows whether it is there.</summary>
+    private static async Task<CopyAnswer> Replace(string replaced, string account, string url)
+    {
+        if (ExportDataForZip() is not { } archive) return CopyAnswer.None;
+        var sent = new MarkedCopy { mark = CopyMark.Of(archive), earned = SaveContent.Current.Earned };
+        var marks = new CopyMarks { agreed = Player.FindCopyMarks(account)?.Find(replaced) ?? new() { mark = replaced }, sent = sent };
+        Player.SetCopyMarks(account, marks);
+        // The copy leaves when its mark is on the disk: the program may end before the answer comes.
+        if (!SaveDataMgr.S.TrySaveNow()) return CopyAnswer.None;
+        var answer = LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced));
+        // Meanwhile the player may have taken another save.
+        if (Player.FindCopyMarks(account) != marks) return answer;
+        if (answer == CopyAnswer.Kept) Player.SetCopyMarks(account, new() { agreed = sent });
+        if (answer == CopyAnswer.Refused) Player.SetCopyMarks(account, marks with { sent = null });
+        return answer;
+    }
 
     private static async Task<bool> LogIn()
     {
-        var isLoggedIn = await GetLoginId(PlayerId);
+        var isLoggedIn = await GetLoginId(Player.uid);
         GameLog.log_FB($"loginIdSuc: {isLoggedIn}");
         return isLoggedIn;
     }
 
     private static async Task Upload(CloudSession session)
     {
+        var account = session.Account.AccountId;
         // Another machine may have been faster. Then its copy is looked at, once.
         for (var tries = 0; tries < 2 && MayGoOn(); tries++)
         {
-            session.Replaceable ??= await FindReplaceable(await GetFBDownloadUrl());
-            if (session.Replaceable is not { } replaced) return;
+            var agreed = Player.FindCopyMarks(account) is { sent: null } marks ? marks.agreed?.mark : null;
+            if ((agreed ?? await FindReplaceable(account, await GetFBDownloadUrl())) is not { } replaced) return;
             var url = await GetFBUpLoadUrl();
             GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
             if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
-            SaveDataMgr.S.GetGameData().SettleCopy();
-            if (ExportDataForZip() is not { } archive) return;
-            var (problem, isOtherCopy) = LoggedUpload(await CloudRequests.Put(url, archive, replaced: replaced));
-            // What failed may have arrived all the same, and only its answer been lost.
-            session.Replaceable = problem == null ? CopyMark.Of(archive) : null;
-            if (!isOtherCopy) return;
+            var answer = await Replace(replaced, account, url);
+            if (answer == CopyAnswer.Refused) PlayerArchitecture.S.GetSystem<FaceBookSystem>().TellRefusal();
+            if (answer != CopyAnswer.OtherCopy) return;
         }
 
         bool MayGoOn() => session.IsCurrent && !CloudSession.IsChoosing;
