@@ -8,7 +8,7 @@ namespace MainGame.Tests;
 /// </summary>
 public sealed class BadLine
 {
-    private readonly List<TaskCompletionSource> held = [];
+    private readonly List<(TaskCompletionSource Way, Func<Task> Arrive)> held = [];
 
     public string? Loses { get; set; }
 
@@ -30,7 +30,15 @@ public sealed class BadLine
     public void LetGo()
     {
         Holds = null;
-        held.ForEach(request => request.SetResult());
+        held.ForEach(request => request.Way.SetResult());
+        held.Clear();
+    }
+
+    /// <summary>What is on its way arrives, and whoever has sent it is gone.</summary>
+    public void LetArrive()
+    {
+        Holds = null;
+        held.ForEach(request => request.Arrive().Wait());
         held.Clear();
     }
 
@@ -43,8 +51,8 @@ public sealed class BadLine
             if (line.Loses != null && what.Contains(line.Loses)) throw new HttpRequestException("The line is down.");
             if (line.Holds != null && what.Contains(line.Holds))
             {
-                line.held.Add(new());
-                await line.held[^1].Task;
+                line.held.Add((new(), () => way.SendAsync(request, CancellationToken.None)));
+                await line.held[^1].Way.Task;
             }
             var response = await way.SendAsync(request, cancellationToken);
             return line.LosesAnswer == null || !what.Contains(line.LosesAnswer) ? response : throw new HttpRequestException("The line went down.");

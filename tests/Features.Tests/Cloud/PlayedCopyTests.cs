@@ -1,5 +1,6 @@
 using System.Text;
 using Cardwise.Host;
+using Cardwise.Server;
 using Xunit;
 using ZendaFramework;
 
@@ -254,5 +255,25 @@ public sealed class PlayedCopyTests : CloudTest
         File.Delete(Path.Combine(SaveDataMgr.Folder, "MainGame.LevelsData"));
         Assert.True(Finish(DataHelper.TryUpLoad()));
         Assert.Equal(10, CopyLevel);
+    }
+
+    [Fact]
+    public void A_player_is_told_once_that_the_server_has_no_room_for_his_copy()
+    {
+        var settings = ServerSettings.Read() with { CopyMegabytes = 0 };
+        using var server = new LoopbackServer(settings);
+        Begin(new(Level: 14) { BeforeStart = server.Connect });
+        var told = 0;
+        EnumEventSystem.S.Register<DialogTxt>(notice => told += notice.Text == Say(LanguageDefine.save_refused) ? 1 : 0);
+        MakeAccount("Ana");
+        LookAway();
+        LookAway();
+        Assert.Equal((1, 0), (told, CountCopies()));
+        settings.CopyMegabytes = 1024;
+        server.Restart();
+        LookAway();
+        Assert.Equal((1, 1), (told, CountCopies()));
+
+        int CountCopies() => Directory.GetFiles(Path.Combine(server.Folder, "copies")).Length;
     }
 }

@@ -6,27 +6,48 @@ namespace MainGame.Tests;
 /// <summary>One account on several machines, whatever the line does.</summary>
 public sealed class PlayedMachinesTests : CloudTest
 {
-    private LoopbackServer server = null!;
     private readonly Dictionary<string, PlayedGame> machines = [];
+    private readonly Dictionary<string, string> copies = [];
+    private LoopbackServer server = null!;
     private byte[] backup = [];
 
-    private string ServersCopy => Directory.GetFiles(Path.Combine(server.Folder, "copies")).Single();
-
     /// <summary>
-    /// A letter closes the window that is open and starts the game on that machine. A number earns so many coins, whose sum tells in the
-    /// end what each save holds; "level30" plays on to there. The rest is in <see cref="Do"/>.
+    /// Begins on machine A. A letter closes the window and goes on at that machine, "N" being one where nobody has played. A number
+    /// earns so many coins, whose sums tell in the end which steps are in the save and which in Ana's copy.
     /// </summary>
     [Theory]
-    [InlineData("level30 1 login B 20 lose:login login ok B", 20, 1, true)]
-    [InlineData("1 login B level30 20 lose:login login ok away", 20, 1, false)]
-    [InlineData("1 login B login theirs A 20 lose:/ B ok level42 300 A", 21, 301, true)]
+    // A request of the login is lost.
+    [InlineData("level30 1 Ana B 20 lose:login Ana ok B", 20, 1, true)]
+    [InlineData("1 Ana B level30 20 lose:login Ana ok away", 20, 1, false)]
+    [InlineData("1 Ana N lose:login Ana ok N", 1, 1, false)]
+    // Two machines take turns.
+    [InlineData("1 Ana B Ana theirs 20 A 300 B", 321, 321, false)]
+    [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A", 21, 301, true)]
+    [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A ours B", 301, 21, true)]
+    [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A neither away A theirs B", 301, 301, false)]
+    // An upload arrives, and its answer does not.
+    [InlineData("1 Ana deaf away ok 20 away", 21, 21, false)]
+    [InlineData("1 Ana away 20 deaf A ok 300 away", 321, 321, false)]
+    [InlineData("1 Ana away 20 killed 300 away", 321, 321, false)]
+    // The server loses something.
+    [InlineData("1 Ana away backup 20 away put-back away A", 21, 1, true)]
+    [InlineData("1 Ana away deleted 20 away", 21, 21, false)]
+    // Two accounts on one machine.
+    [InlineData("1 Ana B 20 Bea away lose:PUT Ana ours ok Bea neither Ana ours away", 20, 20, false)]
+    [InlineData("1 Ana B 20 Bea away Ana neither B", 20, 1, true)]
+    // The folder is copied to another machine.
+    [InlineData("1 Ana copied 20 A", 21, 21, false)]
+    [InlineData("1 Ana copied 20 lose:/ A ok 300 B", 21, 301, true)]
+    // A save comes from a version that kept no marks.
+    [InlineData("1 Ana away unmarked 20 away", 21, 21, false)]
+    [InlineData("1 Ana B Ana theirs A unmarked lose:/ B ok 20 A", 1, 21, true)]
     public void Two_saves_that_have_parted_never_replace_each_other_unasked(string steps, int here, int there, bool isAsked)
     {
         using var own = server = new LoopbackServer();
-        Do("A");
+        SitDownAt("A");
         foreach (var step in steps.Split(' ')) Do(step);
         Game.Step(5);
-        var copy = DataHelper.GetDataFromS3(File.ReadAllBytes(ServersCopy))!;
+        var copy = DataHelper.GetDataFromS3(File.ReadAllBytes(copies["Ana"]))!;
         Assert.Equal((here, there, isAsked), (Items.GetCoinNum(), copy.itemDic[ItemId.Coin], Game.IsOpen<ChangeSaveDataPanel>()));
     }
 
@@ -34,24 +55,15 @@ public sealed class PlayedMachinesTests : CloudTest
     {
         switch (step.Split(':'))
         {
-            case [{ Length: 1 } machine] when char.IsLetter(machine[0]):
-                SitDownAt(machine);
+            case ["A" or "B" or "N"]:
+                CloseWindow();
+                SitDownAt(step);
                 break;
-            case ["login"]:
-                FaceBookHelper.Login(null);
-                Game.WaitFor<LoginPanel>();
-                Game.EnterAccount("Ana", Password, isNew: machines.Count == 1);
-                Game.WaitUntilClosed<LoginPanel>();
-                Game.WaitUntilClosed<LoadingPanel>();
-                Game.Step(5);
+            case ["Ana" or "Bea"]:
+                LogIn(step);
                 break;
-            case [var answer] when answer is "ours" or "theirs" or "neither":
-                if (answer == "theirs") Game.Tap<ChangeSaveDataPanel>("Right");
-                Game.Tap<ChangeSaveDataPanel>(answer == "neither" ? "Close" : "SaveBtn");
-                Game.WaitUntilClosed<ChangeSaveDataPanel>();
-                if (answer != "theirs") break;
-                Game.WaitFor<LogoPanel>();
-                Game.WaitUntilClosed<LogoPanel>();
+            case ["ours" or "theirs" or "neither"]:
+                Answer(step);
                 break;
             case ["away"]:
                 LookAway();
@@ -65,11 +77,35 @@ public sealed class PlayedMachinesTests : CloudTest
             case ["ok"]:
                 (Line.Loses, Line.LosesAnswer) = (null, null);
                 break;
+            case ["killed"]:
+                Line.Holds = "PUT";
+                Game.Minimise();
+                Game.Kill();
+                Line.LetArrive();
+                Game.Start();
+                break;
             case ["backup"]:
-                backup = File.ReadAllBytes(ServersCopy);
+                backup = File.ReadAllBytes(copies["Ana"]);
                 break;
             case ["put-back"]:
-                File.WriteAllBytes(ServersCopy, backup);
+                File.WriteAllBytes(copies["Ana"], backup);
+                break;
+            case ["deleted"]:
+                File.Delete(copies["Ana"]);
+                break;
+            case ["copied"]:
+                CloseWindow();
+                Game.Close();
+                var folder = Game.Folder;
+                SitDownAt("B");
+                Game.Close();
+                Directory.Delete(Game.Folder, recursive: true);
+                FeedBackSystem.DirectoryCopy(folder, Game.Folder, copySubDirs: true);
+                Game.Start();
+                break;
+            case ["unmarked"]:
+                Data<GameData>().copyMarks = null;
+                Data<GameData>().SetDataDirty();
                 break;
             case [var level] when level.StartsWith("level"):
                 SetLevel(int.Parse(level[5..]));
@@ -80,20 +116,42 @@ public sealed class PlayedMachinesTests : CloudTest
         }
     }
 
+    private void CloseWindow()
+    {
+        var end = Game.Host.Engine.Close();
+        Game.WaitUntil("the end", () => end.IsCompleted);
+    }
+
     private void SitDownAt(string name)
     {
-        if (machines.Count > 0)
-        {
-            var end = Game.Host.Engine.Close();
-            Game.WaitUntil("the end", () => end.IsCompleted);
-        }
         if (machines.TryGetValue(name, out var machine)) GoBackTo(machine);
-        else machines[name] = Begin(new(Level: 14) { BeforeStart = Connect, Prepare = () => Data<ItemData>().itemMaps[ItemId.Coin] = 0 });
+        else machines[name] = Begin(new(name == "N" ? 1 : 14) { BeforeStart = Connect, Prepare = () => Data<ItemData>().itemMaps[ItemId.Coin] = 0 });
 
         void Connect()
         {
             server.Connect();
             Line.Install();
         }
+    }
+
+    private void LogIn(string name)
+    {
+        FaceBookHelper.Login(null);
+        Game.WaitFor<LoginPanel>();
+        Game.EnterAccount(name, Password, isNew: !copies.ContainsKey(name));
+        Game.WaitUntilClosed<LoginPanel>();
+        copies[name] = Path.Combine(server.Folder, "copies", OutsideServices.Login.Account!.AccountId + ".zip");
+        Game.Step(5);
+        Game.WaitUntilClosed<LoadingPanel>();
+    }
+
+    private void Answer(string answer)
+    {
+        if (answer == "theirs") Game.Tap<ChangeSaveDataPanel>("Right");
+        Game.Tap<ChangeSaveDataPanel>(answer == "neither" ? "Close" : "SaveBtn");
+        Game.WaitUntilClosed<ChangeSaveDataPanel>();
+        if (answer != "theirs") return;
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntilClosed<LogoPanel>();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class ItemData : IDataClass
     /// <summary>The same by local date.</summary>
     public Dictionary<DateTime, Dictionary<int, int>> itemUsedDateMaps { get; set; } = [];
 
-    /// <summary>How often the player has got something. It never falls, whatever he uses.</summary>
+    /// <summary>How often the player has got something. It never falls, whatever he uses, and what comes by itself does not count.</summary>
     public int gains { get; set; }
 
     /// <summary>The owned number; an item that was never asked for joins the record with 0.</summary>
@@ -36,7 +36,6 @@ public sealed partial class ItemData : IDataClass
     {
         var before = GetItemNum(id);
         var now = itemMaps[id] = Changed(Counts.Add(before, (long)(num * multiple)));
-        if (now > before) gains = Counts.Add(gains, 1);
         if (sendEvent) new ItemNumChange(id, before, now, multiple, method).Send();
         ItemHelper.ReportItemChange(id, before, now);
     }
@@ -51,6 +50,8 @@ public sealed partial class ItemData : IDataClass
         ItemHelper.ReportItemChange(id, before, now);
     }
 
+    public void CountGain() => gains = Changed(Counts.Add(gains, 1));
+
     /// <summary>All that the player ever had of an item.</summary>
     public long CountEver(int id) => (long)itemMaps.GetValueOrDefault(id) + itemUsedMaps.GetValueOrDefault(id);
 
@@ -61,11 +62,7 @@ public sealed partial class ItemData : IDataClass
         if (sendEvent) new ItemNumChange(id, before, num).Send();
     }
 
-    public override void InitWithDefaultData()
-    {
-        AddItem(ItemId.Coin, FirstCoins);
-        gains = 0;
-    }
+    public override void InitWithDefaultData() => AddItem(ItemId.Coin, FirstCoins);
 
     public override void OnDataLoadFinish()
     {

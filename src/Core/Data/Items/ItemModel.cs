@@ -42,6 +42,7 @@ public sealed class ItemModel : IModel
         }
         if (id == ItemId.DoubleReward) itemData.SetOrAppendStartTiming(id);
         itemData.AddItem(id, num, sendEvent: true, multiple, method);
+        if (num > 0) itemData.CountGain();
         if (id == ItemId.NoAds) UpperGame.S?.OnNoAdsGained();
         if (id == ItemId.Coin) ReportEvent(num, isGain: true, method);
     }

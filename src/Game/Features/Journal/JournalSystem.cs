@@ -48,7 +48,8 @@ public sealed partial class JournalSystem : ISystem
     {
         if (!Model.GetJournalProgress(journalId).isUnlocked)
         {
-            if (journalId == FirstJournal) AddCameras(FirstCameras, ItemReason.None, 1);
+            // They come by themselves, so the player has not earned them.
+            if (journalId == FirstJournal) SaveDataMgr.S.GetData<ItemData>().AddItem(ItemId.Camera, FirstCameras);
             Model.UnlockJournal(journalId);
             Model.SetJournalNewlyUnlocked(journalId, true);
         }

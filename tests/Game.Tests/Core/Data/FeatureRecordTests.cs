@@ -47,17 +47,21 @@ public sealed class FeatureRecordTests : PlayerTest
     [Theory]
     [InlineData(true, IslandRushActivityStatus.SuccessCooldown, 1)]
     [InlineData(false, IslandRushActivityStatus.FailureCooldown, 0)]
-    public void An_island_rush_ends_in_its_history(bool wins, IslandRushActivityStatus end, int successes)
+    public void Of_the_island_rushes_the_last_is_kept_until_its_coins_are_claimed(bool wins, IslandRushActivityStatus end, int successes)
     {
         var rush = Data<IslandRushData>();
-        rush.StartParticipation("run", 7, Time.Now, 100, 70);
-        if (wins) rush.CompleteTreasureHunt(Time.Now, 300);
-        else rush.FailTreasureHunt(Time.Now);
+        foreach (var run in new[] { "an earlier run", "run" })
+        {
+            rush.StartParticipation(run, 7, Time.Now, 100, 70);
+            if (wins) rush.CompleteTreasureHunt(Time.Now, 300);
+            else rush.FailTreasureHunt(Time.Now);
+        }
+        Assert.Equal(("run", wins ? 300 : 0), (rush.participationHistory.Single().Key, rush.participationHistory["run"].rewardCoins));
         rush.ClaimRewards(Time.Now.AddHours(1));
         Assert.Equal((end, Time.Now), (rush.activityStatus, rush.activityEndTime));
 
         rush.ResetActivityStatus(100);
-        Assert.Equal((successes, wins ? 300 : 0), (rush.totalSuccesses, rush.participationHistory["run"].rewardCoins));
+        Assert.Equal((2 * successes, 0), (rush.totalSuccesses, rush.participationHistory.Count));
         Assert.Equal(IslandRushActivityStatus.Available, rush.activityStatus);
     }
 
