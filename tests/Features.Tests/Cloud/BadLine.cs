@@ -8,12 +8,15 @@ namespace MainGame.Tests;
 /// </summary>
 public sealed class BadLine
 {
-    private readonly List<(TaskCompletionSource Way, Func<Task> Arrive)> held = [];
+    private readonly List<TaskCompletionSource> held = [];
 
     public string? Loses { get; set; }
 
     /// <summary>The request arrives, and only its answer is lost.</summary>
     public string? LosesAnswer { get; set; }
+
+    /// <summary>The program is killed while the request is on its way: nothing reaches the disk any more.</summary>
+    public string? Kills { get; set; }
 
     public string? Holds { get; set; }
 
@@ -30,15 +33,7 @@ public sealed class BadLine
     public void LetGo()
     {
         Holds = null;
-        held.ForEach(request => request.Way.SetResult());
-        held.Clear();
-    }
-
-    /// <summary>What is on its way arrives, and whoever has sent it is gone.</summary>
-    public void LetArrive()
-    {
-        Holds = null;
-        held.ForEach(request => request.Arrive().Wait());
+        held.ForEach(request => request.SetResult());
         held.Clear();
     }
 
@@ -51,9 +46,10 @@ public sealed class BadLine
             if (line.Loses != null && what.Contains(line.Loses)) throw new HttpRequestException("The line is down.");
             if (line.Holds != null && what.Contains(line.Holds))
             {
-                line.held.Add((new(), () => way.SendAsync(request, CancellationToken.None)));
-                await line.held[^1].Way.Task;
+                line.held.Add(new());
+                await line.held[^1].Task;
             }
+            if (line.Kills != null && what.Contains(line.Kills)) SaveDataMgr.S.Abandon();
             var response = await way.SendAsync(request, cancellationToken);
             return line.LosesAnswer == null || !what.Contains(line.LosesAnswer) ? response : throw new HttpRequestException("The line went down.");
         }

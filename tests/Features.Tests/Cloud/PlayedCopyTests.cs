@@ -66,9 +66,12 @@ public sealed class PlayedCopyTests : CloudTest
         Assert.Equal(hammers, Items.GetItemNum(ItemId.Hammer));
         Game.Pass(TimeSpan.FromDays(2));
         SetLevel(15);
-        for (var second = 0; second < 300; second++)
-            for (var third = 0; third < 3; third++) Game.Host.Engine.Frame(1f / 3);
-        Assert.Equal((2, 15), (Line.Uploads, CopyLevel));
+        foreach (var isIdle in new[] { false, true })
+        {
+            for (var second = 0; second < 300; second++)
+                for (var third = 0; third < 3; third++) Game.Host.Engine.Frame(1f / 3);
+            Assert.Equal((isIdle, 2, 15), (isIdle, Line.Uploads, CopyLevel));
+        }
     }
 
     [Fact]

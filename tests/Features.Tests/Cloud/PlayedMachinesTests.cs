@@ -78,11 +78,10 @@ public sealed class PlayedMachinesTests : CloudTest
                 (Line.Loses, Line.LosesAnswer) = (null, null);
                 break;
             case ["killed"]:
-                Line.Holds = "PUT";
-                Game.Minimise();
-                Game.Kill();
-                Line.LetArrive();
-                Game.Start();
+                Line.Kills = "PUT";
+                LookAway();
+                Line.Kills = null;
+                Game.KillAndStart();
                 break;
             case ["backup"]:
                 backup = File.ReadAllBytes(copies["Ana"]);

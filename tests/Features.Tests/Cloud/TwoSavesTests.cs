@@ -1,3 +1,4 @@
+using System.Text;
 using Xunit;
 using ZendaFramework;
 using static MainGame.TwoSaves.Verdict;
@@ -47,6 +48,17 @@ public sealed class TwoSavesTests
             if (marks != null) content.Player.SetCopyMarks(Account, marks);
             return TwoSaves.Decide(content, Account, (true, cloud));
         }
+    }
+
+    [Theory]
+    [InlineData("""{"hasOpenChoice":false,"lacksRecord":false,"chosenOverCopy":"x"}""", true)]
+    [InlineData("""{"hasOpenChoice":true,"lacksRecord":false,"chosenOverCopy":""}""", false)]
+    [InlineData("""{"hasOpenChoice":false,"lacksRecord":true,"chosenOverCopy":""}""", false)]
+    public void What_an_older_version_has_left_open_stays_open(string player, bool mayUpload)
+    {
+        var save = Read("English:14") with { Player = SerializeHelper.ReadJson<GameData>(new MemoryStream(Encoding.UTF8.GetBytes(player))) };
+        var records = new IDataClass[] { new GameData(), save.Levels, save.Items, save.Shop }.ToDictionary(record => record.GetType().FullName!);
+        Assert.Equal(mayUpload ? Upload : Ask, TwoSaves.Decide(save, Account, (true, new CloudCopy(save.Player.uid, 0, [], records))));
     }
 
     private static SaveContent Read(string save)

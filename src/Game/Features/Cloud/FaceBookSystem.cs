@@ -53,7 +53,13 @@ public sealed class FaceBookSystem : ISystem
         hasToldRefusal = true;
     }
 
-    private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => DataHelper.TryUpLoad().Forget(), UploadSeconds, -1);
+    /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>
+    private void LoopCheckUpload() => timer = Timer.S.Post2Scale(
+        _ =>
+        {
+            if (CloudSession.Current is { } session && TwoSaves.HasNews(SaveContent.Current, session.Account.AccountId)) DataHelper.TryUpLoad().Forget();
+        },
+        UploadSeconds, -1);
 
     private void OnApplicationPause(int key, object?[] args) => DataHelper.TryUpLoad().Forget();
 }

@@ -30,7 +30,9 @@ public static class TwoSaves
         if (found.Copy is not { } copy || marks?.Find(copy.Mark) != null) return Verdict.Upload;
         if (SaveContent.Of(copy) is not { } other) return Verdict.Ask;
         if (save.Player.copyMarks == null && save.Player.uid == copy.uid && save.Holds(other)) return Verdict.Upload;
-        var hasEarned = save.Earned > (marks?.agreed?.earned ?? 0);
-        return !hasEarned && other.Holds(save) ? Verdict.Restore : Verdict.Ask;
+        return !HasNews(save, account) && other.Holds(save) ? Verdict.Restore : Verdict.Ask;
     }
+
+    /// <summary>Something was earned since the save agreed with the account's copy, or since its beginning.</summary>
+    public static bool HasNews(SaveContent save, string account) => save.Earned > (save.Player.FindCopyMarks(account)?.agreed?.earned ?? 0);
 }
