@@ -81,6 +81,15 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_message_whose_answer_was_lost_is_kept_once()
+    {
+        var inbox = new Inbox(Path.Combine(asker.Folder, "inbox"), ".json", megabytes: 1);
+        foreach (var (hour, player, text) in ((int, string, byte)[])[(1, "a", 1), (2, "a", 1), (2, "a", 2), (2, "b", 1), (30, "a", 1)])
+            inbox.Add(player, DateTimeOffset.UnixEpoch.AddHours(hour), [text], isOnce: true);
+        Assert.Equal(4, Directory.GetFiles(Path.Combine(asker.Folder, "inbox")).Length);
+    }
+
+    [Fact]
     public void Nobody_pushes_out_what_others_wrote()
     {
         var inbox = new Inbox(Path.Combine(asker.Folder, "inbox"), ".json", megabytes: 16 * 4096 / 1048576.0);

@@ -1,11 +1,19 @@
+using ZendaFramework;
+
 namespace MainGame.Tests;
 
-/// <summary>Stands before the built-in server, notes what is asked, and loses or delays what a test names by a piece of "METHOD path".</summary>
+/// <summary>
+/// Stands before the server, the built-in one or another, notes what is asked, and loses or delays what a test names by a piece of
+/// "METHOD path".
+/// </summary>
 public sealed class BadLine
 {
     private readonly List<TaskCompletionSource> held = [];
 
     public string? Loses { get; set; }
+
+    /// <summary>The request arrives, and only its answer is lost.</summary>
+    public string? LosesAnswer { get; set; }
 
     public string? Holds { get; set; }
 
@@ -13,7 +21,11 @@ public sealed class BadLine
 
     public int Uploads => Asked.Count(line => line == "PUT /files/copy/");
 
-    public void Install() => OutsideServices.Server = new Handler(this, OutsideServices.Server);
+    public void Install()
+    {
+        OutsideServices.Server = new Handler(this, new(OutsideServices.Server));
+        HTTPRequest.Network = new(new Handler(this, HTTPRequest.Network));
+    }
 
     public void LetGo()
     {
@@ -22,7 +34,7 @@ public sealed class BadLine
         held.Clear();
     }
 
-    private sealed class Handler(BadLine line, HttpMessageHandler server) : DelegatingHandler(server)
+    private sealed class Handler(BadLine line, HttpMessageInvoker way) : HttpMessageHandler
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
@@ -32,9 +44,10 @@ public sealed class BadLine
             if (line.Holds != null && what.Contains(line.Holds))
             {
                 line.held.Add(new());
-                await line.held[^1].Task;
+                await line.held[^1].Task.ConfigureAwait(false);
             }
-            return await base.SendAsync(request, cancellationToken);
+            var response = await way.SendAsync(request, cancellationToken);
+            return line.LosesAnswer == null || !what.Contains(line.LosesAnswer) ? response : throw new HttpRequestException("The line went down.");
         }
     }
 }
