@@ -39,7 +39,7 @@ public sealed class PlayerIdentity : TSingleton<PlayerIdentity>
         // Whoever knows the device's name gets the token.
         if (await request.WithSecret().GetResult<IdRespond>(Patience) is not { userId.Length: > 0 } result)
         {
-            Log.e(HTTPRequest.IsPrivateWay(url) ? "The server gave no player id." : "A server on another machine is asked for a player id only by https.");
+            RequestLog.Failed(HTTPRequest.IsPrivateWay(url) ? "The server gave no player id." : "A server on another machine is asked for a player id only by https.");
             return;
         }
         Player.SetUserId(result.userId);

@@ -92,6 +92,19 @@ public sealed class PlayedLoginTests : CloudTest
         Assert.True(Game.Sees<HomePanel>("FBBtn"));
     }
 
+    [Fact]
+    public void Whoever_did_not_hear_that_his_account_was_made_gets_in_with_the_next_try()
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install });
+        Line.LosesAnswer = "/account/password/";
+        Game.OpenLogin();
+        Game.EnterAccount("Ana", Password, isNew: true);
+        Assert.Equal(Say(LanguageDefine.poor_network_toast), Game.Read<LoginPanel>("Problem"));
+        Line.LosesAnswer = null;
+        Game.EnterAccount("Ana", Password, isNew: true);
+        Game.WaitUntil("the login", () => IsLoggedIn);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -66,7 +66,10 @@ public sealed class FeedBackPanel : AbstractPanel
         if (waiting.Active || isLeaving || comment.Value == "") return;
         ShowWaiting(isWaiting: true);
         var (system, level, withSave) = (this.GetSystem<FeedBackSystem>(), SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(), sendsSave.IsOn);
-        var message = (system.Unsent ?? new(entryType, level, "")) with { Content = comment.Value, Email = email.Value };
+        // The same words are the same message, which the server may have by now.
+        var message = system.Unsent is { } last && last.Content == comment.Value && last.Email == email.Value
+            ? last
+            : new FeedBack(entryType, level, comment.Value, email.Value);
         var hasArrived = await system.SendFeedBack(message);
         if (IsAlive)
         {
