@@ -10,9 +10,6 @@ internal abstract class Endpoint(HttpMethod method, string path)
 
     public string Path => path;
 
-    /// <summary>"CREATE ... IF NOT EXISTS" statements for what it stores.</summary>
-    public virtual string Tables => "";
-
     /// <summary>Those that write wait for their turn without holding a thread, so that reads stay fast.</summary>
     public virtual bool Writes => method != HttpMethod.Get;
 

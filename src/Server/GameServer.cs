@@ -25,9 +25,8 @@ public sealed class GameServer : IDisposable
         Settings = settings;
         Database = new Database(Path.Combine(folder, "server.db"), sql =>
         {
-            foreach (var endpoint in Endpoints.Where(endpoint => endpoint.Tables.Length > 0)) sql.Run(endpoint.Tables);
+            TableSteps.Go(sql);
             PlayerTokens.MakeSecret(sql);
-            Passes.MakeTable(sql);
             AccountList.Complete(folder, sql);
         });
     }

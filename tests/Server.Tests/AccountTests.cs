@@ -6,6 +6,7 @@ namespace Cardwise.Server.Tests;
 public sealed class AccountTests : IDisposable
 {
     private const string Password = "open sesame";
+    private const int Block = 4096;
 
     private static readonly Case Login = new("POST /api/user/login/facebook/?userid=$me", "{'userid':'$me','access_token':'$accessToken','fbid':'$accountId'}");
     private static readonly Case UploadAddress = new("GET /api/user/user-archive/uploads-pre/") { Header = "AUTHORIZATION: Bearer $token" };
@@ -14,12 +15,14 @@ public sealed class AccountTests : IDisposable
 
     public void Dispose() => asker.Dispose();
 
-    [Fact]
-    public void Five_wrong_passwords_close_that_account_for_a_minute()
+    [Theory]
+    [InlineData(false, 401)]
+    [InlineData(true, 409)]
+    public void Five_wrong_passwords_close_that_account_for_a_minute(bool isNew, int code)
     {
         Enter("Ana", Password, isNew: true);
         Enter("Bob", Password, isNew: true);
-        Assert.All(Enumerable.Range(0, 5), guess => Assert.Equal(401, Enter("Ana", $"guess no. {guess}")));
+        Assert.All(Enumerable.Range(0, 5), guess => Assert.Equal(code, Enter("Ana", $"guess no. {guess}", isNew)));
         Assert.Equal(429, Enter("ANA", Password));
         Assert.Equal(200, Enter("Bob", Password));
         Pass(TimeSpan.FromSeconds(61));
@@ -78,6 +81,15 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_message_whose_answer_was_lost_is_kept_once()
+    {
+        var inbox = new Inbox(Path.Combine(asker.Folder, "inbox"), ".json", megabytes: 1);
+        foreach (var (hour, player, text) in ((int, string, byte)[])[(1, "a", 1), (2, "a", 1), (2, "a", 2), (2, "b", 1), (30, "a", 1)])
+            inbox.Add(player, DateTimeOffset.UnixEpoch.AddHours(hour), [text], isOnce: true);
+        Assert.Equal(4, Directory.GetFiles(Path.Combine(asker.Folder, "inbox")).Length);
+    }
+
+    [Fact]
     public void Nobody_pushes_out_what_others_wrote()
     {
         var inbox = new Inbox(Path.Combine(asker.Folder, "inbox"), ".json", megabytes: 16 * 4096 / 1048576.0);
@@ -94,7 +106,7 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public async Task Full_copies_make_room_but_never_with_an_account_s()
     {
-        using var server = new GameServer(Path.Combine(asker.Folder, "full"), new() { CopyMegabytes = 3 * 4096 / 1048576.0 });
+        using var server = new GameServer(Path.Combine(asker.Folder, "full"), new() { CopyMegabytes = 3 * Block / 1048576.0 });
         Assert.Equal([200, 200, 200, 200, 200], await Store("111111111", "222222222", "ana", "111111111", "333333333"));
         Assert.Equal(["111111111.zip", "333333333.zip", "ana.zip"], Kept());
         Assert.Equal([200, 200, 507, 507, 200], await Store("bob", "cy", "di", "444444444", "ana"));
@@ -106,13 +118,39 @@ public sealed class AccountTests : IDisposable
             foreach (var owner in owners)
             {
                 Pass(TimeSpan.FromSeconds(1));
-                var address = CopyFile.MakeAddress(server, HttpMethod.Put, owner).Split('?');
-                replies.Add((await server.Answer(new Arrival("PUT", address[0], address[1]) { Body = new MemoryStream([1]) })).Status);
+                replies.Add(await PutCopy(server, owner, [1]));
             }
             return replies;
         }
 
         IEnumerable<string?> Kept() => Directory.GetFiles(Path.Combine(server.Folder, "copies")).Select(Path.GetFileName).Order();
+    }
+
+    [Fact]
+    public async Task Who_makes_accounts_in_numbers_leaves_room_for_others_and_takes_none_from_who_came_before()
+    {
+        const int most = 1024;
+        using var server = new GameServer(Path.Combine(asker.Folder, "shared"), new() { CopyMegabytes = most * Block / 1048576.0 });
+        Assert.Equal(64, await StoreLargest("a pupil", "school"));
+        var taken = 64;
+        for (var i = 0; i < 200; i++) taken += await StoreLargest($"hoard {i}", "school");
+        Assert.InRange(taken, most / 4, most / 2);
+        Assert.Equal((507, 200), (await Store("a pupil", 65), await Store("a pupil", 64)));
+        Assert.Equal(64, await StoreLargest("elsewhere", "home"));
+
+        async Task<int> StoreLargest(string account, string sender)
+        {
+            server.Database.Write(sql =>
+            {
+                AccountPlaces.Assign(sql, account, sender);
+                return true;
+            });
+            var blocks = 100;
+            while (blocks > 0 && await Store(account, blocks) != 200) blocks--;
+            return blocks;
+        }
+
+        Task<int> Store(string account, int blocks) => PutCopy(server, account, new byte[blocks * Block]);
     }
 
     [Fact]
@@ -125,6 +163,12 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(404, Find());
 
         int Find() => asker.Ask(new("GET /api/user/data-archive/download-url/?user=$me")).Code;
+    }
+
+    private static async Task<int> PutCopy(GameServer server, string owner, byte[] copy)
+    {
+        var address = CopyFile.MakeAddress(server, HttpMethod.Put, owner).Split('?');
+        return (await server.Answer(new Arrival("PUT", address[0], address[1]) { Body = new MemoryStream(copy) })).Status;
     }
 
     private int Enter(string name, string password, bool isNew = false) =>

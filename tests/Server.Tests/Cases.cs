@@ -114,7 +114,8 @@ public static class Cases
 
         new("POST /api/user/account/password/", Ana, 401),
         new("POST /api/user/account/password/", Ana.Replace(":0", ":1"), Holds: "'expires':1759665600"),
-        new("POST /api/user/account/password/", Ana.Replace(":0", ":1").Replace("Ana", " aNA"), 409),
+        new("POST /api/user/account/password/", Ana.Replace(":0", ":1").Replace("Ana", " aNA").Replace("open", "shut"), 409),
+        new("POST /api/user/account/password/", Ana.Replace(":0", ":1").Replace("Ana", " aNA"), Holds: "'name':'Ana'"),
         new("POST /api/user/account/password/", Ana.Replace("open sesame", "1234567"), 400),
         new("POST /api/user/account/password/", Ana.Replace("Ana", "Fourteen chars"), 400),
         new("POST /api/user/account/password/", Ana.Replace("open", "shut"), 401),

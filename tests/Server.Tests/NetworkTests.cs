@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using MainGame.Tests;
@@ -33,6 +34,24 @@ public sealed class NetworkTests
         using var server = new LoopbackServer();
         using var line = new Line(server);
         Assert.Contains(refusal, line.Ask(Head("POST", isSigned ? Asker.Sign(address) : address, $"Content-Length: {length}")));
+    }
+
+    [Fact]
+    public async Task A_refusal_of_a_large_body_reaches_the_game_though_the_server_hangs_up()
+    {
+        using var server = new LoopbackServer();
+        using var asker = new Asker(server);
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var refusal = Task.Run(async () =>
+        {
+            using var line = await listener.AcceptSocketAsync();
+            await line.ReceiveAsync(new byte[1024]);
+            await Task.Delay(300);
+            await line.SendAsync("HTTP/1.1 413 Too Large\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
+        });
+        Assert.Equal(413, asker.Send(new(HttpMethod.Put, $"http://{listener.LocalEndpoint}/") { Body = new byte[16 * 1024 * 1024] }).Code);
+        await refusal;
     }
 
     [Fact]

@@ -60,16 +60,34 @@ public sealed class PlainClient(HttpMessageHandler way, string address) : IDispo
         response.EnsureSuccessStatusCode();
     }
 
+    /// <summary>Makes an account and gives the address at which its copy is put.</summary>
+    public async Task<string> MakeAccountWithPlace(string name)
+    {
+        var account = await Send(HttpMethod.Post, "/api/user/account/password/", body: new { name, password = "open sesame", isNew = 1 });
+        var (userid, fbid, access_token) = ("100000000", account.GetProperty("accountId"), account.GetProperty("accessToken"));
+        var login = await Send(HttpMethod.Post, "/api/user/login/facebook/", new() { [nameof(userid)] = userid }, new { userid, fbid, access_token });
+        var place = await Send(HttpMethod.Get, "/api/user/user-archive/uploads-pre/", bearer: login.GetProperty("token").GetString());
+        return place.GetProperty("presigned_url").GetString()!;
+    }
+
+    /// <summary>False when the server has no room for it.</summary>
+    public async Task<bool> TryPut(string place, byte[] copy)
+    {
+        using var response = await client.PutAsync(place, new ByteArrayContent(copy));
+        return response.StatusCode != HttpStatusCode.InsufficientStorage && response.EnsureSuccessStatusCode().IsSuccessStatusCode;
+    }
+
     public void Dispose() => client.Dispose();
 
     private static Dictionary<string, object?> Profile(string player) => new() { ["userid"] = player, ["func"] = "pushuserinfo" };
 
     /// <summary>Bodies go in chunks, without a length.</summary>
     private async Task<JsonElement> Send(
-        HttpMethod method, string path, Dictionary<string, object?>? query = null, object? body = null, string? token = null)
+        HttpMethod method, string path, Dictionary<string, object?>? query = null, object? body = null, string? token = null, string? bearer = null)
     {
         using var request = new HttpRequestMessage(method, MirthNetHelper.GetRequestUrl(path, query)) { Content = body == null ? null : JsonContent.Create(body) };
         if (token != null) request.Headers.Add(ServerAccess.TokenHeader, token);
+        if (bearer != null) request.Headers.Add("Authorization", "Bearer " + bearer);
         using var response = await client.SendAsync(request);
         var reply = await response.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<JsonElement>();
         var code = reply.GetProperty("code").GetInt32();

@@ -8,6 +8,7 @@ namespace MainGame;
 public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPRequest, HTTPResponse?>? callback = null)
 {
     private const int LongestReply = 32 * 1024 * 1024;
+    private const int LargeBody = 1024 * 1024;
     private const int BadToken = 401;
 
     private static readonly Uri BuiltIn = new("http://localhost");
@@ -133,6 +134,8 @@ public sealed class HTTPRequest(HttpMethod method, string url, Action<HTTPReques
         foreach (var (name, value) in headers) message.Headers.TryAddWithoutValidation(name, value);
         if (Body == null) return message;
         message.Content = new ByteArrayContent(Body);
+        // Who is sent more than he takes hangs up, and on a slow line his refusal is lost with that. So he is asked first.
+        message.Headers.ExpectContinue = Body.Length > LargeBody;
         if (ContentType != null) message.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(ContentType);
         return message;
     }

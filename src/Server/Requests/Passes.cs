@@ -11,11 +11,6 @@ internal sealed class Passes(string kind, TimeSpan life)
 {
     private const int SecretBytes = 32;
 
-    public static void MakeTable(Sql sql) => sql.Run("""
-        CREATE TABLE IF NOT EXISTS passes (hash BLOB PRIMARY KEY, kind TEXT NOT NULL, owner TEXT NOT NULL, until INTEGER NOT NULL);
-        CREATE INDEX IF NOT EXISTS passes_by_end ON passes (until)
-        """);
-
     /// <summary>A new pass, and its end in Unix seconds.</summary>
     public (string Pass, long Until) Issue(GameServer server, string owner)
     {

@@ -11,11 +11,8 @@ internal static class PlayerTokens
 {
     private const int SecretBytes = 32;
 
-    public static void MakeSecret(Sql sql)
-    {
-        sql.Run("CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value BLOB NOT NULL)");
+    public static void MakeSecret(Sql sql) =>
         sql.Run("INSERT OR IGNORE INTO secrets VALUES ('tokens', ?1)", RandomNumberGenerator.GetBytes(SecretBytes));
-    }
 
     public static string Of(Database database, string player)
     {

@@ -10,8 +10,11 @@ internal sealed class BoundedFolder(string folder, double megabytes, Func<IEnume
     /// <summary>A full folder is cleared by this share, or every write would have to list it while all other writers wait.</summary>
     private const int ClearedShare = 16;
 
-    /// <summary>Bytes that fit in without a look at the folder.</summary>
+    /// <summary>Bytes that fit in. Known from one look at the folder, and counted on from there.</summary>
     private long room;
+
+    /// <summary>Bytes of the files that may go; before the first look any number. Another look is worth it only for them.</summary>
+    private long clearable = long.MaxValue / 2;
 
     /// <summary>Stores a file, also in the place of its older self.</summary>
     /// <returns>False when there is no room for a new one, whoever leaves.</returns>
@@ -19,10 +22,12 @@ internal sealed class BoundedFolder(string folder, double megabytes, Func<IEnume
     {
         var file = new FileInfo(Path.Combine(folder, name));
         var more = SizeOf(content.Length) - (file.Exists ? SizeOf(file.Length) : 0);
-        if (more > room) MakeRoom(more, file.FullName);
+        if (more > room && more - room <= clearable) MakeRoom(more, file.FullName);
         if (more > room && !file.Exists) return false;
         Uploads.Store(file.FullName, content);
         room -= more;
+        file.Refresh();
+        if (chooseLeavers([file]).Any()) clearable += more;
         return true;
     }
 
@@ -33,11 +38,14 @@ internal sealed class BoundedFolder(string folder, double megabytes, Func<IEnume
         var most = (long)(megabytes * 1024 * 1024);
         var files = Directory.CreateDirectory(folder).GetFiles();
         room = most - files.Sum(file => SizeOf(file.Length));
+        var leavers = chooseLeavers(files).ToList();
+        clearable = leavers.Sum(file => SizeOf(file.Length));
         if (room >= wanted) return;
         wanted += most / ClearedShare / Block * Block;
-        foreach (var file in chooseLeavers(files).Where(file => file.FullName != stays).TakeWhile(_ => room < wanted))
+        foreach (var file in leavers.Where(file => file.FullName != stays).TakeWhile(_ => room < wanted))
         {
             room += SizeOf(file.Length);
+            clearable -= SizeOf(file.Length);
             file.Delete();
         }
     }

@@ -8,7 +8,7 @@ namespace Cardwise.Server;
 /// What the server remembers: one writer at a time, and readers that never wait for it. It opens at its first use. A damaged file is
 /// kept aside; what it held comes back from its copy and from whatever in it can still be read. So does what a missing one held.
 /// </summary>
-/// <param name="setUp">Makes the tables that are missing.</param>
+/// <param name="setUp">Brings its tables up to date.</param>
 internal sealed class Database(string path, Action<Sql> setUp) : IDisposable
 {
     private const int Corrupt = 11;

@@ -17,13 +17,16 @@ internal static class Wreck
             using var wreck = new Sql(path, isReadOnly: true);
             foreach (var table in tables)
             {
+                // The wreck may be older than the tables are now.
+                var columns = string.Join(", ", FindColumns(sql, table).Intersect(FindColumns(wreck, table)));
+                if (columns == "") continue;
                 sql.Together(_ => TryRead("ASC") || TryRead("DESC"));
 
                 bool TryRead(string direction)
                 {
                     try
                     {
-                        wreck.Each(row => Take(sql, table, row), $"SELECT * FROM {table} ORDER BY rowid {direction}");
+                        wreck.Each(row => Take(sql, $"{table} ({columns})", row), $"SELECT {columns} FROM {table} ORDER BY rowid {direction}");
                         return true;
                     }
                     catch (SqliteException damage)
@@ -39,6 +42,8 @@ internal static class Wreck
             HostLog.Error($"Nothing in {path} can be read: {damage.Message}");
         }
     }
+
+    private static List<string> FindColumns(Sql sql, string table) => sql.Rows(row => row.GetString(0), "SELECT name FROM pragma_table_info(?1)", table);
 
     private static void Take(Sql sql, string table, object?[] row)
     {

@@ -93,6 +93,57 @@ public sealed class PlayedLoginTests : CloudTest
     }
 
     [Fact]
+    public void Whoever_did_not_hear_that_his_account_was_made_gets_in_with_the_next_try()
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install });
+        Line.LosesAnswer = "/account/password/";
+        Game.OpenLogin();
+        Game.EnterAccount("Ana", Password, isNew: true);
+        Assert.Equal(Say(LanguageDefine.poor_network_toast), Game.Read<LoginPanel>("Problem"));
+        Line.LosesAnswer = null;
+        Game.EnterAccount("Ana", Password, isNew: true);
+        Game.WaitUntil("the login", () => IsLoggedIn);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_id_that_the_start_did_not_get_comes_within_a_minute_or_with_the_login(bool logsIn)
+    {
+        Line.Loses = "/deviceid/";
+        Begin(new(Level: 14) { BeforeStart = Line.Install }).AllowError("player id");
+        Game.AllowError("The line is down.");
+        Game.Run(30);
+        Assert.False(ApplicationMgr.HasServerId);
+        Assert.InRange(Line.Asked.Count(line => line.Contains("/deviceid/")), 1, 1);
+        Line.Loses = null;
+        if (logsIn)
+        {
+            MakeAccount("Ana");
+            LookAway();
+            Assert.Equal(14, CopyLevel);
+        }
+        else Game.Run(31);
+        Assert.True(ApplicationMgr.HasServerId);
+    }
+
+    [Fact]
+    public void A_token_that_the_server_did_not_renew_is_asked_for_again_when_it_is_needed()
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install }).AllowError("player id");
+        Game.AllowError("The line is down.");
+        PlayerIdentity.S.ReleaseInstance();
+        Data<GameData>().SetServerToken("");
+        Line.Loses = "/deviceid/";
+        // The gifts are asked for every minute, and need it.
+        Game.Run(61);
+        Assert.Equal("", Data<GameData>().serverToken);
+        Line.Loses = null;
+        Game.Run(121);
+        Assert.NotEqual("", Data<GameData>().serverToken);
+    }
+
+    [Fact]
     public void A_name_that_the_player_has_typed_outlasts_that_of_his_account()
     {
         Begin(new(Level: 14));

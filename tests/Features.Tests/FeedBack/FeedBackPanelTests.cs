@@ -51,6 +51,35 @@ public sealed class FeedBackPanelTests : CloudTest
         Assert.Equal(copyLevel, CopyLevel);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_does_not_wait_for_a_silent_server_loses_no_word_and_sends_none_twice(bool isAnswered)
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install }).AllowError("feedback err");
+        Line.Holds = "/feedback/";
+        Open();
+        Game.Host.Type("More islands!");
+        Game.Tap<FeedBackPanel>("SubmitBtn");
+        Assert.True(Game.Sees<FeedBackPanel>("Waiting"));
+        Game.Tap<FeedBackPanel>("CloseBtn");
+        Game.WaitUntilClosed<FeedBackPanel>();
+
+        Open();
+        Assert.True(Game.Sees<FeedBackPanel>("Waiting"));
+        if (!isAnswered) Line.LosesAnswer = "/feedback/";
+        Line.LetGo();
+        Game.Run(1);
+        Line.LosesAnswer = null;
+        if (!isAnswered) Game.Tap<FeedBackPanel>("SubmitBtn");
+        Game.WaitUntilClosed<FeedBackPanel>();
+        Assert.Contains("More islands!", File.ReadAllText(Directory.GetFiles(PrivateFolder.Combine("Server/feedback")).Single()));
+        Assert.Equal(isAnswered ? 1 : 2, Line.Asked.Count(line => line.Contains("/feedback/")));
+
+        Open();
+        Assert.Equal("", Game.Find<FeedBackPanel>()!.Node.Find<InputField>("Content/InputField")!.Value);
+    }
+
     private MyButton Open()
     {
         FeedBackPanel.Open(3);

@@ -12,10 +12,13 @@ public sealed partial class ApplicationMgr
     private const float CloudCheckPatience = 32;
 
     private const float ServerPatience = 5;
+    private const float SecondsBetweenIdRequests = 60;
     private const float HomePatience = 15;
     private const float DownloadPatience = 20;
     private const float FlightSeconds = 1.1f;
     private const float ArrivalSeconds = 4;
+
+    private int nextIdRequest;
 
     private static int LastLevelWithoutHome => Switches.IsNewGuide ? 10 : 3;
 
@@ -95,10 +98,13 @@ public sealed partial class ApplicationMgr
     /// <summary>The models and systems come into being when they are first asked for.</summary>
     private static void InitArchitecture() => _ = PlayerArchitecture.S;
 
-    private static async Task SetNetId()
+    /// <summary>Without an id there is neither a copy of the save nor a place in the ranking, so it goes on asking.</summary>
+    private async Task SetNetId()
     {
         await PlayerIdentity.S.Ask();
+        Timer.S.Cancel(nextIdRequest);
         if (HasServerId) MaxAdapter.SetUserId(SaveDataMgr.S.GetGameData().uid);
+        else nextIdRequest = Timer.S.Post2Really(_ => TrySetUid(), SecondsBetweenIdRequests);
     }
 
     private static async Task CheckLogin()
@@ -111,6 +117,7 @@ public sealed partial class ApplicationMgr
         using var patience = new CancellationTokenSource();
         await StartStep.Run("cloud copy", CloudCheckPatience, async () =>
         {
+            if (!HasServerId) await PlayerIdentity.S.Ask();
             if (GlobalVar.FBSaveDataBack && await DataHelper.CheckOnLogin(patience.Token)) GameLog.log_FB("FB存档同步成功");
         }, IsServerSilent);
         patience.Cancel();

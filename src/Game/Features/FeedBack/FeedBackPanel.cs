@@ -17,9 +17,10 @@ public sealed class FeedBackPanel : AbstractPanel
     [Bound("Content/InputField")] private readonly InputField comment = null!;
     [Bound("Content/EmailField")] private readonly InputField email = null!;
     [Bound("Content/Save")] private readonly Toggle sendsSave = null!;
+    [Bound("Content/Waiting")] private readonly Node waiting = null!;
 
     private int entryType;
-    private bool isBusy;
+    private bool isLeaving;
     private Sequence? slide;
 
     /// <param name="entryType">Where the player comes from: 1 a level he liked, 2 one he did not, 3 the settings.</param>
@@ -38,10 +39,7 @@ public sealed class FeedBackPanel : AbstractPanel
     protected override void AddEvent()
     {
         OnClick(submitBtn, () => Submit().Forget());
-        OnClick(closeBtn, () =>
-        {
-            if (!isBusy) SlideOut();
-        });
+        OnClick(closeBtn, SlideOut);
     }
 
     protected override void OnPanelOpen(object?[]? args)
@@ -51,26 +49,35 @@ public sealed class FeedBackPanel : AbstractPanel
         slide = new Sequence();
         slide.Append(content.MoveAnchoredYTo(50, 0.35f).SetEase(Ease.OutCirc)).Append(content.MoveAnchoredYTo(0, 0.15f).SetEase(Ease.InCirc));
         slide.OnComplete(comment.Focus).BindTo(Node);
+        var system = this.GetSystem<FeedBackSystem>();
+        if (system.Unsent is not { } unsent) return;
+        (comment.Value, email.Value) = (unsent.Content, unsent.Email);
+        if (system.IsSending) Submit().Forget();
     }
 
     private void ShowSubmit(string text) => submitBtn.SetColor(text == "" ? "grey" : "green");
 
-    /// <summary>Nothing the player wrote is lost: the sheet only goes when the words have arrived.</summary>
+    /// <summary>
+    /// The sheet only goes by itself when the words have arrived. A player who closes it sooner need not wait: they go on their way, and if
+    /// they do not arrive, the next sheet holds them.
+    /// </summary>
     private async Task Submit()
     {
-        if (isBusy || comment.Value == "") return;
-        isBusy = true;
-        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        var hasArrived = await this.GetSystem<FeedBackSystem>().SendFeedBack(new(entryType, level, comment.Value, email.Value));
-        if (!IsAlive) return;
-        new DialogTxt(I18NMgr.GetCurStr(hasArrived ? FeedBackSystem.Thanks : LanguageDefine.DailyChallenge_Des1)).Send();
-        if (!hasArrived)
+        if (waiting.Active || isLeaving || comment.Value == "") return;
+        ShowWaiting(isWaiting: true);
+        var (system, level, withSave) = (this.GetSystem<FeedBackSystem>(), SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(), sendsSave.IsOn);
+        // The same words are the same message, which the server may have by now.
+        var message = system.Unsent is { } last && last.Content == comment.Value && last.Email == email.Value
+            ? last
+            : new FeedBack(entryType, level, comment.Value, email.Value);
+        var hasArrived = await system.SendFeedBack(message);
+        if (IsAlive)
         {
-            isBusy = false;
-            return;
+            ShowWaiting(isWaiting: false);
+            if (hasArrived && comment.Value == message.Content) SlideOut();
         }
-        SlideOut();
-        if (sendsSave.IsOn) DataHelper.TryUpLoad().Forget();
+        if (!hasArrived) return;
+        if (withSave) DataHelper.TryUpLoad().Forget();
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.feedback_submit_click, new()
         {
             ["Level_Num"] = level,
@@ -78,9 +85,12 @@ public sealed class FeedBackPanel : AbstractPanel
         });
     }
 
+    private void ShowWaiting(bool isWaiting) => (waiting.Active, submitBtn.Node.Active) = (isWaiting, !isWaiting);
+
     private void SlideOut()
     {
-        isBusy = true;
+        if (isLeaving) return;
+        isLeaving = true;
         slide?.Kill();
         content.MoveAnchoredYTo(-bg.Height, 0.5f).SetEase(Ease.OutCirc).OnComplete(CloseSelfPanel);
     }

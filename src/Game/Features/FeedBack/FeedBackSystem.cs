@@ -12,13 +12,35 @@ public sealed class FeedBackSystem : ISystem
     private const int OtherThanPhone = 2;
     private const float Patience = 15;
 
+    private Task<bool>? sending;
+
+    /// <summary>What the player wrote last, as long as it has not arrived.</summary>
+    public FeedBack? Unsent { get; private set; }
+
+    public bool IsSending => sending is { IsCompleted: false };
+
     /// <summary>With the built-in server nobody else reads the message, and the player is to know that.</summary>
-    public static LanguageDefine Thanks => MirthNetHelper.remoteUrl == "" ? LanguageDefine.feedback_toast_local : LanguageDefine.feedback_toast;
+    private static LanguageDefine Thanks => MirthNetHelper.remoteUrl == "" ? LanguageDefine.feedback_toast_local : LanguageDefine.feedback_toast;
 
     private static string PlayerId => SaveDataMgr.S.GetGameData().uid;
 
-    /// <summary>Tells whether the server has confirmed it.</summary>
-    public async Task<bool> SendFeedBack(FeedBack feedBack)
+    /// <summary>Tells the player, and its caller, whether the server has confirmed it. What is on its way already is not sent again.</summary>
+    public Task<bool> SendFeedBack(FeedBack feedBack)
+    {
+        if (IsSending && feedBack == Unsent) return sending!;
+        Unsent = feedBack;
+        return sending = SendAndTell(feedBack);
+    }
+
+    private async Task<bool> SendAndTell(FeedBack feedBack)
+    {
+        var hasArrived = await Send(feedBack);
+        if (hasArrived && feedBack == Unsent) Unsent = null;
+        new DialogTxt(I18NMgr.GetCurStr(hasArrived ? Thanks : LanguageDefine.DailyChallenge_Des1)).Send();
+        return hasArrived;
+    }
+
+    private async Task<bool> Send(FeedBack feedBack)
     {
         var url = MirthNetHelper.GetRequestUrl("/api/user/feedback/", null);
         // Whoever has no token, or cannot show it there, writes as a player without an id.
@@ -36,9 +58,9 @@ public sealed class FeedBackSystem : ISystem
             ["email"] = feedBack.Email,
             ["star"] = feedBack.Star,
         });
-        var sending = (isKnown ? request.AsPlayer() : request).GetResponse(Patience);
+        var response = (isKnown ? request.AsPlayer() : request).GetResponse(Patience);
         if (GlobalVar.EightMinPointBack) ReportOther().Forget();
-        if (FindProblem(request, await sending) is not { } problem) return true;
+        if (FindProblem(request, await response) is not { } problem) return true;
         RequestLog.Failed("[IAP]:feedback err:" + problem);
         return false;
     }

@@ -96,12 +96,9 @@ public sealed class RatePanel : AbstractPanel
     {
         Player.SetShowRate(true);
         if (inputField.Value == "") Toast(LanguageDefine.Rate_toast);
-        else Send(new(FeedBackEntry, Level, inputField.Value, Star: star)).Forget();
+        else this.GetSystem<FeedBackSystem>().SendFeedBack(new(FeedBackEntry, Level, inputField.Value, Star: star)).Forget();
         CloseSelfPanel("Close", 0);
     }
-
-    private async Task Send(FeedBack comment) =>
-        Toast(await this.GetSystem<FeedBackSystem>().SendFeedBack(comment) ? FeedBackSystem.Thanks : LanguageDefine.DailyChallenge_Des1);
 
     private void OnCloseBtn()
     {

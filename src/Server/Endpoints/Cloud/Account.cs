@@ -7,11 +7,6 @@ namespace Cardwise.Server;
 /// <param name="Hash">Of its password.</param>
 internal sealed record Account(string Id, string Name, byte[] Salt, int Rounds, byte[] Hash)
 {
-    public const string Table = """
-        CREATE TABLE IF NOT EXISTS accounts (
-            id TEXT PRIMARY KEY, key TEXT NOT NULL UNIQUE, name TEXT NOT NULL, salt BLOB NOT NULL, rounds INTEGER NOT NULL, hash BLOB NOT NULL)
-        """;
-
     private const string Columns = "SELECT id, name, salt, rounds, hash FROM accounts";
     private const int StandardRounds = 210_000;
     private const int SaltBytes = 16;

@@ -28,13 +28,14 @@ internal abstract class CopyFile(HttpMethod method) : TicketEndpoint(method, Pla
     {
         private BoundedFolder? copies;
 
-        /// <summary>An account that has a copy may always replace it.</summary>
+        /// <summary>An account that has a copy may replace it when the room is full, too.</summary>
         protected override object Answer(ServerRequest request, string owner)
         {
             if (request.GetHeader(CopyMark.Header) is { } replaced && replaced != GetMark(request.Server, owner))
                 throw new Refusal(Refusal.Taken, "another copy has been put there");
             copies ??= new(FolderOf(request.Server), request.Server.Settings.CopyMegabytes, ChooseLeavers);
-            if (!copies.TryStore(owner + Ending, request.Bytes)) throw new Refusal(Refusal.Full, "there is no room for another copy");
+            if (!AccountPlaces.Allow(request.Server, owner, request.Bytes.Length) || !copies.TryStore(owner + Ending, request.Bytes))
+                throw new Refusal(Refusal.Full, "there is no room for another copy");
             File.SetLastWriteTimeUtc(PathOf(request.Server, owner), request.Server.Now.UtcDateTime);
             return new { };
         }

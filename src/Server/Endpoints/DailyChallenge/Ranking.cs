@@ -8,26 +8,6 @@ internal sealed class Ranking(GameServer server, DateOnly date)
     /// <summary>How many players have which score. The database keeps it by itself, so that no rank has to be counted out.</summary>
     public const string Counts = "daily_counts";
 
-    public const string Tables = $"""
-        CREATE TABLE IF NOT EXISTS daily_scores (
-            player TEXT NOT NULL, score INTEGER NOT NULL, reached INTEGER NOT NULL, name TEXT NOT NULL, avatar INTEGER NOT NULL,
-            avatar_url TEXT NOT NULL, frame INTEGER NOT NULL, background INTEGER NOT NULL, day TEXT NOT NULL, PRIMARY KEY (player, day));
-        CREATE TABLE IF NOT EXISTS daily_fields (day TEXT PRIMARY KEY, weak INTEGER NOT NULL, middling INTEGER NOT NULL, best INTEGER NOT NULL);
-        CREATE INDEX IF NOT EXISTS daily_order ON daily_scores (day, score DESC, reached);
-        CREATE TABLE IF NOT EXISTS {Counts} (day TEXT, score INTEGER, players INTEGER NOT NULL, PRIMARY KEY (day, score)) WITHOUT ROWID;
-        INSERT INTO {Counts} SELECT day, score, count(*) FROM daily_scores WHERE NOT EXISTS (SELECT 1 FROM {Counts}) GROUP BY day, score;
-        CREATE TRIGGER IF NOT EXISTS daily_enter AFTER INSERT ON daily_scores BEGIN
-            INSERT INTO {Counts} VALUES (new.day, new.score, 1) ON CONFLICT DO UPDATE SET players = players + 1;
-        END;
-        CREATE TRIGGER IF NOT EXISTS daily_leave AFTER DELETE ON daily_scores BEGIN
-            UPDATE {Counts} SET players = players - 1 WHERE (day, score) = (old.day, old.score);
-        END;
-        CREATE TRIGGER IF NOT EXISTS daily_rise AFTER UPDATE OF score ON daily_scores BEGIN
-            UPDATE {Counts} SET players = players - 1 WHERE (day, score) = (old.day, old.score);
-            INSERT INTO {Counts} VALUES (new.day, new.score, 1) ON CONFLICT DO UPDATE SET players = players + 1;
-        END
-        """;
-
     private readonly string day = ChallengeDay.Write(date);
     private readonly ChallengeDay challenge = Recall(server, date);
 

@@ -6,8 +6,6 @@ namespace Cardwise.Server;
 /// </summary>
 internal sealed class TakeScore() : Endpoint(HttpMethod.Post, "/api/game/daily_challenge/ranking/push/")
 {
-    public override string Tables => Ranking.Tables;
-
     protected override string Owner => "userID";
 
     public override object Answer(ServerRequest request)

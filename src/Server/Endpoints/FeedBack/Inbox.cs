@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -13,10 +14,13 @@ internal sealed class Inbox(string folder, string ending, double megabytes)
 
     private readonly BoundedFolder files = new(folder, megabytes, ChooseLeavers);
 
-    public void Add(string player, DateTimeOffset now, byte[] content)
+    /// <param name="isOnce">The same content once more on one day is no second message: its sender did not get the answer to the first.</param>
+    public void Add(string player, DateTimeOffset now, byte[] content, bool isOnce = false)
     {
-        var name = FormattableString.Invariant($"{now:yyyyMMdd-HHmmss-fff}-{RandomNumberGenerator.GetHexString(8, lowercase: true)}{EndOf(player)}");
-        if (!files.TryStore(name, content)) throw new Refusal(Refusal.Full, "there is no room for this");
+        var (day, time) = (now.ToString("yyyyMMdd", CultureInfo.InvariantCulture), now.ToString("HHmmss-fff", CultureInfo.InvariantCulture));
+        var end = $"-{(isOnce ? HashOf(content) : RandomNumberGenerator.GetHexString(MarkLength, lowercase: true))[..8]}{EndOf(player)}";
+        if (isOnce && Directory.Exists(folder) && Directory.EnumerateFiles(folder, $"{day}-*{end}").Any()) return;
+        if (!files.TryStore($"{day}-{time}{end}", content)) throw new Refusal(Refusal.Full, "there is no room for this");
     }
 
     public void Forget(string player)
@@ -39,5 +43,7 @@ internal sealed class Inbox(string folder, string ending, double megabytes)
         }
     }
 
-    private string EndOf(string player) => $"-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(player)))[..MarkLength]}{ending}";
+    private static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content))[..MarkLength];
+
+    private string EndOf(string player) => $"-{HashOf(Encoding.UTF8.GetBytes(player))}{ending}";
 }

@@ -27,7 +27,7 @@ internal sealed class TakeFeedBack() : Endpoint(HttpMethod.Post, "/api/user/feed
         };
         if (message.user_id != Fields.Nobody) PlayerTokens.Check(request, message.user_id);
         if (message.star > MostStars) throw new Refusal(Refusal.BadRequest, "star is too high");
-        InboxOf(request.Server).Add(message.user_id, request.Server.Now, Reply.Json(message).Body);
+        InboxOf(request.Server).Add(message.user_id, request.Server.Now, Reply.Json(message).Body, isOnce: true);
         return (string[])["received"];
     }
 

@@ -11,8 +11,6 @@ internal sealed class PlayerIds() : Endpoint(HttpMethod.Post, "/api/user/account
     private const uint Count = 900_000_000;
     private const int LongestDevice = 128;
 
-    public override string Tables => "CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, device TEXT NOT NULL UNIQUE)";
-
     public override object Answer(ServerRequest request)
     {
         var device = request.Body.GetText("deviceId", LongestDevice);

@@ -10,8 +10,6 @@ internal sealed class TakeProfile() : Endpoint(HttpMethod.Post, "/api/user/useri
 
     private static readonly string[] PictureMembers = ["avatarId", "avatarUrl"];
 
-    public override string Tables => "CREATE TABLE IF NOT EXISTS profiles (player TEXT PRIMARY KEY, card TEXT NOT NULL, words TEXT NOT NULL)";
-
     protected override string Owner => "userid";
 
     public override object Answer(ServerRequest request)

@@ -18,7 +18,12 @@ internal static class AccountRequest
         var request = MirthNetHelper.CreatPostRequest(url, new() { ["name"] = name, ["password"] = password, ["isNew"] = isNew ? 1 : 0 });
         var response = await request.WithSecret().GetResponse(Patience);
         var reply = response is { IsSuccess: true } ? response.Read<Account>() : null;
-        if (reply is { code: MirthNetHelper.Success, result: { AccessToken: not null } account }) return (account, default);
+        if (reply is { code: MirthNetHelper.Success, result: { AccessToken: not null } account })
+        {
+            // What follows the login needs it, and the server answers now.
+            if (!ApplicationMgr.HasServerId) await PlayerIdentity.S.Ask();
+            return (account, default);
+        }
         return (null, ((HttpStatusCode?)reply?.code ?? response?.StatusCode) switch
         {
             HttpStatusCode.Unauthorized => LanguageDefine.login_wrong,

@@ -1,0 +1,57 @@
+using MainGame;
+using Xunit;
+
+namespace Cardwise.Server.Tests;
+
+/// <summary>A server that goes on with what an older version has left.</summary>
+public sealed class OldDatabaseTests : IDisposable
+{
+    private const string LastVersion = "1.1.0.sql";
+
+    private readonly Asker asker = new();
+
+    private string DatabaseFile => Path.Combine(asker.Folder, "server.db");
+
+    public void Dispose() => asker.Dispose();
+
+    [Fact]
+    public void The_last_version_s_players_go_on_and_its_tables_are_like_new_ones()
+    {
+        var fresh = ReadColumns();
+        Begin(DatabaseFile);
+
+        asker.Ask(new("POST /api/user/account/deviceid/", "{'deviceId':'Zoe\\u0027s device','platform':1}"));
+        Assert.Equal("617497332", asker.Fill("$userId"));
+        Asker.Player.SetServerToken(asker.Fill("$token"));
+        Assert.Equal(200, asker.Ask(Cases.PushScore(5000, player: "617497332")).Code);
+        Assert.Contains("Zoe", asker.Ask(new("GET /api/user/userinfo_v2/?userid=617497332&func=push")).Text);
+        Assert.Equal(200, asker.Ask(new("POST /api/user/account/password/", "{'name':'Ana','password':'open sesame','isNew':0}")).Code);
+        Assert.Equal(fresh, ReadColumns());
+    }
+
+    [Fact]
+    public void What_a_wreck_of_the_last_version_held_finds_its_columns()
+    {
+        var wreck = Path.Combine(asker.Folder, "wreck.db");
+        Begin(wreck);
+        using var next = new Sql(Path.Combine(asker.Folder, "next.db"));
+        next.Run("CREATE TABLE profiles (since INTEGER NOT NULL DEFAULT 7, words TEXT, player TEXT PRIMARY KEY, card TEXT); CREATE TABLE later (a TEXT)");
+        Wreck.Save(wreck, next);
+        Assert.Equal("7 617497332 {\"name\":\"Zoe\"}", next.One<string>("SELECT since || ' ' || player || ' ' || card FROM profiles"));
+    }
+
+    private void Begin(string database)
+    {
+        OutsideServices.Server.Dispose();
+        File.Delete(database);
+        using var content = new StreamReader(typeof(OldDatabaseTests).Assembly.GetManifestResourceStream(LastVersion)!);
+        using var sql = new Sql(database);
+        sql.Run(content.ReadToEnd());
+    }
+
+    private List<string> ReadColumns()
+    {
+        using var sql = new Sql(DatabaseFile);
+        return sql.Rows(row => row.GetString(0), "SELECT t.name || '.' || c.name FROM sqlite_master t, pragma_table_info(t.name) c WHERE t.type = 'table' ORDER BY 1");
+    }
+}
