@@ -56,6 +56,13 @@ internal static class RunStore
         Levels.ClearLevelSaveData();
     }
 
+    /// <summary>The same when other levels have come, which nobody asks the player about: he also gets the coins for bought cards that he has not used.</summary>
+    public static void ReplaceLevel()
+    {
+        if (Levels.GetSaveData() is { } kept) KeptBoosters.PayBackCards(kept);
+        DropLevel();
+    }
+
     /// <summary>The same for the daily challenge.</summary>
     public static void DropDaily()
     {
