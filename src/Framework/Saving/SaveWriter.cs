@@ -47,22 +47,21 @@ public sealed class SaveWriter(string folder)
     }
 
     /// <summary>Whether one can see what there is: a folder that does not open looks empty.</summary>
-    public bool CanLook() => Try(() =>
+    public bool CanLook()
     {
         try
         {
             _ = Directory.EnumerateFileSystemEntries(folder).Any();
+            return true;
         }
-        catch (DirectoryNotFoundException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // That of a new player.
+            // A new player has none yet.
+            return exception is DirectoryNotFoundException;
         }
-    });
+    }
 
-    /// <summary>
-    /// Completes the save point at which the last run ended, or drops it if it was not sealed. False when some file does not move
-    /// yet.
-    /// </summary>
+    /// <summary>Completes what was sealed, by this run or the last one, and drops what was not. False while some file does not move.</summary>
     public bool Settle()
     {
         IsSettled = TryMove(newer, next) && TryMove(next, folder, Path.Combine(folder, SaveFile.LastGood));
