@@ -83,7 +83,11 @@ public static class Preferences
             var path = Path.Combine(folder, FileName);
             isHeld = !HeldFile.Outwait(() => TryRead(path));
             if (isHeld)
-                Engine.Current.Fail($"{path} cannot be opened. Another program may be holding it, or it belongs to another user. Please start the game again in a moment.");
+            {
+                Engine.Current.Fail(
+                    $"{path} cannot be opened. Another program, such as a backup, may be holding it, or it belongs to another user. " +
+                    "Please start the game again in a moment.");
+            }
             return values;
         }
     }

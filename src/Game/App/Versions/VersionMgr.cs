@@ -62,7 +62,8 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
     private static void IntroduceSilver()
     {
         EventReportMgr.S.ReportEvent("TEST_levels_0703_ALL", EventPlatform.Firebase, single: true);
-        if (!Game.showNewSPecialPanelDic.ContainsKey((int)CardType.Silver) && !Data<GuideData>().IsComplete(SilverLesson)) Game.SetCanShowNewSpecialCard((int)CardType.Silver, false);
+        if (Game.showNewSPecialPanelDic.ContainsKey((int)CardType.Silver) || Data<GuideData>().IsComplete(SilverLesson)) return;
+        Game.SetCanShowNewSpecialCard((int)CardType.Silver, false);
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();

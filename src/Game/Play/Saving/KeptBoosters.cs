@@ -14,7 +14,8 @@ internal static class KeptBoosters
     public static void PayBackCards(LevelSaveData level)
     {
         if (level.extraSaveData is not { } pile) return;
-        var unused = pile.leftCardData.Count + pile.rightCardData.Count + (level.baseCardDataList?.Count(card => card is { isExtra: true, selected: true }) ?? 0);
+        var inTray = level.baseCardDataList?.Count(card => card is { isExtra: true, selected: true }) ?? 0;
+        var unused = pile.leftCardData.Count + pile.rightCardData.Count + inTray;
         // The prices may have changed since.
         Add(ItemId.Coin, Math.Min(VantleExtraGrid.GetWorth(BoardTables.S, pile.addCount, unused), level.costCoinNum));
     }

@@ -56,7 +56,7 @@ internal static class RunStore
         Levels.ClearLevelSaveData();
     }
 
-    /// <summary>The same when other levels have come, which nobody asks the player about: he also gets the coins for bought cards that he has not used.</summary>
+    /// <summary>The same because other levels have come, which nobody asks the player about. He also gets back what he has paid for unused cards.</summary>
     public static void ReplaceLevel()
     {
         if (Levels.GetSaveData() is { } kept) KeptBoosters.PayBackCards(kept);
