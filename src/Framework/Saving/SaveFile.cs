@@ -16,16 +16,20 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The folder of the next states.</summary>
     public const string Unfinished = "unfinished";
 
+    /// <summary>The folder of those that are to replace next states which are held up.</summary>
+    public const string Newer = "unfinished/newer";
+
     /// <summary>The file beside the next states from which on they count.</summary>
     public const string Seal = "sealed";
+
+    /// <summary>The folder of the states before the present ones.</summary>
+    public const string LastGood = "last-good";
 
     /// <summary>The folder of what nobody could read.</summary>
     public const string Damaged = "damaged";
 
     private readonly string newest = Path.Combine(folder, name);
-    private readonly string lastGood = Path.Combine(folder, "last-good", name);
-    private readonly string next = Path.Combine(folder, Unfinished, name);
-    private readonly string seal = Path.Combine(folder, Unfinished, Seal);
+    private readonly string lastGood = Path.Combine(folder, LastGood, name);
 
     // Kept from one write to the next, or saving would be most of what the garbage collector has to do.
     private readonly MemoryStream text = new();
@@ -38,7 +42,7 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
 
     public string FullPath => newest;
 
-    /// <summary>The state that was taken last has not reached the file, and will not.</summary>
+    /// <summary>The state that was taken last has not reached the disk, and will not.</summary>
     public bool HasFailed { get; private set; }
 
     /// <summary>Some state of it was there that nobody can read. Until they are set aside.</summary>
@@ -51,14 +55,14 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     public bool IsHeld { get; private set; }
 
     /// <summary>
-    /// The newest state that can be read; null when there is none. No file is touched. A sealed next state that has outlived
-    /// <see cref="SaveWriter.Recover"/> could not be moved.
+    /// The newest state that can be read; null when there is none. No file is touched. Sealed states count wherever they lie: what
+    /// has outlived <see cref="SaveWriter.Settle"/> could not be moved.
     /// </summary>
     public T? Read<T>() where T : IDataClass
     {
         unreadable.Clear();
         IsHeld = false;
-        return (File.Exists(seal) ? ReadFile<T>(next) : null) ?? ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
+        return ReadSealed<T>(Newer) ?? ReadSealed<T>(Unfinished) ?? ReadFile<T>(newest) ?? ReadFile<T>(lastGood);
     }
 
     /// <summary>What some content of this file says; null when it cannot be read.</summary>
@@ -82,7 +86,7 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
         Try(MoveUnreadable);
     }
 
-    /// <summary>The first step of a write: holds on to the record as it is now. The other two may run on any thread.</summary>
+    /// <summary>The first step of a write: holds on to the record as it is now. The other may run on any thread.</summary>
     public void Take(IDataClass record)
     {
         HasFailed = false;
@@ -97,8 +101,10 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
     /// <summary>The state that was taken stays where it is, because another one of its save point has failed.</summary>
     public void HoldBack() => HasFailed = true;
 
-    public bool WriteNext() => Try(() =>
+    /// <param name="place">The folder that it is written to.</param>
+    public bool WriteNext(string place) => Try(() =>
     {
+        var next = Path.Combine(place, name);
         MoveUnreadable();
         var large = copy;
         copy = null;
@@ -108,11 +114,6 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
         Directory.CreateDirectory(Path.GetDirectoryName(next)!);
         File.WriteAllBytes(next, content.WrittenSpan);
         WholeFile.Flush(next);
-    });
-
-    public bool PutNextInPlace() => Try(() =>
-    {
-        if (File.Exists(next)) WholeFile.Move(next, newest, lastGood);
         isFailureLogged = false;
     });
 
@@ -141,6 +142,9 @@ public sealed class SaveFile(string folder, string name, Func<Type, HashSet<stri
             return false;
         }
     }
+
+    private T? ReadSealed<T>(string place) where T : IDataClass =>
+        File.Exists(Path.Combine(folder, place, Seal)) ? ReadFile<T>(Path.Combine(folder, place, name)) : null;
 
     private T? ReadFile<T>(string path) where T : IDataClass
     {

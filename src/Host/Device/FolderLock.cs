@@ -6,6 +6,9 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class FolderLock : IDisposable
 {
+    /// <summary>Whoever only reads the file, such as a backup, is soon done. A second game need not wait long for its answer.</summary>
+    private const float Patience = 2;
+
     private readonly FileStream? file;
 
     private FolderLock(FileStream? file) => this.file = file;
@@ -13,7 +16,15 @@ public sealed class FolderLock : IDisposable
     /// <summary>Null while another holds it. A folder in which nothing can be written needs no lock.</summary>
     public static FolderLock? TryTake(string folder)
     {
-        var path = Path.Combine(folder, "lock");
+        FolderLock? taken = null;
+        HeldFile.Outwait(() => (taken = TryOpen(Path.Combine(folder, "lock"))) != null, Patience);
+        return taken;
+    }
+
+    public void Dispose() => file?.Dispose();
+
+    private static FolderLock? TryOpen(string path)
+    {
         try
         {
             return new(new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
@@ -23,6 +34,4 @@ public sealed class FolderLock : IDisposable
             return exception is IOException && File.Exists(path) ? null : new(null);
         }
     }
-
-    public void Dispose() => file?.Dispose();
 }

@@ -17,6 +17,7 @@ public static class Preferences
     private static Dictionary<string, JsonElement> values = [];
     private static string? folder;
     private static bool isChanged;
+    private static bool isHeld;
     private static Task<bool> lastWrite = Task.FromResult(true);
 
     public static bool Has(string key) => Values.ContainsKey(key);
@@ -50,7 +51,7 @@ public static class Preferences
         WaitForDisk();
         var current = Values;
         if (!isChanged) return;
-        if (JsonFile.Write(Path.Combine(folder!, FileName), file => Write(file, current))) isChanged = false;
+        if (TryWrite(Path.Combine(folder!, FileName), current)) isChanged = false;
     }
 
     /// <summary>As <see cref="Save"/>, but the frame does not wait for the disk.</summary>
@@ -59,7 +60,7 @@ public static class Preferences
         var copy = new Dictionary<string, JsonElement>(Values);
         var path = Path.Combine(folder!, FileName);
         isChanged = false;
-        lastWrite = lastWrite.ContinueWith(_ => JsonFile.Write(path, file => Write(file, copy)), TaskScheduler.Default);
+        lastWrite = lastWrite.ContinueWith(_ => TryWrite(path, copy), TaskScheduler.Default);
     }
 
     /// <summary>Ends when nothing is being written in the background. What failed there is left to the next save.</summary>
@@ -78,9 +79,34 @@ public static class Preferences
             WaitForDisk();
             folder = PrivateFolder.Path;
             isChanged = false;
-            return values = JsonFile.Read(Path.Combine(folder, FileName), Read);
+            values = [];
+            var path = Path.Combine(folder, FileName);
+            isHeld = !HeldFile.Outwait(() => TryRead(path));
+            if (isHeld)
+            {
+                Engine.Current.Fail(
+                    $"{path} cannot be opened. Another program, such as a backup, may be holding it, or it belongs to another user. " +
+                    "Please start the game again in a moment.");
+            }
+            return values;
         }
     }
+
+    private static bool TryRead(string path)
+    {
+        try
+        {
+            values = JsonFile.Read(path, Read);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>A file that nobody could read stays as it is.</summary>
+    private static bool TryWrite(string path, Dictionary<string, JsonElement> all) => !isHeld && JsonFile.Write(path, file => Write(file, all));
 
     private static void Set(string key, string json)
     {

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Xunit;
 using ZendaFramework;
 
@@ -121,11 +122,34 @@ public sealed class ReminderCardTests : NotificationTest
         Begin(new(QuietLevel));
         Game.AllowError("plan of notifications");
         Game.Close();
-        File.WriteAllText(Directory.GetFiles(Game.Folder, "notifications.json", SearchOption.AllDirectories).Single(), plan);
+        ChangePreferences(kept => kept["notifications"] = plan);
         Game.Start();
         AssertNoCard();
         Game.KillAndStart();
         Assert.Single(Game.LogLines, line => line.Contains("plan of notifications"));
+    }
+
+    [Fact]
+    public void A_plan_in_the_file_of_an_older_version_still_counts()
+    {
+        Begin(new(QuietLevel) { Prepare = () => FillStarBox(missing: 2) });
+        Game.Close();
+        ChangePreferences(kept =>
+        {
+            File.WriteAllText(Path.Combine(Game.Folder, "notifications.json"), (string)kept["notifications"]!);
+            kept.Remove("notifications");
+        });
+        Game.Pass(PastNextSlot);
+        Game.Start();
+        Assert.NotNull(Game.Read<ReminderCardPanel>("Title"));
+    }
+
+    private void ChangePreferences(Action<JObject> change)
+    {
+        var file = Path.Combine(Game.Folder, "preferences.json");
+        var kept = JObject.Parse(File.ReadAllText(file));
+        change(kept);
+        File.WriteAllText(file, kept.ToString());
     }
 
     private void StayAway(TimeSpan time)

@@ -24,8 +24,10 @@ public sealed class VersionTests : PlayerTest
     [InlineData(88, 300, false, true)]
     [InlineData(87, 285, true, false)]
     [InlineData(10000, 300, false, true)]
-    public void An_upgrade_catches_up_with_what_came_since(int before, int level, bool getsBoxNotice, bool getsSilverNotice)
+    [InlineData(10000, 300, false, false, true)]
+    public void An_upgrade_catches_up_with_what_came_since(int before, int level, bool getsBoxNotice, bool getsSilverNotice, bool knowsSilver = false)
     {
+        if (knowsSilver) Data<GuideData>().Complete("guide_silver");
         Data<GameData>().SetVersionCode(before);
         Data<LevelsData>().SetCurLevel(level);
         Data<LevelsData>().SetSaveData(new LevelSaveData { level = level });
@@ -38,5 +40,30 @@ public sealed class VersionTests : PlayerTest
         Assert.Equal(getsBoxNotice, Data<StarBoxData>().NeedShowUpgradeBox);
         Assert.Equal(getsSilverNotice ? (int)CardType.Silver : 0, Data<GameData>().GetCanShowNewSpecialCardType());
         Assert.Equal(NotificationUserType.OldUserFromUpgrade, Data<NotificationData>().userType);
+    }
+
+    [Theory]
+    [InlineData(3, 15, 1050, 1050)]
+    [InlineData(3, 20, 1100, 1050)]
+    [InlineData(2, 7, 450, 360)]
+    [InlineData(1, 5, 120, 120)]
+    [InlineData(0, 12, 90, 0)]
+    public void An_upgrade_pays_once_for_bought_cards_that_are_unused(int purchases, int cards, int spent, int expected)
+    {
+        var coins = Data<ItemData>().GetItemNum(ItemId.Coin);
+        Data<LevelsData>().SetSaveData(new()
+        {
+            level = 1,
+            costCoinNum = spent,
+            baseCardDataList = [new() { isExtra = true, selected = true }, new()],
+            extraSaveData = new() { addCount = purchases, leftCardData = [new()], rightCardData = [.. Enumerable.Range(0, cards - 2).Select(_ => new ExtraCardSaveData())] },
+        });
+        // Two machines with different versions take turns.
+        for (var turn = 1; turn <= 3; turn++)
+        {
+            Data<GameData>().SetVersionCode(turn);
+            VersionMgr.S.HandlerVersion();
+        }
+        Assert.Equal(coins + expected, Data<ItemData>().GetItemNum(ItemId.Coin));
     }
 }

@@ -25,6 +25,7 @@ public sealed class CardLessonTests : IDisposable
         session.Tap(lesson.Node.FindBelow("+GotBtn")!);
         session.Wait("the end of the lesson", () => UIMgr.S.FindPanel<GuideSpecialCardPanel>() == null);
         Assert.True(SaveDataMgr.S.GetData<GuideData>().IsComplete(Lesson));
+        Assert.True(SaveDataMgr.S.GetGameData().showNewSPecialPanelDic.GetValueOrDefault((int)CardType.Key));
         session.Tap(KeyView.Node);
         Assert.Single(PlaySession.Grid.selectCards);
     }

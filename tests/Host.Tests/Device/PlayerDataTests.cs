@@ -48,6 +48,30 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_file_that_another_program_holds_is_waited_for_and_never_overwritten(bool isLetGo)
+    {
+        var id = Device.Id;
+        var held = new FileStream(PrivateFolder.Combine("preferences.json"), FileMode.Open, FileAccess.Read, FileShare.None);
+        if (isLetGo) new Thread(LetGoSoon).Start();
+        StartAnew();
+        Assert.Equal(isLetGo, Device.Id == id);
+        Assert.Equal(isLetGo, host.Engine.Failure == null);
+        Preferences.SaveInBackground();
+        Preferences.Save();
+        held.Dispose();
+        StartAnew();
+        Assert.Equal(id, Device.Id);
+
+        void LetGoSoon()
+        {
+            Thread.Sleep(700);
+            held.Dispose();
+        }
+    }
+
+    [Theory]
     [InlineData("https://example.org/a?b=c", true)]
     [InlineData("mailto:help@example.org", true)]
     [InlineData("file:///etc/passwd", false)]

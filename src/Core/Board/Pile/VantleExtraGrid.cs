@@ -114,7 +114,16 @@ public sealed class VantleExtraGrid
         return true;
     }
 
-    public int GetAddCost() => tables.PurchaseCosts[Math.Min(addCount, tables.PurchaseCosts.Count - 1)];
+    public int GetAddCost() => tables.GetPurchaseCost(addCount);
+
+    /// <summary>What was paid for so many cards of the pile. Nobody can tell which they are, so the dearest count.</summary>
+    public static int GetWorth(BoardTables tables, int purchases, int cards)
+    {
+        var coins = 0;
+        for (; cards > 0 && purchases > 0; cards -= CardsPerPurchase)
+            coins += tables.GetPurchaseCost(--purchases) * Math.Min(cards, CardsPerPurchase) / CardsPerPurchase;
+        return coins;
+    }
 
     public bool CanAdd() => leftCardStack.Count == 0 && terms.SellsCards;
 

@@ -39,5 +39,8 @@ public sealed class BoardTables(TableCfg tables)
     internal int MaxRecallCost => numbers.GetInt("extraCard_MaxCancelCost");
 
     /// <summary>The price of each purchase; the last one stands for all that follow.</summary>
-    internal List<int> PurchaseCosts => numbers.GetInts("extraCard_AddCost");
+    private List<int> PurchaseCosts => numbers.GetInts("extraCard_AddCost");
+
+    /// <param name="before">Purchases before this one.</param>
+    internal int GetPurchaseCost(int before) => PurchaseCosts[Math.Min(before, PurchaseCosts.Count - 1)];
 }

@@ -10,11 +10,6 @@ namespace MainGame;
 /// </summary>
 public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 {
-    /// <summary>A backup or a virus scanner may hold the files for a moment. Five seconds in all.</summary>
-    private const int MostLoads = 11;
-
-    private static readonly TimeSpan BetweenLoads = TimeSpan.FromSeconds(0.5);
-
     private readonly Dictionary<Type, IDataClassHandler> handlers = [];
     private readonly Engine engine = Engine.Current;
     private readonly SaveWriter writer = new(Folder);
@@ -47,7 +42,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     public GameData GetGameData() => GetData<GameData>();
 
     /// <summary>The records that say that their files hold them as they are.</summary>
-    public List<IDataClass> GetUnchanged() => isClosed
+    public List<IDataClass> GetUnchanged() => isClosed || !writer.IsSettled
         ? []
         : [.. handlers.Values.Where(handler => !handler.File.HasFailed).Select(handler => handler.GetData()).Where(record => !record.isDirty)];
 
@@ -109,7 +104,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         if (!TryLoad())
         {
             engine.Fail(
-                $"The save in {Folder} cannot be opened. Another program, such as a backup, may be holding it. " +
+                $"The save in {Folder} cannot be opened. Another program, such as a backup, may be holding it, or it belongs to another user. " +
                 "The save is left as it is; please start the game again in a moment.");
         }
         else if (HasOtherKey())
@@ -138,15 +133,15 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     /// <summary>What is still unsaved is written; after that nothing of these records reaches a file any more.</summary>
     public override void OnSingletonRelease()
     {
-        SaveNow();
+        SaveForGood();
         Close();
     }
 
-    /// <summary>Writes what has changed without waiting for the end of the frame; false when some of it is not on the disk.</summary>
+    /// <summary>Writes what has changed without waiting for the end of the frame; false when some of it is not in its file.</summary>
     public bool TrySaveNow()
     {
         SaveNow();
-        return !isClosed && !handlers.Values.Any(handler => handler.File.HasFailed);
+        return !isClosed && writer.IsSettled && !handlers.Values.Any(handler => handler.File.HasFailed);
     }
 
     /// <summary>What is on its way to the disk gets there, and nothing after it: the end of a program that is killed.</summary>
@@ -195,17 +190,12 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         handlers.Values.All(handler => handler.GetData() == null) && handlers.Values.Count(handler => handler.File.IsLocked) > handlers.Count / 2;
 
     /// <summary>False when some record does not open.</summary>
-    private bool TryLoad()
+    private bool TryLoad() => HeldFile.Outwait(() =>
     {
-        for (var load = 1; ; load++)
-        {
-            var isRecovered = writer.Recover();
-            DoSideBySide(handlers.Values, handler => handler.Load());
-            var isHeld = handlers.Values.Any(handler => handler.File.IsHeld);
-            if (isRecovered && !isHeld || load == MostLoads) return !isHeld;
-            Thread.Sleep(BetweenLoads);
-        }
-    }
+        writer.Settle();
+        DoSideBySide(handlers.Values, handler => handler.Load());
+        return !handlers.Values.Any(handler => handler.File.IsHeld) && (handlers.Values.Any(handler => handler.GetData() != null) || writer.CanLook());
+    });
 
     private void Save()
     {
@@ -221,7 +211,15 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
         writer.Wait();
         WriteChanges();
         writer.Wait();
+        if (!writer.IsSettled) writer.Settle();
     }
+
+    /// <summary>Nobody is there to try again later. What another program holds up is no matter: the next start completes it.</summary>
+    private void SaveForGood() => HeldFile.Outwait(() =>
+    {
+        SaveNow();
+        return isClosed || writer.IsWritten;
+    });
 
     private void WriteChanges()
     {
@@ -240,7 +238,13 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     private void OnQuit()
     {
         SaveNow();
-        SynchronizationContext.Current?.Post(_ => SaveNow(), null);
+        SynchronizationContext.Current?.Post(_ => SaveAgain(), null);
+
+        void SaveAgain()
+        {
+            if (engine.IsQuitting) SaveForGood();
+            else SaveNow();
+        }
     }
 
     private void Close()

@@ -8,6 +8,7 @@ namespace MainGame;
 public sealed partial class VersionMgr : TSingleton<VersionMgr>
 {
     private const int LastVersionWithOldStarBox = 87;
+    private const string SilverLesson = "guide_silver";
 
     /// <summary>No version was recorded when the program started. It holds until the program ends.</summary>
     public bool isNewUser { get; set; }
@@ -41,13 +42,14 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
 
     private static void HandleOldUserUpgrade(int before)
     {
-        RunStore.DropLevel();
+        RunStore.ReplaceLevel();
         var levels = Data<HotFixData>();
         levels.ClearAll();
         Game.SetCanFixScoutGift(true);
+        // Before every lesson that his level has left behind counts as had.
+        if (Data<LevelsData>().GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(SilverLesson)) IntroduceSilver();
         GuideHelper.ForceSkipGuide();
         Data<GuideData>().Complete("Bguide_StarBox");
-        if (Data<LevelsData>().GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_silver")) IntroduceSilver();
         levels.GetGroupNum();
         levels.SetGroup(HotFixGroup.A, isReport: false);
         if (before <= LastVersionWithOldStarBox && !Data<StarBoxData>().HasShownUpgradeBox) Data<StarBoxData>().SetNeedShowUpgradeBox(true);
@@ -56,11 +58,12 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
         Data<NotificationData>().SetUserType(NotificationUserType.OldUserFromUpgrade);
     }
 
-    /// <summary>Silver cards came later than the player, so their introduction is still due.</summary>
+    /// <summary>Silver cards came later than the player, so their introduction is still due, unless a level has given it.</summary>
     private static void IntroduceSilver()
     {
         EventReportMgr.S.ReportEvent("TEST_levels_0703_ALL", EventPlatform.Firebase, single: true);
-        if (!Game.showNewSPecialPanelDic.ContainsKey((int)CardType.Silver)) Game.SetCanShowNewSpecialCard((int)CardType.Silver, false);
+        if (Game.showNewSPecialPanelDic.ContainsKey((int)CardType.Silver) || Data<GuideData>().IsComplete(SilverLesson)) return;
+        Game.SetCanShowNewSpecialCard((int)CardType.Silver, false);
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();

@@ -78,6 +78,6 @@ public sealed partial class NotificationSystem
     private static void ResetBadge()
     {
         Preferences.SetInt(BadgeKey, 1);
-        Preferences.Save();
+        Preferences.SaveInBackground();
     }
 }

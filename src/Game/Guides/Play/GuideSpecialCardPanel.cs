@@ -51,7 +51,11 @@ public sealed class GuideSpecialCardPanel : PlayGuide
         foreach (var (card, place) in ShowPlaces.Find(Grid, cards)) SlideOut(card, place);
     }
 
-    protected override void OnCompleted() => Guides.Complete(guideName);
+    protected override void OnCompleted()
+    {
+        Guides.Complete(guideName);
+        foreach (var kind in GetCardType(guideName).Kinds) SaveDataMgr.S.GetGameData().SetCanShowNewSpecialCard((int)kind, true);
+    }
 
     /// <summary>A covered card lies face down, and its back says nothing.</summary>
     private void Show(BaseCard card)

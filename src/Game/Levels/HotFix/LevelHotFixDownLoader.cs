@@ -33,7 +33,7 @@ public sealed class LevelHotFixDownLoader
         Record.SetGroup(group, isReport: true);
         Record.SetLoaded(hotfixInfo.Version);
         ReportFinish();
-        RunStore.DropLevel();
+        RunStore.ReplaceLevel();
         return true;
     }
 

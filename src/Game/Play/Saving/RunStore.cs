@@ -56,6 +56,13 @@ internal static class RunStore
         Levels.ClearLevelSaveData();
     }
 
+    /// <summary>The same because other levels have come, which nobody asks the player about. He also gets back what he has paid for unused cards.</summary>
+    public static void ReplaceLevel()
+    {
+        if (Levels.GetSaveData() is { } kept) KeptBoosters.PayBackCards(kept);
+        DropLevel();
+    }
+
     /// <summary>The same for the daily challenge.</summary>
     public static void DropDaily()
     {

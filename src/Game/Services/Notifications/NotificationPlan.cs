@@ -7,7 +7,7 @@ namespace MainGame;
 /// <summary>What <see cref="InAppNotifications"/> keeps from one run to the next.</summary>
 internal sealed class NotificationPlan
 {
-    private static string FilePath => Path.Combine(PrivateFolder.Path, "notifications.json");
+    private const string Key = "notifications";
 
     public Dictionary<int, Slot> Slots { get; init; } = [];
 
@@ -16,13 +16,13 @@ internal sealed class NotificationPlan
 
     public bool IsPushSpecial { get; set; }
 
-    /// <summary>A file that cannot be read is replaced by an empty plan, so that it is complained of once.</summary>
+    /// <summary>One that cannot be read is replaced by an empty plan, so that it is complained of once.</summary>
     public static NotificationPlan Read()
     {
-        if (!File.Exists(FilePath)) return new();
         try
         {
-            var stored = JsonConvert.DeserializeObject<NotificationPlan>(File.ReadAllText(FilePath));
+            if ((Preferences.Has(Key) ? Preferences.GetText(Key) : ReadOldFile()) is not { } text) return new();
+            var stored = JsonConvert.DeserializeObject<NotificationPlan>(text);
             if (stored?.Slots?.Values.All(slot => slot is { Reminder: { Title: not null, Body: not null } }) == true) return stored;
             throw new JsonException("It is incomplete.");
         }
@@ -35,7 +35,15 @@ internal sealed class NotificationPlan
         }
     }
 
-    public void Write() => IOHelper.WriteFile(FilePath, JsonHelper.ToJson(this));
+    public void Write()
+    {
+        Preferences.SetText(Key, JsonHelper.ToJson(this));
+        Preferences.SaveInBackground();
+    }
+
+    /// <summary>Older versions kept the plan in a file of its own.</summary>
+    private static string? ReadOldFile() =>
+        PrivateFolder.Combine("notifications.json") is var path && File.Exists(path) ? File.ReadAllText(path) : null;
 
     /// <param name="DueAt">A time stamp in milliseconds.</param>
     public sealed record Slot(long DueAt, Reminder Reminder);

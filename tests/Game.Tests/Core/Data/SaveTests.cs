@@ -343,6 +343,99 @@ public sealed class SaveTests : PlayerTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_kept_from_its_place_at_the_end_is_there_at_the_next_start(bool isKilled)
+    {
+        Data<ShopData>();
+        Host.Step();
+        // Nothing can take the place of a folder.
+        File.Delete(FileOf<ShopData>());
+        Directory.CreateDirectory(FileOf<ShopData>());
+        for (var frame = 1; frame <= 3; frame++)
+        {
+            Data<ShopData>().AddConsumptionAmount(1);
+            if (frame > 1) Data<ItemData>().AddItem(ItemId.Star, 1);
+            Host.Step();
+        }
+        if (isKilled) SaveDataMgr.S.Abandon();
+        Restart();
+        Assert.Equal((3, 2), (Data<ShopData>().buyCount, Data<ItemData>().GetItemNum(ItemId.Star)));
+
+        Restart();
+        Directory.Delete(FileOf<ShopData>());
+        Assert.Equal((3, 2), (Data<ShopData>().buyCount, Data<ItemData>().GetItemNum(ItemId.Star)));
+        Assert.True(File.Exists(FileOf<ShopData>()));
+    }
+
+    [Theory]
+    [InlineData(false, false, 1)]
+    [InlineData(true, false, 2)]
+    [InlineData(true, true, 2)]
+    public void A_save_point_that_replaces_a_waiting_one_counts_whole_or_not_at_all(bool isSealed, bool isHalfMoved, int expected)
+    {
+        string[] places = [SaveDataMgr.Folder, Path.Combine(SaveDataMgr.Folder, "unfinished"), Path.Combine(SaveDataMgr.Folder, "unfinished", "newer")];
+        List<(string Name, byte[] Content)[]> states = [];
+        Data<ItemData>().ModifyItem(ItemId.Star, 0, sendEvent: false);
+        foreach (var _ in places)
+        {
+            Host.Step();
+            states.Add([.. new[] { FileOf<ShopData>(), FileOf<ItemData>() }.Select(file => (Path.GetFileName(file), File.ReadAllBytes(file)))]);
+            Data<ShopData>().AddConsumptionAmount(1);
+            Data<ItemData>().AddItem(ItemId.Star, 1);
+        }
+        Restart();
+        foreach (var (place, files) in places.Zip(states))
+        {
+            Directory.CreateDirectory(place);
+            foreach (var (name, content) in files) File.WriteAllBytes(Path.Combine(place, name), content);
+        }
+        File.WriteAllText(Path.Combine(places[1], "sealed"), "");
+        if (isSealed) File.WriteAllText(Path.Combine(places[2], "sealed"), "");
+        if (isHalfMoved) File.Move(Path.Combine(places[2], states[0][0].Name), Path.Combine(places[1], states[0][0].Name), overwrite: true);
+
+        Assert.Equal((expected, expected), (Data<ShopData>().buyCount, Data<ItemData>().GetItemNum(ItemId.Star)));
+        Assert.Empty(Directory.GetFiles(places[1], "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void The_end_waits_until_the_disk_takes_the_save()
+    {
+        Data<ShopData>();
+        Host.Step();
+        var inTheWay = Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData"));
+        new Thread(() =>
+        {
+            Thread.Sleep(700);
+            inTheWay.Delete();
+        }).Start();
+        Data<ShopData>().AddConsumptionAmount(1);
+        Host.Engine.Quit();
+        Host.Step();
+        Assert.Equal(1, ((ShopData)SaveDataMgr.S.ReadRecord("MainGame.ShopData", File.ReadAllBytes(FileOf<ShopData>()))!).buyCount);
+    }
+
+    [Fact]
+    public void A_folder_that_does_not_open_is_not_that_of_a_new_player()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Data<LevelsData>().SetCurLevel(20);
+        Restart();
+        var (folder, aside) = (SaveDataMgr.Folder, SaveDataMgr.Folder + "-aside");
+        Directory.Move(folder, aside);
+        // A link to itself opens for nobody, not even for the one whom no rights hold back.
+        File.CreateSymbolicLink(folder, folder);
+        Data<LevelsData>().AddPassNum();
+        Host.Step();
+        Restart();
+        Assert.Contains("cannot be opened", Host.Engine.Failure);
+
+        File.Delete(folder);
+        Directory.Move(aside, folder);
+        Assert.Equal(20, Data<LevelsData>().GetCurLevel());
+    }
+
     [Fact]
     public void After_a_restart_the_old_records_write_nothing()
     {
