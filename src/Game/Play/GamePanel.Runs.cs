@@ -47,7 +47,7 @@ public sealed partial class GamePanel
         SendEvent(EventID.Pool_Gamepanel_Add);
     }
 
-    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type, the free retry that it is.</summary>
+    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
@@ -56,7 +56,7 @@ public sealed partial class GamePanel
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         var entry = new LevelEntry(
-            ListHelper.TryGet(args, 2, 0), ListHelper.TryGet(args, 4, default(RetryInfo)),
+            ListHelper.TryGet(args, 2, 0), playType == GamePlayType.Normal ? FreeRetry.Enter(config.id) : default,
             joinIslandRush: this.GetSystem<IslandRushSystem>().Counts(config.id, playType));
         if (playType == GamePlayType.DailyChallenage) RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);

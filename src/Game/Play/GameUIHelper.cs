@@ -10,9 +10,8 @@ public static class GameUIHelper
     /// <param name="gridData">A deal that was prepared; null to go on with the saved level or to deal it.</param>
     /// <param name="method">Where the player came from, for reports.</param>
     public static void OpenGamePanel(
-        LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null,
-        RetryInfo retryInfo = default) =>
-        UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType, retryInfo);
+        LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null) =>
+        UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType);
 
     public static void OpenRewardPanel(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null) =>
         RewardPanel.Open(rewards, close, open, title);

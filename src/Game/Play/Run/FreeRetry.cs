@@ -1,0 +1,29 @@
+using ZendaFramework;
+
+namespace MainGame;
+
+/// <summary>
+/// The free retry of a level that broke a win streak or would lose a race. It takes the place of the level in progress until it
+/// has a result of its own or is given up. Only then does the result count that it was to make good.
+/// </summary>
+internal static class FreeRetry
+{
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
+    /// <summary>Asked when a level opens: whether it goes on as the free retry that was left open. The player's next level ends that one.</summary>
+    public static RetryInfo Enter(int level)
+    {
+        if (Levels.GetSaveData() is { retryInfo.isRetry: true } retry && retry.level == level) return retry.retryInfo;
+        if (level == Levels.GetCurLevel()) GiveUp();
+        return default;
+    }
+
+    public static void GiveUp()
+    {
+        if (Levels.FindRetry() is not { } retry) return;
+        KeptBoosters.GiveBack(retry);
+        Levels.ClearRetry();
+        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
+        PlayerArchitecture.S.GetSystem<IslandRushSystem>().CountKeptResult();
+    }
+}
