@@ -58,6 +58,24 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((FailureCooldown, 0), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
     }
 
+    /// <summary>The last version kept it among the replays, with its gift.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_an_older_save_it_is_a_replay_like_any_other(bool isBegunAnew)
+    {
+        Begin(new(Level) { Prepare = () => Data<GameData>().SetFullStarLevels(2) });
+        OpenReplay();
+        Run.AddMultiplier(ItemId.DoubleScore);
+        var replay = Data<LevelsData>().GetReplays()[WonLevel];
+        replay.scoutGiftGrade = replay.joinScoutGiftGrade = 3;
+        Data<LevelsData>().SetReplay(replay);
+        Game.Step();
+        Game.KillAndStart();
+        Go("a replay", isBegunAnew);
+        Assert.Equal((2, 0), (Data<GameData>().fullStarLevels, Items.GetItemNum(ItemId.DoubleScore)));
+    }
+
     private void BeginRetry()
     {
         Begin(Racer(passed: 7, Level) with { Prepare = () =>
@@ -78,13 +96,22 @@ public sealed class FreeRetryTests : IslandRushTest
         Game.Step();
     }
 
+    private void OpenReplay()
+    {
+        Game.Robot.GoHome();
+        SelectLevelPanel.Open(WonLevel);
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        Game.Robot.GoToLevel();
+        Assert.Equal(WonLevel, Run.level);
+    }
+
     private void Finish(bool threeStars)
     {
         Run.Board.AddPoints(threeStars ? Run.scoreSum : -5 * Run.scoreSum);
         Game.Robot.PlayLevel();
     }
 
-    private void Go(string step)
+    private void Go(string step, bool isBegunAnew = false)
     {
         switch (step)
         {
@@ -107,13 +134,14 @@ public sealed class FreeRetryTests : IslandRushTest
                 Game.Robot.GoHome();
                 break;
             case "a replay":
-                Game.Robot.GoHome();
-                SelectLevelPanel.Open(WonLevel);
-                Game.Tap<SelectLevelPanel>("StartBtn");
-                Game.Robot.GoToLevel();
-                Assert.Equal(WonLevel, Run.level);
-                Finish(threeStars: false);
-                Game.Robot.GoOnUntil<SettlePanel>();
+                OpenReplay();
+                if (isBegunAnew) new GameRestart(RestartTerms.ForCoins).Send();
+                else
+                {
+                    Finish(threeStars: false);
+                    Game.WaitUntil("the result", () => Game.IsOpen<SettlePanel>() || Game.IsOpen<FreeRetryPanel>());
+                    Assert.False(Game.IsOpen<FreeRetryPanel>());
+                }
                 Game.Robot.GoHome();
                 break;
             case "won" or "weak":
@@ -134,7 +162,12 @@ public sealed class FreeRetryTests : IslandRushTest
                 }
                 else
                 {
-                    Game.Find<GamePanel>()!.OnRestartBtn();
+                    while (Run.Board.Extra.leftCardStack is [.., var card])
+                    {
+                        Game.Tap(Game.Find<GamePanel>()!.Board.GetMono(card).Node);
+                        Game.Run(0.5f);
+                    }
+                    Game.Tap<GamePanel>("RestartBtn");
                     Game.Tap<RestartGamePanel>("ReStartBtn");
                 }
                 Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
