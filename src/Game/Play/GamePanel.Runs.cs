@@ -47,7 +47,7 @@ public sealed partial class GamePanel
         SendEvent(EventID.Pool_Gamepanel_Add);
     }
 
-    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type.</summary>
+    /// <summary>Arguments: the level, its deal or null, how it was entered, the play type, the free retry that it is.</summary>
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
@@ -56,14 +56,15 @@ public sealed partial class GamePanel
         preparedDeal = ListHelper.TryGet<GridData>(args, 1);
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         var entry = new LevelEntry(
-            ListHelper.TryGet(args, 2, 0), playType == GamePlayType.Normal ? FreeRetry.Enter(config.id) : default,
+            ListHelper.TryGet(args, 2, 0), ListHelper.TryGet(args, 4, default(RetryInfo)),
             joinIslandRush: this.GetSystem<IslandRushSystem>().Counts(config.id, playType));
         if (playType == GamePlayType.DailyChallenage) RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();
         try
         {
-            GameStart(config, entry, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && IsNeedPlayBgUnlockAnim());
+            var goesOn = playType != GamePlayType.DailyChallenage && !entry.retryInfo.isRetry;
+            GameStart(config, entry, restart: null, reachesNewLand: goesOn && IsNeedPlayBgUnlockAnim());
         }
         catch (Exception problem)
         {

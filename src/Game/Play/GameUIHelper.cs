@@ -10,8 +10,9 @@ public static class GameUIHelper
     /// <param name="gridData">A deal that was prepared; null to go on with the saved level or to deal it.</param>
     /// <param name="method">Where the player came from, for reports.</param>
     public static void OpenGamePanel(
-        LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null) =>
-        UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType);
+        LevelConfig config, GridData? gridData = null, int method = 0, GamePlayType playType = GamePlayType.Normal, Action? callBack = null,
+        RetryInfo retryInfo = default) =>
+        UIMgr.S.OpenPanel<GamePanel>(_ => callBack?.Invoke(), config, gridData, method, playType, retryInfo);
 
     public static void OpenRewardPanel(List<(int Item, int Count)> rewards, Action? close, Action? open = null, string? title = null) =>
         RewardPanel.Open(rewards, close, open, title);

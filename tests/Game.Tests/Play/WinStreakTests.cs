@@ -114,6 +114,17 @@ public sealed class WinStreakTests : LateLevelTest
         Assert.Equal((grade, grade + 5), (Player.fullStarLevels, Player.scoutGiftPassLevelNum));
     }
 
+    [Fact]
+    public void A_lesson_that_has_no_word_left_costs_no_streak()
+    {
+        SetLevel(3);
+        BeginStreak(2);
+        Open("XQ", 3);
+        var run = Run;
+        WaitFor(() => Run != run);
+        Assert.Equal(2, Player.fullStarLevels);
+    }
+
     /// <summary>Whatever was dealt: the last card goes by a tap with the hammer, the others unseen.</summary>
     private void Win(int points)
     {

@@ -61,7 +61,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         {
             EnumEventSystem.S.Send(EventID.GameStart);
             playCallback?.Invoke();
-        });
+        }, FreeRetry.Enter(config.id));
     }
 
     protected override void OnPanelOpen(object?[]? args)

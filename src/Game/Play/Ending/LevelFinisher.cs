@@ -150,8 +150,8 @@ internal sealed class LevelFinisher(GamePanel panel)
     /// <summary>A level that ends a win streak or an island race can be played once more for free.</summary>
     private bool OffersRetry(LevelRun run)
     {
-        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush);
-        return run.IsAtStake && isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel != run.level;
+        var isMuchAtStake = run.IsAtStake && (run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush));
+        return isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel != run.level;
     }
 
     private void OfferRetry(LevelRun run)

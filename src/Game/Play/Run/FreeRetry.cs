@@ -10,7 +10,7 @@ internal static class FreeRetry
 {
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
-    /// <summary>Asked when a level opens: whether it goes on as the free retry that was left open. The player's next level ends that one.</summary>
+    /// <summary>The player begins a level, which may be the free retry that he has left open. His next level takes the place of that one.</summary>
     public static RetryInfo Enter(int level)
     {
         if (Levels.GetSaveData() is { retryInfo.isRetry: true } retry && retry.level == level) return retry.retryInfo;

@@ -62,7 +62,7 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
         ? gamePlayType == GamePlayType.Normal && level < GamePanelHelper.GetScoreDisPlayLevel()
         : IsLesson && level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{level + 1}");
 
-    /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not.</summary>
+    /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not, but a free retry is.</summary>
     public bool CanSave => retryInfo.isRetry || gamePlayType switch
     {
         GamePlayType.Normal when Switches.IsNewGuide && level <= 10 => level is not (1 or 4 or 10),

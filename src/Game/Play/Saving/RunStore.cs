@@ -1,8 +1,8 @@
 namespace MainGame;
 
 /// <summary>
-/// Where a run in progress is kept: there is one for the road, be it a free retry, one for each replay that the player has paid something for, and one
-/// for the daily challenge. A demo touches none of them.
+/// Where a run in progress is kept: there is one for the road, be it the next level or a free retry, one for each replay that the
+/// player has paid something for, and one for the daily challenge. A demo touches none of them.
 /// </summary>
 internal static class RunStore
 {
@@ -51,7 +51,7 @@ internal static class RunStore
 
     /// <summary>
     /// Drops the level that is kept for the road. Whatever waits in it of paid boosters is the player's again. An open free retry
-    /// stays, as replays do: it ends only with what it is to make good.
+    /// stays, as replays do.
     /// </summary>
     public static void DropLevel()
     {
