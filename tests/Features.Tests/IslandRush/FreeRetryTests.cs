@@ -33,12 +33,16 @@ public sealed class FreeRetryTests : IslandRushTest
 
         Game.Robot.GoHome();
         Assert.Contains($"{Level}", Game.Read<HomePanel>("StartBtnTxt"));
+        var coins = Items.GetCoinNum();
         Game.Robot.GoToLevel();
-        Assert.Equal((Level, score, true), (Run.level, Run.score, Run.joinIslandRush));
+        Game.Run(1);
+        Assert.Equal((Level, score, true, coins), (Run.level, Run.score, Run.joinIslandRush, Items.GetCoinNum()));
         Go(end);
         Assert.Equal((passed == 8 ? Participating : FailureCooldown, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
         Assert.Equal(streak, Data<GameData>().fullStarLevels);
 
+        Game.Robot.GoHome();
+        Assert.Contains($"{Level + 1}", Game.Read<HomePanel>("StartBtnTxt"));
         Game.Restart();
         Game.Robot.GoToLevel();
         Assert.Equal((Level + 1, false), (Run.level, Run.retryInfo.isRetry));

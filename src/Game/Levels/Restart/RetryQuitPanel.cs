@@ -32,10 +32,9 @@ public sealed class RetryQuitPanel : AbstractPanel
     private void Quit()
     {
         Close();
-        // The map of the race opens first, so that the home screen waits for it.
+        new GameQuit().Send();
         var race = this.GetSystem<IslandRushSystem>();
         if (race.IsAtStake(joinIslandRush)) race.DofaildWithRestart(IslandRushOpenType.Quit, null);
-        new GameQuit().Send();
     }
 
     /// <summary>The pause popup below goes too: the player is back in the level or on the way home.</summary>

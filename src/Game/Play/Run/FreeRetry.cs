@@ -14,16 +14,18 @@ internal static class FreeRetry
     public static RetryInfo Enter(int level)
     {
         if (Levels.GetSaveData() is { retryInfo.isRetry: true } retry && retry.level == level) return retry.retryInfo;
-        if (level == Levels.GetCurLevel()) GiveUp();
+        if (level != Levels.GetCurLevel()) return default;
+        GiveUp();
+        PlayerArchitecture.S.GetSystem<IslandRushSystem>().CountKeptResult();
         return default;
     }
 
+    /// <summary>Ends it, and the win streak with it. What becomes of the race is for the caller, who may show it on the map.</summary>
     public static void GiveUp()
     {
         if (Levels.FindRetry() is not { } retry) return;
         KeptBoosters.GiveBack(retry);
         Levels.ClearRetry();
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
-        PlayerArchitecture.S.GetSystem<IslandRushSystem>().CountKeptResult();
     }
 }
