@@ -22,7 +22,7 @@ public sealed class HomeStartButton : MyBehaviour
 
     public void RefreshStartBtn()
     {
-        var level = HomePanel.CurLevel;
+        var level = SaveDataMgr.S.GetData<LevelsData>().GetRoadLevel();
         var difficulty = GameHelper.GetLevelDiff(level);
         startBtnTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton, level);
         btn.SetColor(Colors[difficulty]);

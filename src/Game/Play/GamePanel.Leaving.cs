@@ -27,7 +27,9 @@ public sealed partial class GamePanel
     {
         if (!CanTouch()) return;
         var info = RestartInfo;
-        if (info.restartCost < 1) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
+        // Only the other popup asks about streak and race.
+        var isMuchAtStake = info.fullStarGrade > 0 || this.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush);
+        if (info.restartCost < 1 && !isMuchAtStake) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
         else RestartGamePanel.Open(info);
         Reports.ReportRestartClick(0);
     }
@@ -36,6 +38,7 @@ public sealed partial class GamePanel
     {
         if (!CanTouch()) return;
         PutAway();
+        if (Run.retryInfo.isRetry) FreeRetry.GiveUp();
         this.GetSystem<NotificationSystem>().RefreshNotification();
         CloseSelfPanel();
         if (quit.ToDailyChallenge) new TriggerHomePanel_dc(1).Send();

@@ -63,7 +63,8 @@ public sealed partial class GamePanel
         center.AutoGrid();
         try
         {
-            GameStart(config, entry, restart: null, reachesNewLand: playType != GamePlayType.DailyChallenage && IsNeedPlayBgUnlockAnim());
+            var goesOn = playType != GamePlayType.DailyChallenage && !entry.retryInfo.isRetry;
+            GameStart(config, entry, restart: null, reachesNewLand: goesOn && IsNeedPlayBgUnlockAnim());
         }
         catch (Exception problem)
         {

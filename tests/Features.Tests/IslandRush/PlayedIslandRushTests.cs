@@ -132,7 +132,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
             moments.Add("weak", isKilled, FailureCooldown, 2);
             moments.Add("weak, offer", isKilled, FailureCooldown, 2);
             moments.Add("weak, offer, declined", isKilled, FailureCooldown, 2);
-            moments.Add("weak, offer, retry", isKilled, FailureCooldown, 2);
+            moments.Add("weak, offer, retry", isKilled, Participating, 2);
             moments.Add("weak, offer, retry, won, result", isKilled, Participating, 3);
             moments.Add("weak, offer, retry, weak, result", isKilled, FailureCooldown, 2);
             moments.Add("restart", isKilled, FailureCooldown, 2);

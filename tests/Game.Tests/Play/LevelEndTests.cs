@@ -79,6 +79,15 @@ public sealed class LevelEndTests : SmallBoardTest
         TapOn<FreeRetryPanel>("TryBtn");
         WaitForDeal();
         Assert.Equal((7, true), (player.scoutGiftPassLevelNum, System<LandSystem>().IsNeedBgAnim()));
+
+        // He closes the window and comes back.
+        Screen.CloseSelfPanel();
+        SelectLevelPanel.Open(lastOfLand + 1);
+        WaitFor(IsOpen<SelectLevelPanel>);
+        Host.Run(2);
+        UIMgr.S.FindPanel<SelectLevelPanel>()!.PlayLevel();
+        WaitForDeal();
+        Assert.Equal((lastOfLand, true), (Run.level, System<LandSystem>().IsNeedBgAnim()));
     }
 
     [Fact]

@@ -55,6 +55,20 @@ public sealed class PaidReplayTests : PlayedTest
         Assert.Equal(begun, Describe());
     }
 
+    [Fact]
+    public void A_replay_that_is_begun_anew_has_new_cards_and_leaves_the_streak_alone()
+    {
+        Begin(new(Level) { Prepare = () => Data<GameData>().SetFullStarLevels(2) });
+        Game.Robot.GoHome();
+        Items.AddItem(ItemId.Coin, 1000);
+        Open(WonLevel);
+        BuyShuffle();
+        var old = Run.gridData.data.ConvertAll(card => card.UID);
+        new GameRestart(RestartTerms.ForCoins).Send();
+        Assert.DoesNotContain(Run.gridData.data, card => old.Contains(card.UID));
+        Assert.Equal(2, Data<GameData>().fullStarLevels);
+    }
+
     private static int ItemPrice => Items.GetItemPrice(ItemId.Shuffle);
 
     private void Open(int level)

@@ -99,6 +99,32 @@ public sealed class WinStreakTests : LateLevelTest
         Assert.Equal((3, false), (Player.fullStarLevels, IsOpen<FreeRetryPanel>()));
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(AllStars, 3)]
+    public void The_first_lessons_of_another_language_raise_the_grade_and_never_end_the_streak(int points, int grade)
+    {
+        SetLevel(2);
+        BeginStreak(2);
+        Player.ModifyScoutGiftPassLevelNum(7);
+        Open("DOG", 2);
+        Run.Board.AddPoints(points - 100);
+        Play("DOG");
+        WaitFor(() => Run.level == 3);
+        Assert.Equal((grade, grade + 5), (Player.fullStarLevels, Player.scoutGiftPassLevelNum));
+    }
+
+    [Fact]
+    public void A_lesson_that_has_no_word_left_costs_no_streak()
+    {
+        SetLevel(3);
+        BeginStreak(2);
+        Open("XQ", 3);
+        var run = Run;
+        WaitFor(() => Run != run);
+        Assert.Equal(2, Player.fullStarLevels);
+    }
+
     /// <summary>Whatever was dealt: the last card goes by a tap with the hammer, the others unseen.</summary>
     private void Win(int points)
     {

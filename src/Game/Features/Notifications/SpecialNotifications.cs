@@ -38,7 +38,7 @@ public static class SpecialNotifications
         var level = Levels.GetCurLevel();
         if (MissingStars is >= 1 and <= FewStars) yield return StarBox;
         if (PlayerArchitecture.S.GetSystem<LevelSystem>().IsHaveLandSpaceReward()) yield return LandBox;
-        if (Levels.GetSaveData() is { time: > GlanceSeconds } saved && saved.level == level) yield return UnfinishedLevel;
+        if (Levels.GetSaveData() is { time: > GlanceSeconds } saved && saved.level == Levels.GetRoadLevel()) yield return UnfinishedLevel;
         if (LevelsToNextLand <= FewLevels) yield return NewLand;
         if (level >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_dailyChallenge")) yield return DailyChallenge;
     }

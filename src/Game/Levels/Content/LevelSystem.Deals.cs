@@ -33,7 +33,7 @@ public sealed partial class LevelSystem
     public GridData GetAndTrySaveGridData(int level)
     {
         var config = GetLevelConfig(level);
-        var current = Levels.GetCurLevel();
+        var current = Levels.GetRoadLevel();
         if (Levels.GetSaveData() is { } other && other.level != current) RunStore.DropLevel();
         RunStore.UnloadReplays();
         if (level != current) return RunStore.Find(GamePlayType.Normal, level, day: null)?.gridData ?? GetCardData(config);

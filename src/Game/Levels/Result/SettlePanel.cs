@@ -107,7 +107,7 @@ public sealed class SettlePanel : AbstractPanel
 
     private void OnReplayBtn()
     {
-        this.GetSystem<IslandRushSystem>().DropResult();
+        if (data.joinIslandRush) this.GetSystem<IslandRushSystem>().DropResult();
         GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseWhenCovered);
     }
 }

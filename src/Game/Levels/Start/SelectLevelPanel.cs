@@ -61,18 +61,21 @@ public sealed class SelectLevelPanel : AbstractPanel
         {
             EnumEventSystem.S.Send(EventID.GameStart);
             playCallback?.Invoke();
-        });
+        }, FreeRetry.Enter(config.id));
     }
 
     protected override void OnPanelOpen(object?[]? args)
     {
+        var levels = SaveDataMgr.S.GetData<LevelsData>();
         var level = ListHelper.TryGet<int>(args, 0);
+        // Nobody loses an open free retry by going past it.
+        if (level == levels.GetCurLevel()) level = levels.GetRoadLevel();
         landId = ListHelper.TryGet(args, 1, NoLand);
         method = ListHelper.TryGet<int>(args, 2);
         config = this.GetSystem<LevelSystem>().GetLevelConfig(level);
         gridData = this.GetSystem<LevelSystem>().GetAndTrySaveGridData(level);
         gotoGame = false;
-        RefreshAll(SaveDataMgr.S.GetData<LevelsData>().GetLevelData(level));
+        RefreshAll(levels.GetLevelData(level));
         ShowStreak().Forget();
     }
 
@@ -125,7 +128,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         try
         {
             streak.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
-                && config.id == SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+                && config.id == SaveDataMgr.S.GetData<LevelsData>().GetRoadLevel();
             if (streak.Node.Active) await streak.TryPlayScoutAnim();
         }
         finally

@@ -6,7 +6,6 @@ namespace MainGame;
 /// <summary>Ends a level whose last countable card has left the board: records the result, celebrates it and hands it over.</summary>
 internal sealed class LevelFinisher(GamePanel panel)
 {
-    private const int LastChainedLevel = 2;
     private const int AllStars = 3;
     private const int ResultScene = 0;
     private const int AbovePopups = 200;
@@ -56,7 +55,7 @@ internal sealed class LevelFinisher(GamePanel panel)
             if (days.GetDatePlayedSettleAd(day)) return;
             days.SetDatePlayedSettleAd(day);
         }
-        else if (won.level <= LastChainedLevel || !CheckGameOverInterstitial(won.level)) return;
+        else if (won.level <= LevelRun.LastChainedLevel || !CheckGameOverInterstitial(won.level)) return;
         GamePanelHelper.ShowFilmAfterRun(ResultScene, GamePanel.Levels.GetCurLevel() - 1);
     }
 
@@ -105,7 +104,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (run.gamePlayType == GamePlayType.Demo) return;
         if (run.level == GamePanelHelper.GetScoreDisPlayLevel() && VersionMgr.S.isNewUser) GameAdMgr.S.InitAds(panel.GetModel<ShopModel>().BuyedNoAds());
         result = LevelResult.Record(run);
-        if (!IsChained(run)) panel.GetSystem<IslandRushSystem>().KeepResult(result);
+        if (!run.IsChained) panel.GetSystem<IslandRushSystem>().KeepResult(result);
         LevelResult.Announce(result);
     }
 
@@ -122,9 +121,9 @@ internal sealed class LevelFinisher(GamePanel panel)
             }
         }
         if (run.gamePlayType == GamePlayType.Demo) return;
-        if (IsChained(run)) Praise(run.level);
+        if (run.IsChained) Praise(run.level);
         // The last word is still on its way to the counter.
-        await Wait.Seconds(run.IsLesson || IsChained(run) ? 1 : 0.3f, owner);
+        await Wait.Seconds(run.IsLesson || run.IsChained ? 1 : 0.3f, owner);
         panel.Remain.SetRemainFinish(true);
         await Wait.Seconds(1.5f, owner);
     }
@@ -137,14 +136,9 @@ internal sealed class LevelFinisher(GamePanel panel)
         AudioHelper.PlaySound(WordPraise.GetSound(bracket));
     }
 
-    /// <summary>The next level follows at once, without a result screen.</summary>
-    private static bool IsChained(LevelRun run) => Switches.IsNewGuide
-        ? run.gamePlayType == GamePlayType.Normal && run.level < GamePanelHelper.GetScoreDisPlayLevel()
-        : run.IsLesson && run.level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{run.level + 1}");
-
     private void HandOver(LevelRun run)
     {
-        if (IsChained(run))
+        if (run.IsChained)
         {
             panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), run.Entry, restart: null);
             return;
@@ -156,7 +150,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     /// <summary>A level that ends a win streak or an island race can be played once more for free.</summary>
     private bool OffersRetry(LevelRun run)
     {
-        var isMuchAtStake = run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush);
+        var isMuchAtStake = run.IsAtStake && (run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush));
         return isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel != run.level;
     }
 

@@ -77,7 +77,7 @@ internal sealed partial class PlayReports
             ("win_streak_time", player.scoutGiftPassLevelNum), ("scoutretry", run.Entry.Method == 2 ? 1 : 0), ("cost_value", run.BoosterWorth),
             ("stars", stars), ("Cost_Coin", Progress.costCoinNum),
         ]);
-        if (after == 0) player.ModifyScoutGiftPassLevelNum(0);
+        if (!HasStreak || PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() == 0) player.ModifyScoutGiftPassLevelNum(0);
     }
 
     private void ReportGoal(int goal) => Report(Game_Bonus, [

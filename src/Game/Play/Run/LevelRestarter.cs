@@ -36,8 +36,8 @@ internal sealed class LevelRestarter(GamePanel panel)
     {
         var run = panel.Run;
         var terms = new RestartTerms(restart.Kind, restart.GivesWildCard);
-        // Multipliers go with the win streak, which only the player's next level gives up. One that was bought is his again.
-        var keepsProps = run.IsDailyChallenge || run.level != GamePanel.Levels.GetCurLevel();
+        // Multipliers go with the win streak, which only a level at stake gives up. One that was bought is the player's again.
+        var keepsProps = run.IsDailyChallenge || !run.IsAtStake;
         if (!run.IsOver && !keepsProps) run.GiveBackBoosters();
         else if (!run.IsOver) run.Board.Grid.UnselectAll();
         if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);
@@ -60,7 +60,8 @@ internal sealed class LevelRestarter(GamePanel panel)
     private static void GiveUpStreak(LevelRun run)
     {
         run.retryInfo = default;
-        if (run.level != GamePanel.Levels.GetCurLevel()) return;
+        // The game itself begins a lesson anew that has no word left.
+        if (!run.IsAtStake || run.IsLesson) return;
         SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.level);
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
     }

@@ -7,6 +7,7 @@ namespace MainGame;
 public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, GridData deal, LevelBoard board, LevelSaveData progress, int targetScore)
 {
     public const int LastLessonLevel = 4;
+    public const int LastChainedLevel = 2;
 
     private const int LastUnsavedLevel = 5;
 
@@ -53,11 +54,16 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     /// <summary>The level is replayed for free after it broke a win streak. Set as soon as the player is offered that.</summary>
     public RetryInfo retryInfo { get => Entry.retryInfo; set => Entry = Entry with { retryInfo = value }; }
 
-    /// <summary>The player's next level, or the free retry of one: only these count for the win streak.</summary>
-    public bool IsAtStake => retryInfo.isRetry || level == Levels.GetCurLevel();
+    /// <summary>It began as the player's next level, or as the free retry of one: only these count for the win streak.</summary>
+    public bool IsAtStake { get; init; }
 
-    /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not.</summary>
-    public bool CanSave => gamePlayType switch
+    /// <summary>The next level follows at once, without a result screen.</summary>
+    public bool IsChained => Switches.IsNewGuide
+        ? gamePlayType == GamePlayType.Normal && level < GamePanelHelper.GetScoreDisPlayLevel()
+        : IsLesson && level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{level + 1}");
+
+    /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not, but a free retry is.</summary>
+    public bool CanSave => retryInfo.isRetry || gamePlayType switch
     {
         GamePlayType.Normal when Switches.IsNewGuide && level <= 10 => level is not (1 or 4 or 10),
         GamePlayType.Normal => level > LastUnsavedLevel && level >= Levels.GetCurLevel(),
@@ -123,6 +129,7 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
         var board = Board.Save();
         save.level = level;
         save.config = config;
+        save.retryInfo = retryInfo;
         save.score = board.Score;
         save.baseCardDataList = board.Cards;
         save.extraSaveData = board.Pile;

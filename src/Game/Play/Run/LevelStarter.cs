@@ -31,7 +31,7 @@ internal static class LevelStarter
         {
             begun.Fix();
             var run = Create(config, playType, entry, begun, saved.Copy(), target);
-            if (playType == GamePlayType.Normal) RepairStreakGift(run);
+            if (playType == GamePlayType.Normal && run is { IsAtStake: true, retryInfo.isRetry: false }) RepairStreakGift(run);
             return run;
         }
         if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
@@ -93,6 +93,7 @@ internal static class LevelStarter
         return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
         {
             Entry = entry,
+            IsAtStake = entry.retryInfo.isRetry || config.id == Levels.GetCurLevel(),
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
             scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
         };

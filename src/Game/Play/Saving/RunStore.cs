@@ -1,8 +1,8 @@
 namespace MainGame;
 
 /// <summary>
-/// Where a run in progress is kept: there is one for the road, one for each replay that the player has paid something for, and one
-/// for the daily challenge. A demo touches none of them.
+/// Where a run in progress is kept: there is one for the road, be it the next level or a free retry, one for each replay that the
+/// player has paid something for, and one for the daily challenge. A demo touches none of them.
 /// </summary>
 internal static class RunStore
 {
@@ -31,7 +31,7 @@ internal static class RunStore
     {
         if (run.IsOver || run.gamePlayType == GamePlayType.Demo) return;
         if (run.IsDailyChallenge) SaveDaily(run);
-        else if (run.level < Levels.GetCurLevel()) Levels.SetReplay(run.CreateSave());
+        else if (run.level < Levels.GetCurLevel() && !run.retryInfo.isRetry) Levels.SetReplay(run.CreateSave());
         else SaveLevel(run);
     }
 
@@ -49,9 +49,13 @@ internal static class RunStore
         Levels.ClearReplay(run.level);
     }
 
-    /// <summary>Drops the level that is kept for the road. Whatever waits in it of paid boosters is the player's again.</summary>
+    /// <summary>
+    /// Drops the level that is kept for the road. Whatever waits in it of paid boosters is the player's again. An open free retry
+    /// stays, as replays do.
+    /// </summary>
     public static void DropLevel()
     {
+        if (Levels.GetSaveData() is { retryInfo.isRetry: true }) return;
         if (Levels.GetSaveData() is { } kept) KeptBoosters.GiveBack(kept);
         Levels.ClearLevelSaveData();
     }

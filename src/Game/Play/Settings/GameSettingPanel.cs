@@ -94,10 +94,10 @@ public sealed class GameSettingPanel : AbstractPanel
         restart.ForFilm();
     }
 
-    /// <summary>Asks first when much is at stake, and then does the rest. What a free retry risks is the player's already.</summary>
+    /// <summary>Asks first when much is at stake, and then does the rest.</summary>
     private bool Warns(int openType, int position)
     {
-        if (info.isRetry ? info.lostWords.Count == 0 : !restart.IsMuchAtStake) return false;
+        if (!restart.IsMuchAtStake) return false;
         Reports?.RePortRestartConfirmPop(position);
         RestartScoutPanel.Open(openType, position, info);
         return true;

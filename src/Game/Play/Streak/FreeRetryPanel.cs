@@ -16,6 +16,7 @@ public sealed class FreeRetryPanel : AbstractPanel
     [Bound] private readonly MyButton tryBtn = null!, close = null!;
 
     private int level;
+    private int grade;
     private int passedLevels;
 
     private static GamePanel? Game => UIMgr.S.FindPanel<GamePanel>();
@@ -29,9 +30,10 @@ public sealed class FreeRetryPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         level = ListHelper.TryGet(args, 0, 0);
+        grade = ListHelper.TryGet(args, 2, 0);
         passedLevels = ListHelper.TryGet(args, 3, 0);
         stars.Show(ListHelper.TryGet(args, 1, 0));
-        scoutRoot.Show(ListHelper.TryGet(args, 2, 0), Game is { joinIslandRush: true });
+        scoutRoot.Show(grade, Game is { joinIslandRush: true });
     }
 
     protected override void AddEvent()
@@ -54,6 +56,7 @@ public sealed class FreeRetryPanel : AbstractPanel
         GamePanelHelper.ShowFilmAfterRun(RetryScene, level);
         game.Reports.ReportEvent_RetryConfirm();
         new GameRestart(RestartTerms.FreeRetry).Send();
+        this.GetSystem<ScoutGiftSystem>().SetFullStarLevels(grade);
         if (passedLevels > 0) SaveDataMgr.S.GetGameData().ModifyScoutGiftPassLevelNum(passedLevels);
     }
 }

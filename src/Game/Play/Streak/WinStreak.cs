@@ -11,16 +11,12 @@ internal static class WinStreak
     public static void RefreshScoutGift(LevelRun run, int stars)
     {
         if (!run.IsAtStake) return;
-        var retry = run.retryInfo;
-        if (stars == AllStars)
+        if (stars == AllStars) Gifts.AddFullStarLevels();
+        // Without a result screen there is no free retry either.
+        else if (!run.IsChained)
         {
-            if (retry is { isRetry: true, joinScoutGiftGrade: > 0 }) Gifts.SetFullStarLevels(retry.joinScoutGiftGrade);
-            Gifts.AddFullStarLevels();
-        }
-        else
-        {
-            // At once, though a free retry may win it back: closing the window on the offer saves nothing.
-            if (retry.isRetry) run.Progress.activeProps.Clear();
+            // At once, though a free retry gives it back: closing the window on the offer saves nothing.
+            if (run.retryInfo.isRetry) run.Progress.activeProps.Clear();
             Gifts.ResetFullStarLevels();
         }
     }

@@ -47,6 +47,9 @@ public sealed class LevelSaveData
     /// <summary>The scout gift's grade when the level began.</summary>
     public int joinScoutGiftGrade { get; set; }
 
+    /// <summary>Set for a free retry that was left open.</summary>
+    public RetryInfo retryInfo { get; set; }
+
     /// <summary>Item ids of the boosters that are active.</summary>
     public List<int> activeProps { get; set; } = [];
 
@@ -82,6 +85,15 @@ public sealed class LevelSaveData
 
     /// <summary>Cards mean nothing without the deal they came from.</summary>
     internal bool IsBroken => baseCardDataList is { Count: > 0 } && gridData == null;
+
+    /// <summary>Takes a level that was won before out of the win streak. Free retries were once kept as such, with their gift.</summary>
+    internal void LeaveStreak()
+    {
+        if (joinScoutGiftGrade == 0) return;
+        // A double score can be bought only when that of the gift is used.
+        activeProps.RemoveAll(item => item != ItemId.DoubleScore || multipleNum == 0);
+        scoutGiftGrade = joinScoutGiftGrade = 0;
+    }
 
     /// <summary>A record with lists of its own, which the level in play no longer changes.</summary>
     public LevelSaveData Copy()

@@ -32,7 +32,10 @@ public sealed partial class LevelsData : ILargeRecord
             if (level is { IsBroken: true }) lanCheckSaveData[language] = null;
         foreach (var replays in lanReplays.Values)
             foreach (var (level, replay) in replays)
+            {
+                replay.LeaveStreak();
                 if (replay.IsBroken) replays.Remove(level);
+            }
         foreach (var (language, level) in lanCurLevel) lanCurOpenLevel.TryAdd(language, level);
 
         var results = TryGetLanLevelMap();

@@ -38,6 +38,9 @@ public sealed partial class LevelsData : IDataClass
     /// <summary>The level to play next; the last one again when all are done.</summary>
     public int GetCurLevel() => TryGetLanCurLevel();
 
+    /// <summary>The level that the player goes on with: the one before his next while its free retry is open.</summary>
+    public int GetRoadLevel() => GetSaveData() is { retryInfo.isRetry: true } retry ? retry.level : GetCurLevel();
+
     /// <summary>The saved level, kept within the table of the word language.</summary>
     public int TryGetLanCurLevel() => Math.Clamp(lanCurLevel.GetValueOrDefault(configLanguage), 1, GetMaxLevel());
 
@@ -89,6 +92,16 @@ public sealed partial class LevelsData : IDataClass
     public LevelSaveData? GetSaveData() => lanCheckSaveData.GetValueOrDefault(configLanguage);
 
     public void ClearLevelSaveData() => SetSaveData(null);
+
+    /// <summary>The free retry that the player has left open, in whichever word language; null when there is none.</summary>
+    public LevelSaveData? FindRetry() => lanCheckSaveData.Values.FirstOrDefault(level => level is { retryInfo.isRetry: true });
+
+    /// <summary>The free retry is open no more.</summary>
+    public void ClearRetry()
+    {
+        foreach (var (language, level) in lanCheckSaveData)
+            if (level is { retryInfo.isRetry: true }) lanCheckSaveData[language] = Changed<LevelSaveData?>(null);
+    }
 
     public Dictionary<int, LevelSaveData> GetReplays() =>
         lanReplays.TryGetValue(configLanguage, out var replays) ? replays : lanReplays[configLanguage] = [];

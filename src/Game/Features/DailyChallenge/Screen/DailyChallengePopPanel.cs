@@ -19,7 +19,7 @@ public sealed class DailyChallengePopPanel : AbstractPanel
 
     private int type;
 
-    private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
+    private static int Level => SaveDataMgr.S.GetData<LevelsData>().GetRoadLevel();
 
     /// <param name="type"><see cref="Finished"/> or <see cref="Left"/>.</param>
     public static void Open(int type) => UIMgr.S.OpenPanel<DailyChallengePopPanel>(type);

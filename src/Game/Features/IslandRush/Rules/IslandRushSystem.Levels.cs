@@ -8,9 +8,12 @@ public sealed partial class IslandRushSystem
 {
     private const int AllStars = 3;
 
-    /// <summary>Asked once, when a level opens: a replay or a daily challenge never counts.</summary>
-    public bool Counts(int level, GamePlayType playType) =>
-        playType == GamePlayType.Normal && level == SaveDataMgr.S.GetData<LevelsData>().GetCurLevel() && IsParticipating();
+    /// <summary>
+    /// Asked once, when a level opens: a replay or a daily challenge never counts, a free retry does while the race waits for its
+    /// result.
+    /// </summary>
+    public bool Counts(int level, GamePlayType playType) => playType == GamePlayType.Normal && IsParticipating()
+        && level == (Record.unsettledStars == null ? Levels.GetCurLevel() : Levels.GetRoadLevel());
 
     /// <param name="joinIslandRush">The level in play counts for the run.</param>
     public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
@@ -20,7 +23,7 @@ public sealed partial class IslandRushSystem
 
     /// <summary>
     /// Keeps the result of a level that counts until the player goes on from it, or until that of its free retry takes its place.
-    /// If the game ends before that, the next start counts it. One that comes too late is not kept.
+    /// If the game ends before that, the next start counts it, unless the free retry is still open. One that comes too late is not kept.
     /// </summary>
     public void KeepResult(SettlePanelData result)
     {
@@ -29,6 +32,11 @@ public sealed partial class IslandRushSystem
 
     /// <summary>The player plays the level again instead.</summary>
     public void DropResult() => Record.SetUnsettledStars(null);
+
+    public void CountKeptResult()
+    {
+        if (Record.unsettledStars is { } stars) CountLevel(stars);
+    }
 
     /// <summary>Counts a finished level and opens the map for it. A share that waits is brought up after any level.</summary>
     public void SettleLevel(bool joinIslandRush, int stars)

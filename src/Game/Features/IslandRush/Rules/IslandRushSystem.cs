@@ -13,6 +13,8 @@ public sealed partial class IslandRushSystem : ISystem
 
     private enum Result { Failed, Expired, Claimed }
 
+    private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
+
     private static IslandRushData Record => SaveDataMgr.S.GetData<IslandRushData>();
 
     private IslandRushModel Model => this.GetModel<IslandRushModel>();
@@ -23,7 +25,7 @@ public sealed partial class IslandRushSystem : ISystem
         // A quick player can open a level over the map. Left there, it would keep the one from opening that shows what the level has changed.
         events.Register(EventID.Pool_Gamepanel_Add, (_, _) => UIMgr.S.ClosePanel<IslandRushPanel>());
         CheckAndUpdateActivityStatus();
-        if (Record.unsettledStars is { } stars) CountLevel(stars);
+        if (Levels.FindRetry() == null) CountKeptResult();
     }
 
     public void OnDeinit() => events.UnRegisterAll();

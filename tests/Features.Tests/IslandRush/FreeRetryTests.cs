@@ -1,0 +1,183 @@
+using MainGame.Playing;
+using Xunit;
+using ZendaFramework;
+using static MainGame.IslandRushActivityStatus;
+
+namespace MainGame.Tests;
+
+/// <summary>A player in the eighth level of a race, with a win streak of 2, who has had too few stars and plays the level again for free.</summary>
+public sealed class FreeRetryTests : IslandRushTest
+{
+    private const int Level = 84, WonLevel = 60;
+
+    private LevelRun Run => Game.Find<GamePanel>()!.Run;
+
+    /// <summary>Whatever he does before he goes on, its end decides.</summary>
+    [Theory]
+    [InlineData("closed", "won", 8, 3)]
+    [InlineData("closed", "weak", 7, 0)]
+    [InlineData("killed", "won", 8, 3)]
+    [InlineData("killed", "left", 7, 0)]
+    [InlineData("killed", "begun anew", 7, 0)]
+    [InlineData("closed", "begun anew at the pile", 7, 0)]
+    [InlineData("closed, a challenge", "won", 8, 3)]
+    [InlineData("closed, a replay", "won", 8, 3)]
+    [InlineData("killed, a replay, closed", "weak", 7, 0)]
+    [InlineData("an update", "won", 8, 3)]
+    public void It_waits_for_its_player_and_nothing_is_lost_before_it_ends(string between, string end, int passed, int streak)
+    {
+        BeginRetry();
+        var score = Run.score;
+        foreach (var step in between.Split(", ")) Go(step);
+        Assert.Equal((Participating, 7, 2), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<GameData>().fullStarLevels));
+
+        Game.Robot.GoHome();
+        Assert.Contains($"{Level}", Game.Read<HomePanel>("StartBtnTxt"));
+        var coins = Items.GetCoinNum();
+        Game.Robot.GoToLevel();
+        Game.Run(1);
+        Assert.Equal((Level, score, true, coins), (Run.level, Run.score, Run.joinIslandRush, Items.GetCoinNum()));
+        Go(end);
+        Assert.Equal((passed == 8 ? Participating : FailureCooldown, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+        Assert.Equal(streak, Data<GameData>().fullStarLevels);
+
+        Game.Robot.GoHome();
+        Assert.Contains($"{Level + 1}", Game.Read<HomePanel>("StartBtnTxt"));
+        Game.Restart();
+        Game.Robot.GoToLevel();
+        Assert.Equal((Level + 1, false), (Run.level, Run.retryInfo.isRetry));
+    }
+
+    [Fact]
+    public void The_next_level_of_another_language_ends_it()
+    {
+        BeginRetry();
+        Go("closed");
+        Game.Robot.GoHome();
+        Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+        Data<LevelsData>().SetCurLevel(20, test: true);
+        Game.Restart();
+        Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
+        Game.Robot.GoToLevel();
+        Assert.Equal((FailureCooldown, 0), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
+    }
+
+    /// <summary>The last version kept it among the replays, with its gift.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_an_older_save_it_is_a_replay_like_any_other(bool isBegunAnew)
+    {
+        Begin(new(Level) { Prepare = () => Data<GameData>().SetFullStarLevels(2) });
+        OpenReplay();
+        Run.AddMultiplier(ItemId.DoubleScore);
+        var replay = Data<LevelsData>().GetReplays()[WonLevel];
+        replay.scoutGiftGrade = replay.joinScoutGiftGrade = 3;
+        Data<LevelsData>().SetReplay(replay);
+        Game.Step();
+        Game.KillAndStart();
+        Go("a replay", isBegunAnew);
+        Assert.Equal((2, 0), (Data<GameData>().fullStarLevels, Items.GetItemNum(ItemId.DoubleScore)));
+    }
+
+    private void BeginRetry()
+    {
+        Begin(Racer(passed: 7, Level) with { Prepare = () =>
+        {
+            StartAndPass(7);
+            Data<GameData>().SetFullStarLevels(2);
+            Data<DailyChallengeData>().SetShowedDCGuide(true);
+            Data<DailyChallengeData>().SetShowedDCGuideMap("20250806");
+        } });
+        Game.Robot.GoHome();
+        Items.AddItem(ItemId.Coin, 1000);
+        Game.Robot.GoToLevel();
+        Finish(threeStars: false);
+        Game.WaitFor<FreeRetryPanel>();
+        Game.Tap<FreeRetryPanel>("TryBtn");
+        Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
+        Game.Robot.PlayUntil("a word", () => Run.Progress.submitWordList.Count > 0);
+        Game.Step();
+    }
+
+    private void OpenReplay()
+    {
+        Game.Robot.GoHome();
+        SelectLevelPanel.Open(WonLevel);
+        Game.Tap<SelectLevelPanel>("StartBtn");
+        Game.Robot.GoToLevel();
+        Assert.Equal(WonLevel, Run.level);
+    }
+
+    private void Finish(bool threeStars)
+    {
+        Run.Board.AddPoints(threeStars ? Run.scoreSum : -5 * Run.scoreSum);
+        Game.Robot.PlayLevel();
+    }
+
+    private void Go(string step, bool isBegunAnew = false)
+    {
+        switch (step)
+        {
+            case "closed":
+                Game.Restart();
+                break;
+            case "killed":
+                Game.KillAndStart();
+                break;
+            case "an update":
+                SaveDataMgr.S.GetGameData().SetVersionCode(1);
+                Game.Restart();
+                break;
+            case "a challenge":
+                Game.Robot.GoHome();
+                Game.Tap<HomePanel>("DaiyChallenge/Tile");
+                Game.Tap<DailyChallengePanel>("PlayBtn");
+                Game.Robot.GoOnUntil("the challenge", () => Game.Find<GamePanel>() is { Run: not null } level && level.CanTouch());
+                Assert.True(Game.Robot.TryPlayWord());
+                Game.Robot.GoHome();
+                break;
+            case "a replay":
+                OpenReplay();
+                if (isBegunAnew) new GameRestart(RestartTerms.ForCoins).Send();
+                else
+                {
+                    Finish(threeStars: false);
+                    Game.WaitUntil("the result", () => Game.IsOpen<SettlePanel>() || Game.IsOpen<FreeRetryPanel>());
+                    Assert.False(Game.IsOpen<FreeRetryPanel>());
+                }
+                Game.Robot.GoHome();
+                break;
+            case "won" or "weak":
+                Finish(threeStars: step == "won");
+                Game.Robot.GoOnUntil<IslandRushPanel>();
+                break;
+            case "left":
+                Game.Tap<GamePanel>("SettingBtn");
+                Game.Tap<GameSettingPanel>("ReturnBtn");
+                Game.Tap<RetryQuitPanel>("QuitBtn");
+                Game.WaitFor<IslandRushPanel>();
+                break;
+            case "begun anew" or "begun anew at the pile":
+                if (step == "begun anew")
+                {
+                    Game.Tap<GamePanel>("SettingBtn");
+                    Game.Tap<GameSettingPanel>("ReStartBtn");
+                }
+                else
+                {
+                    while (Run.Board.Extra.leftCardStack is [.., var card])
+                    {
+                        Game.Tap(Game.Find<GamePanel>()!.Board.GetMono(card).Node);
+                        Game.Run(0.5f);
+                    }
+                    Game.Tap<GamePanel>("RestartBtn");
+                    Game.Tap<RestartGamePanel>("ReStartBtn");
+                }
+                Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
+                Game.Tap<RestartScoutPanel>("RestartBtn");
+                Game.WaitFor<IslandRushPanel>();
+                break;
+        }
+    }
+}
