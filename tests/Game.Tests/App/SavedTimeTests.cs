@@ -16,14 +16,16 @@ public sealed class SavedTimeTests : PlayedTest
     private static readonly string[] Harmless =
     [
         "DailyChallengeData.challengeSaveData.levelSaveData.lastTriggerTime",
-        "DailyRewardData.lastWatchAdRefreshTime",
         "DeepDiveJourneyLastData.journeyData.CurrentPeriodStartTimeTicks",
         "FeatureData.featureDic.enableTime",
-        "FeatureData.featureDic.expireTime",
         "FeatureData.featureDic.unlockTime",
+        "GameData.deviceClockSetbacks.end",
+        "GameData.deviceClockSetbacks.times",
         "GameData.fristReportTime",
         "GameData.lastOpenTimeStamp",
         "GameData.lastRefreshTime",
+        "GameData.serverClockSetbacks.end",
+        "GameData.serverClockSetbacks.times",
         "IAPSaveData.chargeDatas.time",
         "IAPSaveData.lastPurchaseTime",
         "IslandRushData.participationHistory.endTime",
@@ -34,12 +36,12 @@ public sealed class SavedTimeTests : PlayedTest
         "LevelsData.lanReplays.lastTriggerTime",
         "NotificationData.lastCustomAuthShowDate",
         "NotificationData.lastOpenNotificationPanel",
-        "ShoppingCartData.lastBoughtTime",
         "SubscribeData.buyTime",
-        "SubscribeData.lastClaimedTime",
         "TemporaryEventsData.EventExtraParamsDat",
         "TemporaryEventsData.EventPurchaseTimeMap",
     ];
+
+    private const int Day = 24 * 60;
 
     private static IslandRushModel Race => PlayerArchitecture.S.GetModel<IslandRushModel>();
 
@@ -78,18 +80,56 @@ public sealed class SavedTimeTests : PlayedTest
         Assert.All(waits, wait => Assert.InRange(wait.Seconds, wait.Most * 0.1, wait.Most));
     }
 
-    [Fact]
-    public void A_clock_that_lost_the_time_for_a_while_costs_nothing_that_runs()
+    [Theory]
+    [InlineData(1, 0, false)]
+    [InlineData(5 * 60, 1, false)]
+    [InlineData(10 * Day, 0, false)]
+    [InlineData(10 * Day, 0, true)]
+    [InlineData(10 * Day, 2, true)]
+    [InlineData(15 * 365 * Day, 1, false)]
+    public void A_clock_that_is_behind_for_a_while_costs_nothing_that_runs(int minutes, int restarts, bool wasAheadBefore)
     {
         Begin(new(Level: 82));
-        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
-        Items.AddItem(ItemId.DoubleReward, 15);
         var now = Game.Now;
-        Game.MoveClockTo(new(2010, 1, 1));
-        Game.Restart();
+        if (wasAheadBefore)
+        {
+            Game.MoveClockTo(now.AddYears(2));
+            Game.MoveClockTo(now);
+        }
+        BeginAll();
+        var before = GetAll();
+        Game.MoveClockTo(now.AddMinutes(-minutes));
+        Assert.Equal(before, GetAll());
+        for (var i = 0; i < restarts; i++) Game.Restart();
+        Game.Robot.GoHome();
+        Assert.Equal(before, GetAll());
+        if (restarts == 0)
+        {
+            Game.MoveClockTo(now);
+        }
+        else
+        {
+            Game.Close();
+            Game.MoveClockTo(now);
+            Game.Start();
+        }
+        Assert.Equal(before, GetAll());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_begins_while_the_clock_is_behind_lasts_as_long_as_ever(bool isClosedMeanwhile)
+    {
+        Begin(new(Level: 82));
+        var now = Game.Now;
+        Game.MoveClockTo(now.AddDays(-10));
+        BeginAll();
+        var begun = GetAll();
+        if (isClosedMeanwhile) Game.Close();
         Game.MoveClockTo(now);
-        Assert.Equal((true, false, true), (Race.IsParticipating(), Race.IsActivityExpired(), Items.CheckTaskDoubleInDuration()));
-        Assert.True(Dive.IsActive());
+        if (isClosedMeanwhile) Game.Start();
+        Assert.Equal(begun, GetAll());
     }
 
     [Fact]
@@ -142,4 +182,33 @@ public sealed class SavedTimeTests : PlayedTest
             _ => default,
         };
     }
+
+    /// <summary>Everything that a date may end: each has gone some way, and what comes once a day has been had.</summary>
+    private static void BeginAll()
+    {
+        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
+        Race.OnLevelPassed();
+        Dive.AddCollections(500, ItemReason.None, 1);
+        Items.AddItem(ItemId.DoubleReward, 15);
+        Items.AddItem(ItemId.NoAds, 1);
+        Data<ShopData>().SetNoAdsEndTime(DateHelper.GetNow().AddDays(7));
+        Data<LevelsData>().AddFreeRemakeTimes(3);
+        Data<TopTaskData>().AddCollections(100, 1);
+        Data<EndlessBoxSaveData>().SetUnlockId(9);
+        Data<GameData>().ReduceFreeRewardCount();
+        CoinBox.TryTakeFreeCoins();
+    }
+
+    /// <summary>What is left of it, and of its time to the next five minutes.</summary>
+    private static string GetAll() => string.Join(", ",
+        $"race {Race.GetActivityStatus()} {Race.GetCurrentProgress()} {Round(Race.GetRemainingActivitySeconds())}",
+        $"dive {Dive.IsActive()} {Dive.GetCollections()}",
+        $"double {Round(Items.GetTaskDounlleRemainTime())}",
+        $"no ads {GameIAPMgr.S.IsRemovedAd()}",
+        $"restarts {Data<LevelsData>().freeRemakeTimes}",
+        $"top task {Data<TopTaskData>().Collections}",
+        $"treasure {Data<EndlessBoxSaveData>().unlockId}",
+        $"gifts {Data<GameData>().freeRewardCount} {Data<DailyRewardData>().HasFreeCoins()}");
+
+    private static int Round(double seconds) => (int)Math.Ceiling(seconds / 300) * 5;
 }
