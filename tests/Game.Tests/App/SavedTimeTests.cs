@@ -97,6 +97,7 @@ public sealed class SavedTimeTests : PlayedTest
             Game.MoveClockTo(now);
         }
         BeginAll();
+        Data<DailyChallengeData>().SetChallengeData(new() { date = GameClock.S.DailyChallengeTime.ToString("yyyyMMdd"), levelSaveData = new() });
         var before = GetAll();
         Game.MoveClockTo(now.AddMinutes(-minutes));
         Assert.Equal(before, GetAll());
@@ -208,6 +209,7 @@ public sealed class SavedTimeTests : PlayedTest
         $"restarts {Data<LevelsData>().freeRemakeTimes}",
         $"top task {Data<TopTaskData>().Collections}",
         $"treasure {Data<EndlessBoxSaveData>().unlockId}",
+        $"challenge {Data<DailyChallengeData>().challengeSaveData != null}",
         $"gifts {Data<GameData>().freeRewardCount} {Data<DailyRewardData>().HasFreeCoins()}");
 
     private static int Round(double seconds) => (int)Math.Ceiling(seconds / 300) * 5;

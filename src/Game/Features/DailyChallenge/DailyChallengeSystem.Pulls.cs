@@ -63,8 +63,8 @@ public sealed partial class DailyChallengeSystem
             }
             todayRankingData = ranking;
             if (ranking == null) return false;
-            // A game that is being played stays until it is left.
-            if (Record.challengeSaveData is { } game && game.date != ranking.rankingInfo.date && !IsPlaying) RunStore.DropDaily();
+            // A game that is being played stays until it is left, and one of a later day until the clock is right again.
+            if (Record.challengeSaveData is { } game && string.CompareOrdinal(game.date, ranking.rankingInfo.date) < 0 && !IsPlaying) RunStore.DropDaily();
             return true;
         });
 

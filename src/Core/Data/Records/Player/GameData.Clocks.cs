@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <remarks>What the device's clock and the server's have shown, in UTC.</remarks>
@@ -14,4 +16,12 @@ public sealed partial class GameData
 
     /// <inheritdoc cref="deviceClockSetbacks"/>
     public List<ClockSetback> serverClockSetbacks { get; set; } = [];
+
+    /// <summary>For a save from before they were kept.</summary>
+    private void FillClocks()
+    {
+        if (deviceClockSeen != default) return;
+        deviceClockSeen = serverClockSeen = DateHelper.GetUTCZoneDateTimeFromStampSec(lastOpenTimeStamp / 1000);
+        lastGivenDay = Changed(lastRefreshTime);
+    }
 }
