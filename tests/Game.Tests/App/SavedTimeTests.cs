@@ -41,8 +41,6 @@ public sealed class SavedTimeTests : PlayedTest
         "TemporaryEventsData.EventPurchaseTimeMap",
     ];
 
-    private const int Day = 24 * 60;
-
     private static IslandRushModel Race => PlayerArchitecture.S.GetModel<IslandRushModel>();
 
     private static DeepDiveJourneySystem Dive => PlayerArchitecture.S.GetSystem<DeepDiveJourneySystem>();
@@ -78,16 +76,24 @@ public sealed class SavedTimeTests : PlayedTest
             ("daily challenge", PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().GetLeftTime(), 24 * 3600),
         ];
         Assert.All(waits, wait => Assert.InRange(wait.Seconds, wait.Most * 0.1, wait.Most));
+        for (var i = 0; i < 3; i++)
+        {
+            Game.Pass(TimeSpan.FromHours(9));
+            Game.Restart();
+        }
+        Assert.Equal((0, 0, 0), (Race.GetRemainingActivitySeconds(), Race.GetRemainingCooldownSeconds(), Items.GetTaskDounlleRemainTime()));
     }
 
+    /// <param name="hours">How far the clock is behind, one after the other, until it is right.</param>
     [Theory]
-    [InlineData(1, 0, false)]
-    [InlineData(5 * 60, 1, false)]
-    [InlineData(10 * Day, 0, false)]
-    [InlineData(10 * Day, 0, true)]
-    [InlineData(10 * Day, 2, true)]
-    [InlineData(15 * 365 * Day, 1, false)]
-    public void A_clock_that_is_behind_for_a_while_costs_nothing_that_runs(int minutes, int restarts, bool wasAheadBefore)
+    [InlineData(false, false, "0.05")]
+    [InlineData(false, true, "5")]
+    [InlineData(false, false, "240")]
+    [InlineData(true, false, "240")]
+    [InlineData(true, true, "240 240 240")]
+    [InlineData(false, false, "3 240 20")]
+    [InlineData(false, true, "131400")]
+    public void A_clock_that_is_behind_for_a_while_costs_nothing_that_runs(bool wasAheadBefore, bool isClosedMeanwhile, string hours)
     {
         Begin(new(Level: 82));
         var now = Game.Now;
@@ -99,20 +105,13 @@ public sealed class SavedTimeTests : PlayedTest
         BeginAll();
         Data<DailyChallengeData>().SetChallengeData(new() { date = GameClock.S.DailyChallengeTime.ToString("yyyyMMdd"), levelSaveData = new() });
         var before = GetAll();
-        Game.MoveClockTo(now.AddMinutes(-minutes));
-        Assert.Equal(before, GetAll());
-        for (var i = 0; i < restarts; i++) Game.Restart();
-        Game.Robot.GoHome();
-        Assert.Equal(before, GetAll());
-        if (restarts == 0)
+        foreach (var behind in hours.Split(' ').Select(double.Parse).Append(0))
         {
-            Game.MoveClockTo(now);
-        }
-        else
-        {
-            Game.Close();
-            Game.MoveClockTo(now);
-            Game.Start();
+            if (isClosedMeanwhile) Game.Close();
+            Game.MoveClockTo(now.AddHours(-behind));
+            if (isClosedMeanwhile) Game.Start();
+            Game.Robot.GoHome();
+            Game.Run(2);
         }
         Assert.Equal(before, GetAll());
     }

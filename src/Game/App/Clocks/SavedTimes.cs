@@ -3,8 +3,9 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The times in the save that something is counted from or waits for. A clock that goes back takes along those that it would have to
-/// wait for longer than they can last: it ran ahead and is right now. Or it was right and is behind; then it returns, and they do, too.
+/// The times in the save that something is counted from or waits for. A clock that goes back may have run ahead: then nothing began
+/// later than now, and no wait is longer than it can last. Or it had been right and is behind for a while: when it returns, all of them
+/// are what they were, and what has begun meanwhile is as old as it was.
 /// </summary>
 public static partial class SavedTimes
 {
@@ -40,7 +41,7 @@ public static partial class SavedTimes
             setbacks.Remove(last);
             Player.SetDataDirty();
         }
-        var setback = new ClockSetback { seconds = -leap, end = seen.AddDays(1) };
+        var setback = new ClockSetback { seconds = -leap, end = now.AddSeconds(-leap).AddDays(1) };
         foreach (var time in getTimes()) time.GoBack(setback);
         if (leap > -LeastSeconds) return;
         setbacks.Add(setback);
