@@ -9,7 +9,7 @@ public static class Cases
     private const string Levels = "version=0&bundleid=7&language=en&userid=0";
     private const string Profile = "{'userid':'$me','userinfo':'{\\'name\\':\\'Zoë\\'}','wordDictionary':'{}'}";
     private const string Gifts = "GET /api/game/compensation/?platform=1&userId=";
-    private const string Challenge = "GET /api/game/daily_challenge/level/?language=en&platform=1&date=";
+    public const string Challenge = "GET /api/game/daily_challenge/level/?language=en&platform=1&date=";
     public const string Ranking = "GET /api/game/daily_challenge/ranking/pull_v2/?language=en&platform=1&partition=0";
 
     private const string Ana = "{'name':'Ana','password':'open sesame','isNew':0}";

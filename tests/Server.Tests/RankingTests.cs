@@ -110,6 +110,18 @@ public sealed class RankingTests
     }
 
     [Fact]
+    public void A_game_that_an_update_interrupts_meets_the_field_that_it_began_with()
+    {
+        int rank;
+        using (var asker = new Asker()) rank = Push(asker, 900);
+        using var later = new Asker();
+        Result(later, new(Cases.Challenge + Day));
+        using (var server = new GameServer(later.Folder, new ServerSettings()))
+            server.Database.Write(sql => sql.Run("UPDATE daily_fields SET weak = 2 * weak, middling = 2 * middling, best = 2 * best"));
+        Assert.InRange(Push(later, 1800), rank - 2, rank + 2);
+    }
+
+    [Fact]
     public void A_made_up_player_has_a_profile_that_the_game_can_show()
     {
         using var asker = new Asker();

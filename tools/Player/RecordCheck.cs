@@ -13,7 +13,8 @@ namespace MainGame.Playing;
 public sealed class RecordCheck
 {
     /// <summary>Members that wait for the next change of their record: a second of play is no reason to save.</summary>
-    private static readonly HashSet<string> MayWait = ["GameData.openSec", "GameData.OpenSec", "GameData.openSecDic"];
+    private static readonly HashSet<string> MayWait =
+        ["GameData.openSec", "GameData.OpenSec", "GameData.openSecDic", "GameData.deviceClockSeen", "GameData.serverClockSeen"];
 
     private readonly Dictionary<Type, byte[]> known = [];
     private readonly MemoryStream text = new();

@@ -47,11 +47,12 @@ public sealed class FeatureNode(FeatureData record, FeatureSaveData saveData)
     }
 
     /// <summary>False when it is locked, or was on before.</summary>
-    public bool Enable()
+    /// <param name="goesOn">It was off while the clock showed another day.</param>
+    public bool Enable(bool goesOn = false)
     {
         if (!IsUnlocked) Log.i($"功能 {Id} 未解锁，无法启用！");
         if (!IsUnlocked || IsEnabled) return false;
-        saveData.enableTime = GameClock.S.serverTime;
+        if (!goesOn) saveData.enableTime = GameClock.S.serverTime;
         SetEnabled(true);
         return true;
     }

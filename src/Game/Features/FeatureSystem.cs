@@ -91,9 +91,11 @@ public sealed class FeatureSystem : ISystem
             if (feature.IsEnabled) continue;
             if (feature.Id == nameof(FeatureDefine.EndlessTreasure) && IsTreasureDay)
             {
+                // The clock may have left this week for a while.
+                var goesOn = feature.saveData.expireTime >= GameClock.S.DCServerTime;
                 SetExpiry(FeatureDefine.EndlessTreasure);
-                feature.Enable();
-                SaveDataMgr.S.GetData<EndlessBoxSaveData>().ResetData();
+                feature.Enable(goesOn);
+                if (!goesOn) SaveDataMgr.S.GetData<EndlessBoxSaveData>().ResetData();
             }
             if (feature.Id == nameof(FeatureDefine.ShoppingCart) && !IsTreasureDay)
             {
@@ -103,11 +105,11 @@ public sealed class FeatureSystem : ISystem
         }
     }
 
-    /// <summary>One that would go on beyond its next end was turned on by a clock that has been put back since.</summary>
+    /// <summary>A clock that is put back may also come to the other one's days.</summary>
     private static bool IsOver(FeatureNode feature) =>
-        GameClock.S.DCServerTime > feature.saveData.expireTime || feature.saveData.expireTime > GetNextEnd(feature.Id);
+        GameClock.S.DCServerTime > feature.saveData.expireTime || IsTreasureDay != (feature.Id == nameof(FeatureDefine.EndlessTreasure));
 
-    private static DateTime GetNextEnd(string feature) =>
+    internal static DateTime GetNextEnd(string feature) =>
         GameUtility.GetNextDayOfWeek(feature == nameof(FeatureDefine.EndlessTreasure) ? DayOfWeek.Friday : DayOfWeek.Monday);
 
     private void SetExpiry(FeatureDefine feature) => features[feature.ToString()].ExpireOn(GetNextEnd(feature.ToString()));

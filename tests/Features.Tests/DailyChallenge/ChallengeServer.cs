@@ -39,7 +39,7 @@ internal sealed class ChallengeServer
             code = MirthNetHelper.Success,
             result = path switch
             {
-                "level" => Day with { date = date },
+                "level" => Day with { date = Day.date == "" ? date : Day.date },
                 "push" => new SetScoreServerData(7, 0),
                 _ => new DailyChallengeRankServerData { rankingInfo = new() { date = date }, currentUser = Own, rankingList = Listed },
             },

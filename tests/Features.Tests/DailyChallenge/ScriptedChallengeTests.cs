@@ -199,6 +199,21 @@ public sealed class ScriptedChallengeTests : PlayedTest
     }
 
     [Fact]
+    public void An_update_brings_other_quests_and_another_board_with_the_next_day()
+    {
+        server.Day = server.Day with { task = [101] };
+        Arrive();
+        var before = Challenges.todayChallengeConfig!;
+        server.Day = server.Day with { task = [601], gridDataJson = server.Day.gridDataJson.Replace("W", "L") };
+        Game.Restart();
+        Assert.Equal((101, before.gridDataJson), (Challenges.todayChallengeConfig!.task.Single(), Challenges.todayChallengeConfig.gridDataJson));
+        server.Replies.Clear();
+        server.Day = server.Day with { date = "20250807" };
+        Assert.True(Await(Challenges.DownloadConfig("")));
+        Assert.Equal(601, Challenges.todayChallengeConfig!.task.Single());
+    }
+
+    [Fact]
     public void Other_players_bring_no_markup_and_no_picture_in_the_clear()
     {
         using TcpListener clear = new(IPAddress.Loopback, 0), secure = new(IPAddress.Loopback, 0);
@@ -296,6 +311,8 @@ public sealed class ScriptedChallengeTests : PlayedTest
         },
         Prepare = () =>
         {
+            // The save is made in a short run of its own, which gets the same day and sends nothing.
+            new ChallengeServer { Day = server.Day, Replies = { ["push"] = Refusal } }.Install();
             (Data<GameData>().userName, Data<GameData>().headId) = ("Marina", 1);
             prepare?.Invoke();
         },

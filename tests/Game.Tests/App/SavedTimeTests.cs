@@ -16,14 +16,16 @@ public sealed class SavedTimeTests : PlayedTest
     private static readonly string[] Harmless =
     [
         "DailyChallengeData.challengeSaveData.levelSaveData.lastTriggerTime",
-        "DailyRewardData.lastWatchAdRefreshTime",
         "DeepDiveJourneyLastData.journeyData.CurrentPeriodStartTimeTicks",
         "FeatureData.featureDic.enableTime",
-        "FeatureData.featureDic.expireTime",
         "FeatureData.featureDic.unlockTime",
+        "GameData.deviceClockSetbacks.end",
+        "GameData.deviceClockSetbacks.times",
         "GameData.fristReportTime",
         "GameData.lastOpenTimeStamp",
         "GameData.lastRefreshTime",
+        "GameData.serverClockSetbacks.end",
+        "GameData.serverClockSetbacks.times",
         "IAPSaveData.chargeDatas.time",
         "IAPSaveData.lastPurchaseTime",
         "IslandRushData.participationHistory.endTime",
@@ -34,9 +36,7 @@ public sealed class SavedTimeTests : PlayedTest
         "LevelsData.lanReplays.lastTriggerTime",
         "NotificationData.lastCustomAuthShowDate",
         "NotificationData.lastOpenNotificationPanel",
-        "ShoppingCartData.lastBoughtTime",
         "SubscribeData.buyTime",
-        "SubscribeData.lastClaimedTime",
         "TemporaryEventsData.EventExtraParamsDat",
         "TemporaryEventsData.EventPurchaseTimeMap",
     ];
@@ -76,20 +76,60 @@ public sealed class SavedTimeTests : PlayedTest
             ("daily challenge", PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().GetLeftTime(), 24 * 3600),
         ];
         Assert.All(waits, wait => Assert.InRange(wait.Seconds, wait.Most * 0.1, wait.Most));
+        for (var i = 0; i < 3; i++)
+        {
+            Game.Pass(TimeSpan.FromHours(9));
+            Game.Restart();
+        }
+        Assert.Equal((0, 0, 0), (Race.GetRemainingActivitySeconds(), Race.GetRemainingCooldownSeconds(), Items.GetTaskDounlleRemainTime()));
     }
 
-    [Fact]
-    public void A_clock_that_lost_the_time_for_a_while_costs_nothing_that_runs()
+    /// <param name="hours">How far the clock is behind, one after the other, until it is right.</param>
+    [Theory]
+    [InlineData(false, false, "0.05")]
+    [InlineData(false, true, "5")]
+    [InlineData(false, false, "240")]
+    [InlineData(true, false, "240")]
+    [InlineData(true, true, "240 240 240")]
+    [InlineData(false, false, "3 240 20")]
+    [InlineData(false, true, "131400")]
+    public void A_clock_that_is_behind_for_a_while_costs_nothing_that_runs(bool wasAheadBefore, bool isClosedMeanwhile, string hours)
     {
         Begin(new(Level: 82));
-        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
-        Items.AddItem(ItemId.DoubleReward, 15);
         var now = Game.Now;
-        Game.MoveClockTo(new(2010, 1, 1));
-        Game.Restart();
+        if (wasAheadBefore)
+        {
+            Game.MoveClockTo(now.AddYears(2));
+            Game.MoveClockTo(now);
+        }
+        BeginAll();
+        Data<DailyChallengeData>().SetChallengeData(new() { date = GameClock.S.DailyChallengeTime.ToString("yyyyMMdd"), levelSaveData = new() });
+        var before = GetAll();
+        foreach (var behind in hours.Split(' ').Select(double.Parse).Append(0))
+        {
+            if (isClosedMeanwhile) Game.Close();
+            Game.MoveClockTo(now.AddHours(-behind));
+            if (isClosedMeanwhile) Game.Start();
+            Game.Robot.GoHome();
+            Game.Run(2);
+        }
+        Assert.Equal(before, GetAll());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_begins_while_the_clock_is_behind_lasts_as_long_as_ever(bool isClosedMeanwhile)
+    {
+        Begin(new(Level: 82));
+        var now = Game.Now;
+        Game.MoveClockTo(now.AddDays(-10));
+        BeginAll();
+        var begun = GetAll();
+        if (isClosedMeanwhile) Game.Close();
         Game.MoveClockTo(now);
-        Assert.Equal((true, false, true), (Race.IsParticipating(), Race.IsActivityExpired(), Items.CheckTaskDoubleInDuration()));
-        Assert.True(Dive.IsActive());
+        if (isClosedMeanwhile) Game.Start();
+        Assert.Equal(begun, GetAll());
     }
 
     [Fact]
@@ -142,4 +182,34 @@ public sealed class SavedTimeTests : PlayedTest
             _ => default,
         };
     }
+
+    /// <summary>Everything that a date may end: each has gone some way, and what comes once a day has been had.</summary>
+    private static void BeginAll()
+    {
+        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
+        Race.OnLevelPassed();
+        Dive.AddCollections(500, ItemReason.None, 1);
+        Items.AddItem(ItemId.DoubleReward, 15);
+        Items.AddItem(ItemId.NoAds, 1);
+        Data<ShopData>().SetNoAdsEndTime(DateHelper.GetNow().AddDays(7));
+        Data<LevelsData>().AddFreeRemakeTimes(3);
+        Data<TopTaskData>().AddCollections(100, 1);
+        Data<EndlessBoxSaveData>().SetUnlockId(9);
+        Data<GameData>().ReduceFreeRewardCount();
+        CoinBox.TryTakeFreeCoins();
+    }
+
+    /// <summary>What is left of it, and of its time to the next five minutes.</summary>
+    private static string GetAll() => string.Join(", ",
+        $"race {Race.GetActivityStatus()} {Race.GetCurrentProgress()} {Round(Race.GetRemainingActivitySeconds())}",
+        $"dive {Dive.IsActive()} {Dive.GetCollections()}",
+        $"double {Round(Items.GetTaskDounlleRemainTime())}",
+        $"no ads {GameIAPMgr.S.IsRemovedAd()}",
+        $"restarts {Data<LevelsData>().freeRemakeTimes}",
+        $"top task {Data<TopTaskData>().Collections}",
+        $"treasure {Data<EndlessBoxSaveData>().unlockId}",
+        $"challenge {Data<DailyChallengeData>().challengeSaveData != null}",
+        $"gifts {Data<GameData>().freeRewardCount} {Data<DailyRewardData>().HasFreeCoins()}");
+
+    private static int Round(double seconds) => (int)Math.Ceiling(seconds / 300) * 5;
 }

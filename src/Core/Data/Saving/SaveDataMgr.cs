@@ -88,8 +88,7 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
     public bool TryBeginNewDay()
     {
         if (GetGameData().HasBegunToday()) return false;
-        GetGameData().SetLastRefreshTime();
-        RefreshDataByDay();
+        if (GetGameData().SetLastRefreshTime()) RefreshDataByDay();
         Log.i("新的一天开始了！");
         return true;
     }

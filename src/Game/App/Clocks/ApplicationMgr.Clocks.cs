@@ -23,6 +23,7 @@ public sealed partial class ApplicationMgr
         {
             askAt = null;
             clock.SetServerTime(utcTime);
+            SavedTimes.Follow();
         });
     }
 
@@ -51,7 +52,6 @@ public sealed partial class ApplicationMgr
     private async Task CheckDayAfter(Task answer)
     {
         await Wait.Until(() => answer.IsCompleted, ServerPatience, Node);
-        SavedTimes.PutRight();
         HourlyTriggerSystem.MethodForHour0();
     }
 }

@@ -3,66 +3,49 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The times in the save that something is counted from or waits for. A clock that ran ahead and was put right leaves some that cannot
-/// be: then nothing began later than now, and no wait is longer than it can last.
+/// The times in the save that something is counted from or waits for. A clock that goes back may have run ahead: then nothing began
+/// later than now, and no wait is longer than it can last. Or it had been right and is behind for a while: when it returns, all of them
+/// are what they were, and what has begun meanwhile is as old as it was.
 /// </summary>
-public static class SavedTimes
+public static partial class SavedTimes
 {
-    /// <summary>A clock that shows an earlier year has lost the time and will get it back. What was saved before is right then.</summary>
-    private const int FirstYear = 2025;
+    /// <summary>Less is a slow frame, or an answer of the server.</summary>
+    private const double LeastSeconds = 2;
 
-    /// <summary>To be called whenever the clocks may have been set.</summary>
-    public static void PutRight()
+    private static GameData Player => Data<GameData>();
+
+    /// <summary>To be called before anybody reads a clock that may have been set.</summary>
+    public static void Follow() => PutRight(LeastSeconds);
+
+    /// <summary>Also for records that have just come from elsewhere.</summary>
+    public static void PutRight() => PutRight(0);
+
+    private static void PutRight(double leastSeconds)
     {
-        if (DateHelper.GetNow().Year < FirstYear) return;
-        CutToDevice(DateHelper.GetNow(), DateHelper.GetNowTimeStampSec());
-        CutToServer(GameClock.S.GetServerFixTime(0));
-        CutToDaily(GameClock.S.DCServerTime);
+        var (device, server) = (DateHelper.GetUTCDateTimeFromStampMil(DateHelper.GetNowTimeStampMil()), GameClock.S.GetServerFixTime(0));
+        var (deviceSeen, serverSeen) = (Player.deviceClockSeen, Player.serverClockSeen);
+        (Player.deviceClockSeen, Player.serverClockSeen) = (device, server);
+        if (Math.Abs((device - deviceSeen).TotalSeconds) >= leastSeconds) PutRight(deviceSeen, device, Player.deviceClockSetbacks, GetDeviceTimes);
+        if (Math.Abs((server - serverSeen).TotalSeconds) >= leastSeconds) PutRight(serverSeen, server, Player.serverClockSetbacks, GetServerTimes);
     }
 
-    private static void CutToDevice(DateTime now, long seconds)
+    private static void PutRight(DateTime seen, DateTime now, List<ClockSetback> setbacks, Func<IEnumerable<SavedTime>> getTimes)
     {
-        var (player, items, levels, shop, prompts) = (Data<GameData>(), Data<ItemData>(), Data<LevelsData>(), Data<ShopData>(), Data<NotificationData>());
-        player.installTimeStamp = Cut(player, player.installTimeStamp, seconds * 1000);
-        player.lastReportTime = Cut(player, player.lastReportTime, now);
-        player.nextCanShowRateTime = Cut(player, player.nextCanShowRateTime, now.AddDays(RatePanel.DaysUntilNextPrompt));
-        Cut(items, items.LimitedItemStartTime, seconds);
-        levels.lastAddFreeTime = Cut(levels, levels.lastAddFreeTime, now);
-        prompts.lastRejectionTime = Cut(prompts, prompts.lastRejectionTime, now);
-        shop.noAdsEndTime = Cut(shop, shop.noAdsEndTime, now.AddDays(OfferTerms.MostDaysWithoutAds));
-        foreach (var (offer, end) in shop.endTimeMap.ToArray()) shop.endTimeMap[offer] = Cut(shop, end, now.AddHours(GameAdMgr.GetOfferHours(offer)));
-    }
-
-    private static void CutToServer(DateTime now)
-    {
-        var (race, dive, missions) = (Data<IslandRushData>(), Data<DeepDiveJourneyData>(), Data<DailyTaskData>());
-        race.participateStartTime = Cut(race, race.participateStartTime, now);
-        race.activityEndTime = Cut(race, race.activityEndTime, now);
-        var seconds = DateHelper.GetTimeStampSec(now);
-        dive.CurrentPeriodStartTimeTicks = Cut(dive, dive.CurrentPeriodStartTimeTicks, seconds + DeepDiveJourneyModel.HoursAhead * 3600);
-        missions.LastDailyRefreshTimestamp = Cut(missions, missions.LastDailyRefreshTimestamp, seconds);
-        missions.LastWeeklyRefreshTimestamp = Cut(missions, missions.LastWeeklyRefreshTimestamp, seconds);
-        missions.LastLoginTimestamp = Cut(missions, missions.LastLoginTimestamp, seconds);
-    }
-
-    private static void CutToDaily(DateTime now)
-    {
-        var (coins, eggs, events) = (Data<DailyRewardData>(), Data<HalloweenData25>(), Data<TemporaryEventsData>());
-        coins.lastReviewFreeTime = Cut(coins, coins.lastReviewFreeTime, now);
-        foreach (var pack in eggs.bonusTimeMap.Values) Cut(eggs, pack, now.AddSeconds(EasterBasketSystem.sec));
-        Cut(events, events.EventLastShowTime, DateHelper.GetTimeStampSec(now));
-    }
-
-    private static void Cut<TKey, T>(IDataClass record, Dictionary<TKey, T> times, T latest) where TKey : notnull where T : IComparable<T>
-    {
-        foreach (var (key, time) in times.ToArray()) times[key] = Cut(record, time, latest);
-    }
-
-    private static T Cut<T>(IDataClass record, T time, T latest) where T : IComparable<T>
-    {
-        if (time.CompareTo(latest) <= 0) return time;
-        record.SetDataDirty();
-        return latest;
+        var leap = (now - seen).TotalSeconds;
+        if (setbacks.RemoveAll(setback => seen > setback.end) > 0) Player.SetDataDirty();
+        // Most of the way is enough: a clock set by hand may lack a minute, and may come back in two steps.
+        while (setbacks.LastOrDefault() is { } last && leap * 2 >= last.seconds)
+        {
+            foreach (var time in getTimes()) time.Return(last);
+            leap -= last.seconds;
+            setbacks.Remove(last);
+            Player.SetDataDirty();
+        }
+        var setback = new ClockSetback { seconds = -leap, end = now.AddSeconds(-leap).AddDays(1) };
+        foreach (var time in getTimes()) time.GoBack(setback);
+        if (leap > -LeastSeconds) return;
+        setbacks.Add(setback);
+        Player.SetDataDirty();
     }
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();

@@ -45,6 +45,8 @@ public sealed partial class ApplicationMgr
     private async Task OpenFirstScreen()
     {
         await CheckLogin();
+        // Before anybody looks whether something is over.
+        StartStep.Run("saved times", SavedTimes.PutRight);
         // The two languages are kept in two files, of which one may be lost or come from another machine.
         StartStep.Run("language", () => I18NMgr.S.ChangeLanguage(WordHelper.GetConfigLanguage()));
         StartStep.Run("version", VersionMgr.S.HandlerVersion);
@@ -52,7 +54,6 @@ public sealed partial class ApplicationMgr
         StartStep.Run("ads", StartAds);
         StartStep.Run("models and systems", InitArchitecture);
         TrySetUid();
-        StartStep.Run("saved times", SavedTimes.PutRight);
         StartStep.Run("new day", () => SaveDataMgr.S.TryBeginNewDay());
         StartStep.Run("play time", () => userLifeReport = new UserLifeReport(SaveDataMgr.S.GetGameData()));
         StartStep.Run("notifications", StartNotifications);

@@ -54,6 +54,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         logoPanel?.SetFillValue(0.4f, 0);
         var serverTime = GetServerTime();
         serverTime.Forget();
+        Engine.Current.Input.Add(SavedTimes.Follow);
         AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
         StartStep.Run("analytics", StartReports);
         AppBehaviour.S.AddUpdateListener(WatchSaving);
@@ -72,7 +73,11 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         logoTime = DateHelper.GetNow();
     }
 
-    protected override void OnDestroy() => GameClock.S = new DeviceClock();
+    protected override void OnDestroy()
+    {
+        Engine.Current.Input.Remove(SavedTimes.Follow);
+        GameClock.S = new DeviceClock();
+    }
 
     /// <summary>Another thread reads them while the logo is built, which needs none.</summary>
     private static void ApplySettings()

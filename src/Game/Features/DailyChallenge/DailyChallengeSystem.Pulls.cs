@@ -46,7 +46,7 @@ public sealed partial class DailyChallengeSystem
                 historyChallengeConfig = config;
                 return true;
             }
-            todayChallengeConfig = config;
+            todayChallengeConfig = config == null ? null : KeepDay(config);
             SendWaitingScores().Forget();
             return config != null;
         });
@@ -63,8 +63,8 @@ public sealed partial class DailyChallengeSystem
             }
             todayRankingData = ranking;
             if (ranking == null) return false;
-            // A game that is being played stays until it is left.
-            if (Record.challengeSaveData is { } game && game.date != ranking.rankingInfo.date && !IsPlaying) RunStore.DropDaily();
+            // A game that is being played stays until it is left, and one of a later day until the clock is right again.
+            if (Record.challengeSaveData is { } game && string.CompareOrdinal(game.date, ranking.rankingInfo.date) < 0 && !IsPlaying) RunStore.DropDaily();
             return true;
         });
 
@@ -97,6 +97,13 @@ public sealed partial class DailyChallengeSystem
         var reply = await ChallengeRequests.GetConfig(date);
         if (reply == null) timeoutCallback?.Invoke();
         else if (reply is { code: MirthNetHelper.Success, result: { } config }) successCallback?.Invoke(config);
+    }
+
+    private static DailyChallengeServerConfig KeepDay(DailyChallengeServerConfig config)
+    {
+        if (Record.day is { } kept && kept.date == config.date && ChallengeBoard.CanPlay(kept)) return kept;
+        if (ChallengeBoard.CanPlay(config)) Record.SetDay(config);
+        return config;
     }
 
     /// <summary>The first pull may be over before there are any screens.</summary>

@@ -11,7 +11,11 @@ public sealed partial class TopTaskModel : IModel
 {
     private const int PointsMode = 1;
     private const int CardsMode = 2;
-    private const int ClockHours = 8;
+
+    /// <summary>The race's clock is so far ahead of UTC.</summary>
+    public const int ClockHours = 8;
+
+    public const int MostDays = 4;
 
     /// <summary>Stands for every stage until a race has its own.</summary>
     private static readonly TopTaskRewardConfigClass DefaultStage = new(1, 1, 1, PointsMode, 150, 150, 0, [ItemId.Coin, 50], [], [], []);
@@ -41,13 +45,17 @@ public sealed partial class TopTaskModel : IModel
 
     public TopTaskSubmitModel GetTopTaskSubmitModel() => Race.Mode == PointsMode ? TopTaskSubmitModel.Points : TopTaskSubmitModel.Cards;
 
-    /// <summary>Goes on with the saved race, whatever week it began in, unless the weekday calls for the other kind.</summary>
+    /// <summary>
+    /// Goes on with the saved race, whatever week it began in, unless the weekday calls for the other kind. A clock that shows another
+    /// weekday before the race's end has been set back, and takes nothing away.
+    /// </summary>
     public void CheckTopTaskState()
     {
         if (!IsUnlock()) return;
         if (Race.Mode != 0) UpdateRewardConfigByGroup(Race.Group);
         var mode = GetServerTime().DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday ? PointsMode : CardsMode;
-        if (mode != Race.Mode) StartRace(mode);
+        if (mode != Race.Mode && (Race.Collections == 0 || GetServerTime() >= Race.EndTime)) StartRace(mode);
+        if (mode == Race.Mode) Race.SetEndTime(GetNextEnd());
     }
 
     /// <summary>The group of a race that begins now. The race keeps it, however far the player gets meanwhile.</summary>
@@ -73,6 +81,15 @@ public sealed partial class TopTaskModel : IModel
     }
 
     public bool HasCompletedCur() => GetRwardCount() < Race.Stage;
+
+    /// <summary>Points count until Friday, cards from then on until Monday.</summary>
+    internal DateTime GetNextEnd()
+    {
+        const int Friday = 4, NextMonday = 7;
+        var date = GetServerTime().Date;
+        var today = ((int)date.DayOfWeek + 6) % 7;
+        return date.AddDays((today < Friday ? Friday : NextMonday) - today);
+    }
 
     private void StartRace(int mode)
     {

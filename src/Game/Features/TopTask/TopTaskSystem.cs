@@ -51,18 +51,9 @@ public sealed class TopTaskSystem : ISystem
     public string GetLeftTimeStr()
     {
         Model.CheckTopTaskState();
-        return DateHelper.FormatLeftTimeTwo((int)GetLeftTime().TotalSeconds);
+        return DateHelper.FormatLeftTimeTwo((int)(Model.GetNextEnd() - Model.GetServerTime()).TotalSeconds);
     }
 
     internal static void Report(string name, TopTaskRewardConfigClass row) => EventReportMgr.S.ReportEvent(
         name, new() { ["group"] = row.group, ["id"] = row.stage, ["count_type"] = row.count_type }, EventPlatform.Firebase, single: false);
-
-    /// <summary>Points count until Friday, cards from then on until Monday.</summary>
-    private TimeSpan GetLeftTime()
-    {
-        const int Friday = 4, NextMonday = 7;
-        var now = Model.GetServerTime();
-        var today = ((int)now.DayOfWeek + 6) % 7;
-        return now.Date.AddDays((today < Friday ? Friday : NextMonday) - today) - now;
-    }
 }

@@ -8,6 +8,7 @@ internal sealed class GiveChallenge() : Endpoint(HttpMethod.Get, "/api/game/dail
         request.Query.Require("language", "platform");
         var date = ChallengeDay.AskedFor(request);
         var day = ChallengeDay.On(date);
+        if (date == request.Server.Today) new Ranking(request.Server, date).KeepField();
         return new
         {
             date = ChallengeDay.Write(date),

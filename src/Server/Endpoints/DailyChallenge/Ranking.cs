@@ -16,10 +16,16 @@ internal sealed class Ranking(GameServer server, DateOnly date)
     public static void Forget(GameServer server, string player) =>
         server.Database.Write(sql => sql.Run("DELETE FROM daily_scores WHERE player = ?1", player));
 
+    /// <summary>For those who have the day's board, and no score yet.</summary>
+    public void KeepField()
+    {
+        if (!server.Database.Read(sql => sql.One<bool>("SELECT EXISTS (SELECT 1 FROM daily_fields WHERE day = ?1)", day))) server.Database.Write(KeepField);
+    }
+
     /// <summary>Keeps a player's better score, and his newer name and looks.</summary>
     public void Enter(Entry entry) => server.Database.Write(sql =>
     {
-        sql.Run("INSERT OR IGNORE INTO daily_fields VALUES (?1, ?2, ?3, ?4)", day, challenge.WeakScore, challenge.MiddlingScore, challenge.BestScore);
+        KeepField(sql);
         return sql.Run(
             """
             INSERT INTO daily_scores VALUES (?1, ?2, ?3, ?4, ?5, '', ?6, ?7, ?8) ON CONFLICT (player, day) DO UPDATE SET
@@ -49,7 +55,7 @@ internal sealed class Ranking(GameServer server, DateOnly date)
     }
 
     /// <summary>
-    /// What could be scored when the day's first player entered. An update may bring other boards, and would otherwise change his rank
+    /// What could be scored when the day's board was first handed out. An update may bring other boards, and would otherwise change his rank
     /// before he has claimed his reward.
     /// </summary>
     private static ChallengeDay Recall(GameServer server, DateOnly date) => server.Database.Read(sql =>
@@ -59,6 +65,9 @@ internal sealed class Ranking(GameServer server, DateOnly date)
         if (kept is [var scores]) return ChallengeDay.On(date).With(scores);
         return sql.One<bool>("SELECT EXISTS (SELECT 1 FROM daily_scores WHERE day = ?1)", day) ? ChallengeDay.Before(date) : ChallengeDay.On(date);
     });
+
+    private int KeepField(Sql sql) => sql.Run(
+        "INSERT OR IGNORE INTO daily_fields VALUES (?1, ?2, ?3, ?4)", day, challenge.WeakScore, challenge.MiddlingScore, challenge.BestScore);
 
     private static Entry Read(IDataRecord row) => new(
         row.GetString(0), row.GetInt32(1), row.GetInt64(2), row.GetString(3), row.GetInt32(4), row.GetInt32(6), row.GetInt32(7));

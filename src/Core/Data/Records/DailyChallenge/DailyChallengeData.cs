@@ -11,6 +11,9 @@ public sealed partial class DailyChallengeData : IDataClass
 
     public ChallengeSaveData? challengeSaveData { get; set; }
 
+    /// <summary>The day's challenge as it was first handed out. An update may bring other boards and quests, but not in the middle of a day.</summary>
+    public DailyChallengeServerConfig? day { get; set; }
+
     /// <summary>All final scores of a board, in the order played.</summary>
     public Dictionary<string, List<int>> challengeScoreMap { get; set; } = [];
 
@@ -32,6 +35,8 @@ public sealed partial class DailyChallengeData : IDataClass
     public void SetLastChallengeDate(string day) => lastChallengeDate = Changed(day);
 
     public void ClearLastChallengeDate() => lastChallengeDate = Changed("");
+
+    public void SetDay(DailyChallengeServerConfig challenge) => day = Changed(challenge);
 
     public void SetChallengeData(ChallengeSaveData game) => challengeSaveData = Changed(game);
 

@@ -80,6 +80,7 @@ public sealed partial class GameData
     /// <summary>Gives a player without name or looks some of them.</summary>
     public override void OnDataLoadFinish()
     {
+        FillClocks();
         userName ??= Changed("Player" + RandomHelper.Range(0, 100000).ToString("D5", CultureInfo.InvariantCulture));
         if (headId == -1) headId = Changed(RandomHelper.Range(0, FirstHeads));
         if (headFrameId == -1) headFrameId = Changed(RandomHelper.Range(0, FirstFrames));

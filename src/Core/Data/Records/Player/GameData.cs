@@ -19,6 +19,9 @@ public sealed partial class GameData : IDataClass
     /// <summary>The day that the records were last begun anew for.</summary>
     public DateTime lastRefreshTime { get; set; }
 
+    /// <summary>The last day that brought what comes once a day. A clock that is put back brings nothing again.</summary>
+    public DateTime lastGivenDay { get; set; }
+
     public DateTime fristReportTime { get; set; }
 
     public DateTime lastReportTime { get; set; }
@@ -114,7 +117,14 @@ public sealed partial class GameData : IDataClass
         return lastRefreshTime == now.Date || lastRefreshTime == now.AddMinutes(1).Date;
     }
 
-    public void SetLastRefreshTime() => lastRefreshTime = Changed(GameClock.S.serverTime.Date);
+    /// <summary>Begins the day; false when an earlier one has come back.</summary>
+    public bool SetLastRefreshTime()
+    {
+        lastRefreshTime = Changed(GameClock.S.serverTime.Date);
+        if (lastRefreshTime <= lastGivenDay) return false;
+        lastGivenDay = lastRefreshTime;
+        return true;
+    }
 
     public override void RefreshDataByDay()
     {

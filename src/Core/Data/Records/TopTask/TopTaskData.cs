@@ -18,6 +18,9 @@ public sealed class TopTaskData : IDataClass
 
     public int Group { get; set; }
 
+    /// <summary>When this race gives way to one of the other kind, by the race's clock.</summary>
+    public DateTime EndTime { get; set; }
+
     /// <summary>The stage at the end of the last race.</summary>
     public int LastProgressActivityNode { get; set; }
 
@@ -47,6 +50,11 @@ public sealed class TopTaskData : IDataClass
     }
 
     public void SetLastPaidStage(int stage) => LastPaidStage = Changed(stage);
+
+    public void SetEndTime(DateTime time)
+    {
+        if (EndTime != time) EndTime = Changed(time);
+    }
 
     public void SetGroup(int group) => Group = Changed(group);
 

@@ -16,6 +16,9 @@ public sealed partial class DailyChallengePanel
     /// <summary>By the numbers of the reports.</summary>
     private enum Start { Fresh, Resumed, SavedWithoutBoard }
 
+    /// <summary>The game in progress; one of another day waits for it.</summary>
+    private ChallengeSaveData? Begun => Record.challengeSaveData is { } game && game.date == Challenges.GetTodayChallengeConfig()?.date ? game : null;
+
     private RankingInfo RankedDay => Challenges.GetTodayRankingData()?.rankingInfo ?? new();
 
     public void RefreshBtns()
@@ -25,7 +28,7 @@ public sealed partial class DailyChallengePanel
         playRewardBtn.Node.Active = !isHistory && Switches.IsNewDCPop && !Record.dailyRewardClaimed.ContainsKey(shownDay.date);
         playBtnIcon.Active = !playRewardBtn.Node.Active;
         hand.Active = !Record.clickedPlayBtn && Guides.IsComplete(DailyChallengeSystem.GuideName);
-        playTxt.Value = I18NMgr.GetCurStr(Record.challengeSaveData != null ? LanguageDefine.btn_continue
+        playTxt.Value = I18NMgr.GetCurStr(Begun != null ? LanguageDefine.btn_continue
             : Record.challengeCountMap.ContainsKey(RankedDay.date) ? LanguageDefine.btn_retry : LanguageDefine.Home_Start_Play);
     }
 
@@ -46,8 +49,8 @@ public sealed partial class DailyChallengePanel
         Record.SetClickedPlayBtn();
         Record.SetDateClickPlayBtn(day.date);
 
-        var begun = Record.challengeSaveData?.levelSaveData?.gridData;
-        var start = begun != null ? Start.Resumed : Record.challengeSaveData != null ? Start.SavedWithoutBoard : Start.Fresh;
+        var begun = Begun?.levelSaveData?.gridData;
+        var start = begun != null ? Start.Resumed : Begun != null ? Start.SavedWithoutBoard : Start.Fresh;
         var board = begun ?? Challenges.GetTodayGridData();
         DailyGuides.WarnIfLate(() =>
             GameUIHelper.OpenGamePanel(ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseWhenCovered));
