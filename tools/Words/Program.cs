@@ -45,7 +45,8 @@ void WriteSpanish()
     var list = new WordList(spoken);
     list.AddPlain(spanish.Stems.Where(HasVowel));
     list.AddPlain(spanish.Words.Where(HasVowel));
-    var kinds = OwnDefinitions("ES", kind => kind);
+
+    var kinds = OwnDefinitions("ES", kind => kind).ToDictionary(word => word.Key, word => word.Select(sense => sense.Split('\t')[0]).ToList());
     var forms = new SpanishForms(spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), IsNoun, Hand("ES_feminine")).All().ToList();
     var rude = RudeWords("ES", spanish, forms);
     WriteRomanceCommon("ES", list, rude, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
@@ -54,10 +55,10 @@ void WriteSpanish()
     list.Remove(Hand("ES_left_out").Words);
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
     WriteDictionary("ES", 9, list, rude);
-    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, rude, new Thesaurus("th_es_ES_v2"));
+    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, rude, forms, new Thesaurus("th_es_ES_v2"));
 
-    // The commonest words are explained by hand, and so are all that are neither.
-    bool IsNoun(string word) => !kinds.Contains(Letters.Base(word)) || kinds[Letters.Base(word)].Any(sense => sense.Split('\t')[0] is "n" or "m" or "f" or "adj" or "");
+    // Common words of other kinds are all explained by hand.
+    bool IsNoun(string word) => !kinds.TryGetValue(Letters.Base(word), out var own) || own.Exists(kind => kind is "n" or "m" or "f" or "adj" or "");
 }
 
 void WritePortuguese()
@@ -76,7 +77,7 @@ void WritePortuguese()
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
     WriteDictionary("PT", 9, list, rude);
     WriteRomanceDefinitions(
-        "PT", RomanceGrammar.Portuguese, spelling, spoken, list, rude, new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
+        "PT", RomanceGrammar.Portuguese, spelling, spoken, list, rude, [], new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
 }
 
 // The hand-kept ones and their forms, except for words that only look like one.
@@ -117,7 +118,7 @@ void WriteCommon(string prefix, IEnumerable<string> words, ListFile rude, IEnume
 
 void WriteRomanceDefinitions(
     string prefix, RomanceGrammar grammar, HunspellDictionary dictionary, List<string> spoken, WordList list, ListFile rude,
-    params Thesaurus[] thesauri)
+    IEnumerable<(string Word, string Form)> forms, params Thesaurus[] thesauri)
 {
     var unoffered = Hand(prefix + "_unoffered");
     var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).Distinct();
@@ -129,6 +130,7 @@ void WriteRomanceDefinitions(
     var own = OwnDefinitions(prefix, kind => grammar.Kinds[kind]);
     var irregular = File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_forms.txt")).Select(line => line.Split(' '));
     var definitions = new RomanceDefinitions(grammar, dictionary, headwords, own, irregular, rude);
+    foreach (var (word, form) in forms) definitions.AddForm(Letters.Base(form), Letters.Base(word));
     WriteDefinitions(prefix, list.InOrder().Where(word => word.Length <= 9).Concat(definitions.Headwords), definitions.Fields);
 
     bool IsRude(string word) => rude.Holds(Letters.Base(word));
