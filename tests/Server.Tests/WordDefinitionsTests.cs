@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Cardwise.Host;
 using Xunit;
 
@@ -18,4 +19,23 @@ public sealed class WordDefinitionsTests
         var packed = Bundles.ReadFile("words", "EN_definitions");
         Assert.Throws<InvalidDataException>(() => WordDefinitions.Unpack(packed[..(packed.Length / 2)]));
     }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("es")]
+    [InlineData("pt")]
+    public void The_commonest_words_that_the_game_offers_are_explained(string language)
+    {
+        var common = JsonSerializer.Deserialize<string[]>(Bundles.ReadFile("words", $"{language.ToUpperInvariant()}_common"))!;
+        var unexplained = common.Take(4000).Where(word => !WordDefinitions.In(language)!.Explain(word)).ToList();
+
+        Assert.True(unexplained.Count <= 20, string.Join(' ', unexplained));
+    }
+
+    [Theory]
+    [InlineData("es", "GESTION", "sustantivo femenino")]
+    [InlineData("es", "ESCUADRON", "sustantivo masculino")]
+    [InlineData("pt", "REFLEXAO", "substantivo feminino")]
+    public void Nouns_have_their_gender(string language, string noun, string kind) =>
+        Assert.Equal(kind, WordDefinitions.In(language)!.Define(noun)[0].POS);
 }

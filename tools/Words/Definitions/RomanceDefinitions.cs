@@ -22,7 +22,7 @@ internal sealed class RomanceDefinitions
 
     /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
     /// <param name="own">By plain word, each with its kind and text. An empty one keeps a word's synonyms out.</param>
-    /// <param name="irregular">Headwords, each with forms that no rule makes.</param>
+    /// <param name="irregular">Headwords, each with forms that no rule makes, or that are mostly theirs and not another word's.</param>
     public RomanceDefinitions(
         RomanceGrammar grammar, HunspellDictionary dictionary, IEnumerable<(string Word, IEnumerable<string> Senses)> headwords,
         ILookup<string, string> own, IEnumerable<string[]> irregular, ListFile rude)
@@ -40,6 +40,13 @@ internal sealed class RomanceDefinitions
 
     /// <summary>The words that have a meaning of their own.</summary>
     public IEnumerable<string> Headwords => senses.Keys;
+
+    /// <summary>Leads a form to its headword, behind those that it already leads to.</summary>
+    public void AddForm(string form, string word)
+    {
+        word = HeadwordOf(word);
+        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, word);
+    }
 
     public string Fields(string word)
     {
@@ -66,7 +73,7 @@ internal sealed class RomanceDefinitions
     {
         var verbs = senses.Keys.Where(word => IsA(word, "v")).ToHashSet();
         var regular = verbs.Where(verb => verb.Length >= ShortestRegular && grammar.VerbEndings.ContainsKey(verb[^2..])).ToHashSet();
-        foreach (var (stem, forms) in dictionary.Families(stem => stem.EndsWith('r') && verbs.Contains(Letters.Base(stem))))
+        foreach (var (stem, forms) in dictionary.Families(stem => stem.EndsWith('r') && verbs.Contains(HeadwordOf(Letters.Base(stem)))))
         {
             var verb = Letters.Base(stem);
             foreach (var form in forms.Select(Letters.Base).Where(form => !IsDerived(form, verb))) AddForm(form, verb);
@@ -84,10 +91,8 @@ internal sealed class RomanceDefinitions
     private static bool IsDerived(string form, string verb) =>
         Derivations.Any(ending => form.StartsWith(verb[..^1] + ending, StringComparison.Ordinal));
 
-    private void AddForm(string form, string word)
-    {
-        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, word);
-    }
+    /// <summary>Some verbs are explained with their pronoun only: "equivoca" leads to "equivocarse".</summary>
+    private string HeadwordOf(string word) => !senses.ContainsKey(word) && senses.ContainsKey(word + "SE") ? word + "SE" : word;
 
     private static void Add(Dictionary<string, List<string>> map, string key, string value)
     {

@@ -16,8 +16,8 @@ internal sealed record RomanceGrammar(
             ["adv"] = "adverbio", ["pron"] = "pronombre", ["prep"] = "preposición", ["conj"] = "conjunción", ["art"] = "artículo",
             ["int"] = "interjección", ["num"] = "número",
         },
-        "-o -or -aje -ón -ete -ol -ama -ema -oma día mapa planeta tranvía pijama cometa",
-        "-a -ción -sión -gión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema gema yema goma loma broma",
+        "-o -or -aje -ón -ete -ol -ama -ema -oma -igma día mapa planeta tranvía pijama cometa avión camión guion gorrión escorpión",
+        "-a -ión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema gema yema goma loma broma",
         true,
         new Dictionary<string, string>
         {
@@ -33,8 +33,8 @@ internal sealed record RomanceGrammar(
             ["adv"] = "advérbio", ["pron"] = "pronome", ["prep"] = "preposição", ["conj"] = "conjunção", ["art"] = "artigo",
             ["int"] = "interjeição", ["num"] = "número",
         },
-        "-o -or -ama -ema -oma -eu -éu -ol -al -el dia mapa planeta coração sofá chá pão cão chão avião caminhão gavião espião",
-        "-a -ção -são -ião -idão -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",
+        "-o -or -ama -ema -oma -igma -eu -éu -ol -al -el dia mapa planeta coração sofá chá pão cão chão avião caminhão gavião espião",
+        "-a -ção -são -xão -ião -idão -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",
         false,
         new Dictionary<string, string>
         {
