@@ -86,10 +86,11 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var rooms = layouts.ToDictionary(layout => layout, layout => layout.Deals.Where(Recipes.NeedsRoom)
             .Select(wish => Mix(wish).Min(recipe => recipe.FreeCards)).DefaultIfEmpty().Max());
         var hung = layouts.ToDictionary(layout => layout, _ => new Dictionary<Shape, Rank>());
-        foreach (var rank in Figures)
+        // The last level's further deals take no shape from the others.
+        foreach (var (inTurn, rank) in layouts.GroupBy(layout => layout.Whole.First.Wins > 0).SelectMany(_ => Figures, ValueTuple.Create))
         {
             // Those that come most often have most neighbours, so they choose first.
-            foreach (var layout in layouts.OrderByDescending(layout => layout.Levels.Length))
+            foreach (var layout in inTurn.OrderByDescending(layout => layout.Levels.Length))
             {
                 if (hanging.Choose(layout.Whole, sizes[layout], rooms[layout], PlacesOf(layout), hung[layout].Keys) is { } shape)
                     hung[layout].Add(shape, rank);
