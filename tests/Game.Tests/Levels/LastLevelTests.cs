@@ -8,6 +8,7 @@ namespace MainGame.Tests;
 public sealed class LastLevelTests : PlayedTest
 {
     private const int Last = 1000;
+    private const int LastBook = 115;
 
     private static string Played => UIMgr.S.FindPanel<GamePanel>()!.Run.gridData.uid!;
 
@@ -49,20 +50,56 @@ public sealed class LastLevelTests : PlayedTest
     }
 
     [Fact]
-    public void What_lies_beyond_it_says_so()
+    public void What_lies_beyond_it_is_promised_to_nobody_and_says_so()
     {
-        Begin(new(Last) { Language = AllLanguage.Spanish });
+        Begin(new(Last - 1) { Language = AllLanguage.Spanish });
+        Assert.False(Game.Sees<HomePanel>("NextLand"));
+        Assert.DoesNotContain(SpecialNotifications.NewLand, SpecialNotifications.GetCandidates());
+
         var told = new List<string>();
         EnumEventSystem.S.Register<DialogTxt>(notice => told.Add(notice.Text));
         Game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Landscapes);
         Game.Tap(Game.WaitFor<LandPanel>().Node.AllBelow<MyText>().First(text => text.Value == "1001-1100").Node);
         Game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Bookshelf);
         Game.WaitFor<BookShelfPanel>();
-        new BookItemClick(115).Send();
-        Game.Tap(Game.Find<BookShelfPanel>()!.FindBook(115)!.Node);
-        Assert.Equal([I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last), I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last)], told);
+        new BookItemClick(LastBook).Send();
+        Game.Tap(Game.Find<BookShelfPanel>()!.FindBook(LastBook)!.Node);
+        var reason = I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last);
+        Assert.Equal([reason, reason], told);
         Assert.False(Game.IsOpen<LandInfoPanel>());
-        Assert.DoesNotContain(SpecialNotifications.NewLand, SpecialNotifications.GetCandidates());
+    }
+
+    [Fact]
+    public void Its_stars_are_shown_and_the_star_box_knows_when_they_were_the_last_of_all()
+    {
+        Begin(new(Last) { Language = AllLanguage.Spanish, Prepare = WinAllButOneStar });
+        Assert.Equal(LanguageDefine.Home_Starbox_Des, AskStarBox());
+        Data<LevelsData>().SetData(Last, star: 3, bonus: true, win: true, costExtraNum: 0);
+        Assert.Equal(LanguageDefine.Home_Starbox_NoStars, AskStarBox());
+
+        LandInfoPanel.Open(PlayerArchitecture.S.GetModel<LandModel>().GetLandId(Last));
+        var level = Game.WaitFor<LandInfoPanel>().Node.AllBelow<LandInfoItem>().Single(item => item.Node.AllBelow<MyText>().Any(text => text.Value == $"{Last}"));
+        Assert.Equal(3, level.Node.GetBelow<StarRow>()!.Node.Children.Count(star => star.Find("On")!.Active));
+    }
+
+    private static void WinAllButOneStar()
+    {
+        var levels = Data<LevelsData>();
+        foreach (var language in WordLanguage.All.Reverse())
+        {
+            levels.configLanguage = language.Id;
+            for (var level = 1; level <= levels.GetMaxLevel(); level++) levels.SetData(level, star: 3, bonus: true, win: true, costExtraNum: 0, test: true);
+        }
+        levels.configLanguage = AllLanguage.Spanish;
+        levels.GetLevelData(Last).Star = 2;
+    }
+
+    private LanguageDefine AskStarBox()
+    {
+        BoxInfoPanel.Open(PlayerArchitecture.S.GetSystem<StarBoxSystem>().CanReward().Tier);
+        var words = Game.Read<BoxInfoPanel>("Des");
+        Game.Find<BoxInfoPanel>()!.CloseSelfPanel();
+        return new[] { LanguageDefine.Home_Starbox_Des, LanguageDefine.Home_Starbox_NoStars }.Single(key => I18NMgr.GetCurStr(key) == words);
     }
 
     /// <summary>Opens the level's popup and closes it again.</summary>

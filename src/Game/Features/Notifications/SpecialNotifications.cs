@@ -27,7 +27,7 @@ public static class SpecialNotifications
         {
             var lands = PlayerArchitecture.S.GetModel<LandModel>();
             var level = Levels.GetCurLevel();
-            return lands.GetLandLevels(lands.GetLandId(level) + 1) is [var first, ..] && first > level && first <= Levels.GetMaxLevel() ? first - level : null;
+            return lands.GetLandLevels(lands.GetLandId(level) + 1) is [var first, ..] && first > level && Levels.HasLevel(first) ? first - level : null;
         }
     }
 

@@ -40,7 +40,7 @@ public sealed partial class LevelSystem
 
     /// <summary>Why nobody who plays in this word language gets to what a level brings; null when the language has that level.</summary>
     public static string? WhyNever(int level) =>
-        Levels.GetMaxLevel() is var last && level > last ? I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, last) : null;
+        Levels.HasLevel(level) ? null : I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Levels.GetMaxLevel());
 
     private static int CountLevels(Func<int, bool> test) => Enumerable.Range(1, Levels.GetCurLevel()).Count(test);
 }
