@@ -47,6 +47,9 @@ public sealed class LastLevelTests : PlayedTest
         Game.Tap<FreeRetryPanel>("TryBtn");
         Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()!.Run is var retry && retry != run && retry.TakesTaps);
         Assert.Equal((1, deal), (Data<LevelsData>().GetLevelData(Last).Wins, Played));
+        Game.KillAndStart();
+        Game.Robot.GoToLevel();
+        Assert.Equal(deal, Played);
     }
 
     [Fact]

@@ -110,7 +110,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
 
     private Order[] Combine(Wish wish, List<Shape> shapes)
     {
-        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.FirstLevel, recipe, shape)).ToArray();
+        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.First.Place, recipe, shape)).ToArray();
         if (!Recipes.NeedsRoom(wish))
             return all;
         var open = Array.FindAll(all, order => order.Shape.Room >= order.Recipe.FreeCards);

@@ -16,6 +16,9 @@ internal sealed record Stage(string Language, int Level, string Layout, int Targ
 
     public LevelKind Kind => KindOf(Level);
 
+    /// <summary>Where players meet its board in the order of play.</summary>
+    public int Place => Level + Wins;
+
     public ExtraTerms Pile => new(PileCards, Level, Level);
 
     /// <summary>The levels whose number ends in 5 are hard, and those with a 0 very hard. After them comes a rest.</summary>

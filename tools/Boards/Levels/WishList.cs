@@ -50,7 +50,7 @@ internal static class WishList
         from stage in Stage.Range(language, LastNewDeal + 1, LastNewDeal + LayoutText.MostDeals)
         where stage.Wins > 0
         let wish = deals.Find(deal => deal.First == stage with { Wins = 0 })! with { Name = BoardFiles.NameAgain(stage), First = stage, Last = stage }
-        select new Layout(wish, [wish], [stage.Level + stage.Wins]);
+        select new Layout(wish, [wish], [stage.Place]);
 
     private static Layout ToLayout(string language, List<Wish> deals, List<LevelRow> levels) => new(
         ToWish(language, deals[0].Name, levels), deals,
