@@ -26,7 +26,8 @@ public class SolutionTests
     [Fact]
     public void Every_board_is_won_by_its_solution()
     {
-        var layouts = AllLevels.SelectMany(level => FilesOf(level.Row, level.Language), (level, file) => (level, file)).GroupBy(board => board.file, board => board.level);
+        var layouts = AllLevels.SelectMany(level => FilesOf(level.Row, level.Language), (level, file) => (level, file))
+            .GroupBy(board => board.file, board => board.level);
         var models = new[] { AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese }
             .ToDictionary(language => language, language => new WordMapModel(new NewPlayer(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
 

@@ -6,7 +6,7 @@ namespace MainGame;
 /// <summary>The text of a layout file: the deal as JSON, plain or packed.</summary>
 public static class LayoutText
 {
-    /// <summary>The deals of a level that comes again for ever.</summary>
+    /// <summary>So many deals has a last level, in the languages that end early.</summary>
     public const int MostDeals = 30;
 
     /// <summary>
@@ -17,7 +17,7 @@ public static class LayoutText
     /// <summary>Where a layout comes again in a later level, that level has a deal of its own in the file of this name.</summary>
     public static string NameAt(WordLanguage language, string layout, int level) => $"{layout}_{language.Prefix}{level}";
 
-    /// <summary>Where a level is won again and again, as the last one is, each of its further deals is in a file of this name.</summary>
+    /// <summary>The last level comes again for ever. Each of its further deals is in a file of this name.</summary>
     public static string NameAgain(WordLanguage language, string layout, int level, int deal) => $"{NameAt(language, layout, level)}_{deal}";
 
     /// <summary>The files that may hold a level's board. The first one that is there does.</summary>
