@@ -77,7 +77,7 @@ static void DeadEnds()
 {
     var pools = new WordPools();
     foreach (var wish in FirstDeals().Where(OpeningDesigner.IsWished))
-        Report.Print(wish, PlayTree.Of(BoardFiles.Read(wish.Name), new Anagrams(pools[wish].WellKnown())));
+        Report.Print(wish, PlayTree.AfterLesson(wish, pools[wish]));
 }
 
 static void MakeDaily()

@@ -16,7 +16,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     /// <summary>A board has so many mixes of special cards to choose from.</summary>
     private const int Mixes = 24;
 
-    /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
+    /// <summary>So many designs of a first board compete, and as many again for as long as none of them is good.</summary>
     private const int Rivals = 4;
     private const int MostRivals = 16;
 
@@ -146,7 +146,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private Board DesignOpening(Wish wish, HashSet<string> met)
     {
         List<(Board Board, double Cost)> designs = [];
-        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.Pitfall))
+        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.GoodCost))
         {
             designs.AddRange(Enumerable.Range(designs.Count, Rivals).AsParallel().AsOrdered()
                 .Select(dice => new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, dice)).Design()));
