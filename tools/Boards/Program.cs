@@ -66,10 +66,17 @@ switch (args)
         break;
 }
 
-static void Make(Predicate<Wish> isAsked) =>
-    BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked));
+static void Make(Predicate<Wish> isAsked)
+{
+    foreach (var (wish, board) in new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked))
+        BoardFiles.Replace(wish, board);
+}
 
-static void MakeFirst() => BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).MakeOpenings(FirstDeals()));
+static void MakeFirst()
+{
+    foreach (var (wish, board) in new Workshop(Gallery.Build(), seed: 1).MakeOpenings(FirstDeals()))
+        BoardFiles.Replace(wish, board);
+}
 
 static List<Wish> FirstDeals() => WishList.Read().ConvertAll(layout => layout.Deals[0]);
 

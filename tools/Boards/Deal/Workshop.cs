@@ -34,9 +34,9 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         Last,
     }
 
-    /// <summary>Makes the boards for those of the wishes that are asked for.</summary>
+    /// <summary>Makes the boards for those of the wishes that are asked for, and gives each as soon as it is made.</summary>
     /// <param name="layouts">All of them, as neighbours should look different.</param>
-    public Dictionary<Wish, Board> Make(List<Layout> layouts, Predicate<Wish> isAsked)
+    public IEnumerable<(Wish Wish, Board Board)> Make(List<Layout> layouts, Predicate<Wish> isAsked)
     {
         var first = layouts.ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
         // One of these follows from the others before it, which takes a while.
@@ -44,8 +44,12 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var shapes = Hang(layouts);
         // Those with many deals take longest, so they come first.
         var asked = layouts.FindAll(layout => !first.Contains(layout.Deals[0]) && layout.Deals.Exists(isAsked)).OrderByDescending(layout => layout.Deals.Count);
-        var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().SelectMany(layout => Make(layout, shapes[layout], isAsked)).ToList();
-        return openings.Result.Where(opening => isAsked(opening.Key)).Select(opening => (opening.Key, opening.Value)).Concat(made).ToDictionary();
+        var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .SelectMany(layout => Make(layout, shapes[layout], isAsked));
+        foreach (var board in made)
+            yield return board;
+        foreach (var (wish, board) in openings.Result.Where(opening => isAsked(opening.Key)))
+            yield return (wish, board);
     }
 
     /// <summary>
