@@ -27,13 +27,14 @@ void WriteEnglish()
     // Short words are learnt early: a rare one of three letters is known to few.
     var wellKnown = WordFiles.English(50).Select(Letters.Base).Where(word => word.Length > 4)
         .Concat(WordFiles.English(35).Select(Letters.Base)).ToHashSet();
-    WriteCommon("EN", list.Commonest(45_000).Where(wellKnown.Contains), tables.GetDataConfig<WordScoreConfig_EN>().data.Values);
+    var rude = Hand("EN_rude");
+    WriteCommon("EN", list.Commonest(45_000).Where(wellKnown.Contains), rude, tables.GetDataConfig<WordScoreConfig_EN>().data.Values);
 
     list.AddNamed(Hand("EN_added").Words);
     list.AddNamed(TableWords.English());
-    WriteDictionary("EN", 11, list);
+    WriteDictionary("EN", 11, list, rude);
 
-    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind), Hand("EN_rude"));
+    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind), rude);
     WriteDefinitions("EN", list.InOrder().Where(word => word.Length is >= 2 and <= 11), definitions.Fields);
 }
 
@@ -44,14 +45,19 @@ void WriteSpanish()
     var list = new WordList(spoken);
     list.AddPlain(spanish.Stems.Where(HasVowel));
     list.AddPlain(spanish.Words.Where(HasVowel));
-    WriteRomanceCommon("ES", list, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
+    var kinds = OwnDefinitions("ES", kind => kind);
+    var forms = new SpanishForms(spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), IsNoun, Hand("ES_feminine")).All().ToList();
+    var rude = RudeWords("ES", spanish, forms);
+    WriteRomanceCommon("ES", list, rude, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
 
-    var forms = new SpanishForms(spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), Hand("ES_feminine"));
-    list.AddPlain(forms.Diminutives().Concat(forms.Infinitives()).Concat(forms.Orders()));
+    list.AddPlain(forms.Select(entry => entry.Form));
     list.Remove(Hand("ES_left_out").Words);
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
-    WriteDictionary("ES", 9, list);
-    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, new Thesaurus("th_es_ES_v2"));
+    WriteDictionary("ES", 9, list, rude);
+    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, rude, new Thesaurus("th_es_ES_v2"));
+
+    // The commonest words are explained by hand, and so are all that are neither.
+    bool IsNoun(string word) => !kinds.Contains(Letters.Base(word)) || kinds[Letters.Base(word)].Any(sense => sense.Split('\t')[0] is "n" or "m" or "f" or "adj" or "");
 }
 
 void WritePortuguese()
@@ -63,44 +69,57 @@ void WritePortuguese()
     var list = new WordList(spoken);
     list.AddPlain(portuguese.Intersect(brazilian).Where(HasVowel));
     list.AddPlain(portuguese.Concat(brazilian).Where(HasVowel));
-    WriteRomanceCommon("PT", list, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
+    var spelling = WordFiles.BrazilianSpelling();
+    var rude = RudeWords("PT", spelling, []);
+    WriteRomanceCommon("PT", list, rude, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
 
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
-    WriteDictionary("PT", 9, list);
+    WriteDictionary("PT", 9, list, rude);
     WriteRomanceDefinitions(
-        "PT", RomanceGrammar.Portuguese, WordFiles.BrazilianSpelling(), spoken, list, new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
+        "PT", RomanceGrammar.Portuguese, spelling, spoken, list, rude, new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
 }
 
-void WriteRomanceCommon(string prefix, WordList list, IEnumerable<WordScoreRow> scores)
+// The hand-kept ones and their forms, except for words that only look like one.
+ListFile RudeWords(string prefix, HunspellDictionary dictionary, IEnumerable<(string Word, string Form)> further)
+{
+    var rude = Hand(prefix + "_rude");
+    var forms = dictionary.Families(IsRude).SelectMany(family => family.Forms).Concat(further.Where(entry => IsRude(entry.Word)).Select(entry => entry.Form));
+    rude.Add(forms.Select(Letters.Base).Except(Hand(prefix + "_polite").Words).ToList());
+    return rude;
+
+    bool IsRude(string word) => rude.Holds(Letters.Base(word));
+}
+
+void WriteRomanceCommon(string prefix, WordList list, ListFile rude, IEnumerable<WordScoreRow> scores)
 {
     list.Remove(Hand(prefix + "_left_out").Words);
     list.AddNamed(Hand(prefix + "_added").Words);
-    WriteCommon(prefix, list.Commonest(RomanceCommon), scores);
+    WriteCommon(prefix, list.Commonest(RomanceCommon), rude, scores);
 }
 
 // All that counts, and which of it a wild card should not be read as.
-void WriteDictionary(string prefix, int longest, WordList list)
+void WriteDictionary(string prefix, int longest, WordList list, ListFile rude)
 {
     var words = list.InOrder().FindAll(word => word.Length <= longest);
-    var rude = Hand(prefix + "_rude");
     writer.WriteDictionary(prefix, longest, words);
     writer.Write(prefix + "_rude", words.Where(word => rude.Holds(Letters.Base(word))).Order(StringComparer.Ordinal));
 }
 
 // The words that the game may offer: on boards in this order, as a best word by length and points.
-void WriteCommon(string prefix, IEnumerable<string> words, IEnumerable<WordScoreRow> scores)
+void WriteCommon(string prefix, IEnumerable<string> words, ListFile rude, IEnumerable<WordScoreRow> scores)
 {
     var cards = new CardScores(scores);
-    var (rude, unoffered) = (Hand(prefix + "_rude"), Hand(prefix + "_unoffered"));
+    var unoffered = Hand(prefix + "_unoffered");
     var polite = words.Where(word => !rude.Holds(word) && !unoffered.Holds(word) && cards.CountCards(word) is >= 2 and <= 9).ToList();
     writer.Write(prefix + "_common", polite);
     writer.WriteBestWords(prefix + "_Lengthx", cards.Rank(polite));
 }
 
 void WriteRomanceDefinitions(
-    string prefix, RomanceGrammar grammar, HunspellDictionary dictionary, List<string> spoken, WordList list, params Thesaurus[] thesauri)
+    string prefix, RomanceGrammar grammar, HunspellDictionary dictionary, List<string> spoken, WordList list, ListFile rude,
+    params Thesaurus[] thesauri)
 {
-    var (rude, unoffered) = (Hand(prefix + "_rude"), Hand(prefix + "_unoffered"));
+    var unoffered = Hand(prefix + "_unoffered");
     var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).Distinct();
     var nearest = new NearestMeanings(thesauri[0], thesauri[1..], known, IsRude);
     var isWord = dictionary.Words.ToHashSet().Contains;

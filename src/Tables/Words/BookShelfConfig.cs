@@ -12,4 +12,8 @@ namespace TableDataConfig;
 /// <param name="word_reward">Coins for each word found. Read for English books only.</param>
 public abstract record BookShelfConfig(
     int id, int orderValue, int unlockLevel, string name, string name_show, string icon, string icon1, string lockIcon,
-    int sort, string[] words, int[] reward, int word_reward);
+    int sort, string[] words, int[] reward, int word_reward)
+{
+    /// <summary>From this id on the Spanish and the Portuguese table have the English books. Their languages have no level that opens one.</summary>
+    public const int FirstEnglish = 53;
+}

@@ -81,6 +81,30 @@ public class SolutionTests
         Assert.Empty(stuck);
     }
 
+    /// <summary>Most players take the first word that they see, and not the longest.</summary>
+    [Fact]
+    public void Hardly_any_play_of_the_first_levels_gets_stuck()
+    {
+        var pools = new WordPools();
+        var first = WishList.Read().ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
+
+        Assert.Equal(12, first.Count);
+        Assert.All(first, level => Assert.InRange(PlayTree.AfterLesson(level, pools[level]).DeadEnds, 0, level.FirstLevel == 1 ? 0 : 0.1));
+    }
+
+    [Theory]
+    [InlineData("es")]
+    [InlineData("pt")]
+    public void The_boards_of_a_language_have_many_words_and_none_often(string language)
+    {
+        var boards = Directory.GetFiles(PackageFolder.Combine("boards", language)).Select(path => SolutionFiles.ByBoard[Path.GetFileName(path)]);
+
+        var words = boards.SelectMany(solution => solution.Select(word => word.ToUpperInvariant()).Distinct()).CountBy(word => word).ToList();
+
+        Assert.InRange(words.Count, 1800, int.MaxValue);
+        Assert.Empty(words.Where(word => word.Value > 15));
+    }
+
     /// <summary>The dictionaries begin with the commonest words, and nobody tries the rarer half.</summary>
     private static IEnumerable<string> ReadKnown(WordLanguage language, string list)
     {

@@ -32,8 +32,8 @@ public class DictionaryTests
     public void The_books_can_be_finished()
     {
         Assert.Empty(new BookShelfConfig_EN().data.Values.SelectMany(row => row.words).Except(English));
-        Assert.Empty(new BookShelfConfig_ES().data.Values.SelectMany(row => row.words).Except(Spanish));
-        Assert.Empty(new BookShelfConfig_PT().data.Values.SelectMany(row => row.words).Except(Portuguese));
+        Assert.Empty(new BookShelfConfig_ES().data.Values.Where(row => row.id < BookShelfConfig.FirstEnglish).SelectMany(row => row.words).Except(Spanish));
+        Assert.Empty(new BookShelfConfig_PT().data.Values.Where(row => row.id < BookShelfConfig.FirstEnglish).SelectMany(row => row.words).Except(Portuguese));
     }
 
     [Fact]

@@ -22,12 +22,11 @@ internal static class BoardFiles
 
     public static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Find(name) ?? throw new FileNotFoundException("No such board", name)));
 
-    /// <summary>Writes these boards with their solutions and leaves all others as they are.</summary>
-    public static void Replace(IReadOnlyDictionary<Wish, Board> boards)
+    /// <summary>Writes the board with its solution and leaves all others as they are.</summary>
+    public static void Replace(Wish wish, Board board)
     {
-        foreach (var (wish, board) in boards)
-            File.WriteAllText(PathOf(wish.Language, board.Name), LayoutText.WritePacked(board.ToDeal()));
-        SolutionFiles.Replace(SolutionFiles.Levels, boards.Values);
+        File.WriteAllText(PathOf(wish.Language, board.Name), LayoutText.WritePacked(board.ToDeal()));
+        SolutionFiles.Replace(SolutionFiles.Levels, [board]);
     }
 
     private static string? Find(string name) => Stage.Languages.Select(language => PathOf(language, name)).FirstOrDefault(File.Exists);

@@ -24,6 +24,9 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     /// <summary>The cost of a board on which a play gets stuck that began with a longest word: more than all dead ends of others.</summary>
     public const int Pitfall = 3;
 
+    /// <summary>On a good board one play in twenty gets stuck.</summary>
+    public const double GoodCost = 0.1;
+
     private const int LongestWord = 7;
     private const int ProudWord = 5;
     private const int MostOwnWords = 3;
@@ -38,13 +41,15 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     private readonly PlayTree allPlays = new(new Anagrams(pool.WellKnown()));
     private readonly EasyWords easyWords = new(pool, met);
 
-    /// <summary>The words of the level's row, as far as players can submit them.</summary>
-    private readonly List<Word> given = [.. wish.Words.Select(word => pool.Make(word)).Where(word => pool.IsWord(word.Text))];
+    /// <summary>Those that a lesson leads the player through.</summary>
+    private readonly List<Word> given = [.. wish.Words.Take(LedWords(wish)).Select(word => pool.Make(word))];
 
-    /// <summary>Through so many of them a lesson leads the player.</summary>
-    private readonly int led = wish.FirstLevel == 1 ? wish.Words.Length : Lesson.LettersOnTop(wish) == null ? 0 : 1;
+    private readonly int led = LedWords(wish);
 
     public static bool IsWished(Wish wish) => wish.FirstLevel <= LastLevel;
+
+    /// <summary>Through so many words a lesson leads the player. Each lies in a layer of its own, from the top.</summary>
+    public static int LedWords(Wish wish) => wish.FirstLevel == 1 ? wish.Words.Length : Lesson.LettersOnTop(wish) == null ? 0 : 1;
 
     /// <returns>The best board that the dice led to, and what is wrong with it.</returns>
     public (Board Board, double Cost) Design()

@@ -15,6 +15,8 @@ internal sealed class ListFile
 
     public IEnumerable<string> Words => words;
 
+    public void Add(IEnumerable<string> more) => words.UnionWith(more);
+
     public bool Holds(string word) =>
         words.Contains(word) || beginnings.Exists(beginning => word.StartsWith(beginning, StringComparison.Ordinal));
 }

@@ -2,8 +2,9 @@ namespace WordLists;
 
 /// <summary>The everyday forms that Spanish makes by rule and that the spelling dictionary has for a few words only.</summary>
 /// <param name="isCommon">Says which words are used often enough to have such forms.</param>
+/// <param name="isNoun">Says which words may be nouns or adjectives: no others get diminutives.</param>
 /// <param name="feminine">The feminine nouns that do not end in -a.</param>
-internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, bool> isCommon, ListFile feminine)
+internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, bool> isCommon, Func<string, bool> isNoun, ListFile feminine)
 {
     private static readonly string[] Pronouns =
         ["me", "nos", "lo", "la", "los", "las", "le", "les", "melo", "mela", "noslo", "nosla", "selo", "sela"];
@@ -11,30 +12,33 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
     /// <summary>Those that go with nearly every verb, whatever the dictionary says of it.</summary>
     private static readonly string[] PlainPronouns = Pronouns[2..8];
 
+    /// <summary>All of them, each with the word it is a form of.</summary>
+    public IEnumerable<(string Word, string Form)> All() => Diminutives().Concat(Infinitives()).Concat(Orders());
+
     /// <summary>Cafecito, ratitos, vaquita: of the words that have a plural.</summary>
-    public IEnumerable<string> Diminutives() =>
+    private IEnumerable<(string Word, string Form)> Diminutives() =>
         from family in dictionary.Families(isCommon)
         where !IsVerb(family.Stem, family.Forms)
         from word in family.Forms.Where(form => form == family.Stem || form == family.Stem[..^1] + "a" || form == family.Stem + "a")
-        where word.Length > 2 && family.Forms.Overlaps([word + "s", word + "es", word[..^1] + "ces", Plain(word) + "es"])
+        where word.Length > 2 && isNoun(word) && family.Forms.Overlaps([word + "s", word + "es", word[..^1] + "ces", Plain(word) + "es"])
         let small = Diminutive(word)
         where small != null
         from form in new[] { small, small + "s" }
-        select form;
+        select (word, form);
 
     /// <summary>Permíteme, síganme, hagámoslo: an order takes the pronouns that its verb takes in the infinitive.</summary>
-    public IEnumerable<string> Orders() =>
+    private IEnumerable<(string Word, string Form)> Orders() =>
         from family in dictionary.Families(stem => stem.EndsWith('r'))
         where IsVerb(family.Stem, family.Forms) && family.Forms.Any(isCommon)
         from order in OrdersOf(family.Stem, family.Forms)
-        select order;
+        select (family.Stem, order);
 
     /// <summary>Apagarlo, seguirle, vigilarlas.</summary>
-    public IEnumerable<string> Infinitives() =>
+    private IEnumerable<(string Word, string Form)> Infinitives() =>
         from family in dictionary.Families(isCommon)
         where IsVerb(family.Stem, family.Forms)
         from pronoun in PlainPronouns
-        select family.Stem + pronoun;
+        select (family.Stem, family.Stem + pronoun);
 
     private static bool IsVerb(string stem, HashSet<string> forms) => stem.EndsWith('r') && forms.Any(form => form.EndsWith("ndo", StringComparison.Ordinal));
 

@@ -31,7 +31,7 @@ public sealed class ShippedWordsTests : WordTest
             ? Tables.GetDataConfig<BookShelfConfig_ES>().data.Values
             : Tables.GetDataConfig<BookShelfConfig_PT>().data.Values;
 
-        Assert.All(books.SelectMany(book => book.words), word => Assert.Contains(word, model.GetTrueWords(model.ResetWord(word))));
+        Assert.All(books.Where(book => book.id < BookShelfConfig.FirstEnglish).SelectMany(book => book.words), word => Assert.Contains(word, model.GetTrueWords(model.ResetWord(word))));
     }
 
     [Theory]
@@ -55,9 +55,9 @@ public sealed class ShippedWordsTests : WordTest
     [Theory]
     [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
     [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI " +
-        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID", "CAFECITA VACITA SRTA MICHAEL")]
+        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID", "CAFECITA VACITA QUECITO AYERCITO SRTA MICHAEL HOUSE SOMETIMES DER")]
     [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
-        "COALA ACARAJE KEBAB", "TREPIDAMO KM SRTA MICHAEL")]
+        "COALA ACARAJE KEBAB", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
     public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
     {
         var model = Load(language);
@@ -84,7 +84,9 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.English, "$UCK", "FUCK", false)]
     [InlineData(AllLanguage.English, "ASSHOL$", "ASSHOLE", true)]
     [InlineData(AllLanguage.Spanish, "$UTA", "PUTA", false)]
+    [InlineData(AllLanguage.Spanish, "$ETITA", "TETITA", false)]
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
+    [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     public void A_wild_letter_is_read_as_a_rude_word_only_when_no_other_fits(AllLanguage language, string tray, string rude, bool isShown)
     {
         var model = Load(language);
