@@ -25,10 +25,11 @@ internal static class WordChooser
         var candidates = new List<Word>[needs.Count];
         for (var i = 0; i < needs.Count; i++)
         {
+            var enough = Math.Max(LeastChoice, pool.HasSmallShares ? 1 + needs.Count(need => need.Length == needs[i].Length) : 0);
             foreach (var choice in choices)
             {
                 candidates[i] = Candidates(needs[i], choice, pool);
-                if (candidates[i].Count >= LeastChoice)
+                if (candidates[i].Count >= enough)
                     break;
             }
 
@@ -63,8 +64,8 @@ internal static class WordChooser
     private static Word Pick(List<Word> words, Random random)
     {
         var (one, two) = (words[random.Next(words.Count)], words[random.Next(words.Count)]);
-        if (one.IsInBook != two.IsInBook)
-            return one.IsInBook ? one : two;
+        if (one.IsChosen != two.IsChosen)
+            return one.IsChosen ? one : two;
         return one.Rank < two.Rank ? one : two;
     }
 }

@@ -28,7 +28,11 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     public const double GoodCost = 0.1;
 
     private const int LongestWord = 7;
+
+    /// <summary>One longer word is a pleasure, but dead ends weigh more.</summary>
     private const int ProudWord = 5;
+    private const double CostOfPride = 0.05;
+
     private const int MostOwnWords = 3;
     private const int MostCards = 21;
     private const int MostOpen = 7;
@@ -74,8 +78,6 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
 
         var cards = words.Sum(word => word.Length);
         if (cards < LeastCards[wish.FirstLevel] || cards > Math.Min(MostCards, given.Sum(word => word.Length) + 4 * wish.FirstLevel + 2))
-            return null;
-        if (given.Count == 0 && words.TrueForAll(word => word.Length < ProudWord))
             return null;
         words = [.. words.Take(led), .. words.Skip(led).OrderBy(_ => random.Next())];
         return wish.FirstLevel == 1 ? Draft.InRows(words) : random.Next(5) switch
@@ -158,7 +160,11 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
             return cost;
         var all = allPlays.Lay(draft.Shape, letters);
         var stuck = all.AfterLongest(untouched) + all.AfterLongest(taught);
-        return stuck > 0 ? cost + Pitfall * (1 + stuck) : cost + all.After(untouched).DeadEnds + all.After(taught).DeadEnds;
+        if (stuck > 0)
+            return cost + Pitfall * (1 + stuck);
+        return cost + all.After(untouched).DeadEnds + all.After(taught).DeadEnds + (Array.Exists(draft.Plays, IsProud) ? 0 : CostOfPride);
+
+        static bool IsProud(Play play) => play.Word.Length >= ProudWord;
     }
 
     /// <summary>Who takes the longest word must win, and should have all stars.</summary>

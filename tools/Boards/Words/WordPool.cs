@@ -12,8 +12,12 @@ internal sealed class WordPool : Lexicon
     private const int EnglishShares = 24;
     private const int EnglishSharesPerBoard = 4;
 
-    /// <summary>So few boards in a thousand have each share that no word can come in many of them.</summary>
-    private const int ManyShares = 80;
+    /// <summary>Players need the same light words again and again, so the choice is small enough that every word has its turn.</summary>
+    private const int SmallShares = 160;
+    private static readonly int[] SmallSharesPerBoard = [1, 2, 3, 4, 6, 8, 12, 20, 40];
+
+    /// <summary>So far from each other are the shares of one board, which therefore are not those of its neighbours.</summary>
+    private const int Stride = 61;
 
     private const int EnglishRanks = 6000;
     private const int BookRanks = 12000;
@@ -32,11 +36,22 @@ internal sealed class WordPool : Lexicon
         var isEnglish = language == "EN";
         All = [.. (isEnglish ? PleasantEnglish() : Chosen(language)).Where(word => word.Length is >= Course.MinCards and <= Course.MaxCards)];
         AllByLength = All.ToLookup(word => word.Length);
-        sharesOfBoard = isEnglish ? [EnglishSharesPerBoard] : [1, 2, 3, 4, 6, 8, 12, 20, 40];
-        shares = [.. Enumerable.Range(0, isEnglish ? EnglishShares : ManyShares).Select(_ => new List<Word>())];
+        sharesOfBoard = isEnglish ? [EnglishSharesPerBoard] : SmallSharesPerBoard;
+        shares = [.. Enumerable.Range(0, isEnglish ? EnglishShares : SmallShares).Select(_ => new List<Word>())];
+        HasSmallShares = !isEnglish;
         var dice = new Random(language.Length);
-        All.ForEach(word => shares[dice.Next(shares.Length)].Add(word));
+        if (isEnglish)
+        {
+            All.ForEach(word => shares[dice.Next(shares.Length)].Add(word));
+            return;
+        }
+
+        foreach (var (place, word) in All.OrderBy(word => word.Length).ThenBy(_ => dice.Next()).Index())
+            shares[place % shares.Length].Add(word);
     }
+
+    /// <summary>Whether a share may have fewer words of a length than a board has steps of it.</summary>
+    public bool HasSmallShares { get; }
 
     /// <summary>All words, the best known first.</summary>
     public List<Word> All { get; }
@@ -49,7 +64,7 @@ internal sealed class WordPool : Lexicon
     /// </summary>
     public List<ILookup<int, Word>> ForBoard(int place, int level) =>
     [
-        .. sharesOfBoard.Select(count => Enumerable.Range(place * sharesOfBoard[0], count).SelectMany(i => shares[i % shares.Length])
+        .. sharesOfBoard.Select(count => Enumerable.Range(0, count).SelectMany(i => shares[(place * sharesOfBoard[0] + i * (HasSmallShares ? Stride : 1)) % shares.Length])
             .Where(w => w.Rank < EasyRanks + RanksOfLevel * level).ToLookup(w => w.Length)),
         AllByLength,
     ];
@@ -65,7 +80,7 @@ internal sealed class WordPool : Lexicon
             var isInBook = inBooks.Contains(text);
             var isGood = isInBook || (rank < EnglishRanks && !IsFormOfOther(text, common));
             if (isGood && !avoided.Contains(text) && !IsFormOfOther(text, avoided))
-                yield return Make(text, rank) with { IsInBook = isInBook };
+                yield return Make(text, rank) with { IsChosen = isInBook };
         }
     }
 
@@ -73,7 +88,7 @@ internal sealed class WordPool : Lexicon
     private IEnumerable<Word> Chosen(string language)
     {
         var ranks = Common.Index().ToDictionary(word => word.Item, word => word.Index);
-        return ReadList($"pleasant_{language}").Select(text => Make(text, ranks.GetValueOrDefault(text, Common.Length))).OrderBy(word => word.Rank);
+        return ReadList($"pleasant_{language}").Select(text => Make(text, ranks.GetValueOrDefault(text, Common.Length)) with { IsChosen = true }).OrderBy(word => word.Rank);
     }
 
     private static HashSet<string> BookWords() =>
