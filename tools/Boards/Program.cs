@@ -66,10 +66,17 @@ switch (args)
         break;
 }
 
-static void Make(Predicate<Wish> isAsked) =>
-    BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked));
+static void Make(Predicate<Wish> isAsked)
+{
+    foreach (var (wish, board) in new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked))
+        BoardFiles.Replace(wish, board);
+}
 
-static void MakeFirst() => BoardFiles.Replace(new Workshop(Gallery.Build(), seed: 1).MakeOpenings(FirstDeals()));
+static void MakeFirst()
+{
+    foreach (var (wish, board) in new Workshop(Gallery.Build(), seed: 1).MakeOpenings(FirstDeals()))
+        BoardFiles.Replace(wish, board);
+}
 
 static List<Wish> FirstDeals() => WishList.Read().ConvertAll(layout => layout.Deals[0]);
 
@@ -77,7 +84,7 @@ static void DeadEnds()
 {
     var pools = new WordPools();
     foreach (var wish in FirstDeals().Where(OpeningDesigner.IsWished))
-        Report.Print(wish, PlayTree.Of(BoardFiles.Read(wish.Name), new Anagrams(pools[wish].WellKnown())));
+        Report.Print(wish, PlayTree.AfterLesson(wish, pools[wish]));
 }
 
 static void MakeDaily()

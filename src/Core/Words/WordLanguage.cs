@@ -30,6 +30,7 @@ public sealed record WordLanguage
             LongestWord = 9,
             WildName = "COMODÍN",
             PileWord = "ISLA",
+            StrangeLetters = "KW",
             GetScores = tables => tables.GetDataConfig<WordScoreConfig_ES>().data.Values,
             GetVariants = tables => tables.GetDataConfig<WordVariantConfig_ES>().data.Values,
             GetBooks = tables => tables.GetDataConfig<BookShelfConfig_ES>().data.Values,
@@ -42,6 +43,7 @@ public sealed record WordLanguage
             LongestWord = 9,
             WildName = "CURINGA",
             PileWord = "ILHA",
+            StrangeLetters = "KWY",
             GetScores = tables => tables.GetDataConfig<WordScoreConfig_PT>().data.Values,
             GetVariants = tables => tables.GetDataConfig<WordVariantConfig_PT>().data.Values,
             GetBooks = tables => tables.GetDataConfig<BookShelfConfig_PT>().data.Values,
@@ -62,6 +64,9 @@ public sealed record WordLanguage
 
     /// <summary>The word of four letters that the rules spell with the pile.</summary>
     public required string PileWord { get; init; }
+
+    /// <summary>Those that hardly any of its words has. None of them is drawn for a board or a pile.</summary>
+    public string StrangeLetters { get; init; } = "";
 
     public required Func<TableCfg, IEnumerable<WordScoreRow>> GetScores { get; init; }
 

@@ -16,7 +16,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
 
     private readonly Wish wish = order.Wish;
     private readonly Recipe recipe = order.Recipe;
-    private readonly ILookup<int, Word> share = pool.ForBoard(order.Place, order.Wish.FirstLevel);
+    private readonly List<ILookup<int, Word>> choices = pool.ForBoard(order.Place, order.Wish.FirstLevel);
     private readonly Lesson lesson = Lesson.For(order.Wish, pool);
 
     /// <returns>Null when the dice found no board on this shape that gives all that is wished for.</returns>
@@ -77,7 +77,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         if (lesson.SpareLock && !SpareLock.Plan(plan, last[0]))
             return null;
         var score = (int)((recipe.Factor > 0 ? ShareOfLetters : 1) * wish.Score) - settled.Sum(w => w.Value);
-        var words = WordChooser.Choose(plan.Needs[settled.Count..], share, pool, settled, score, random);
+        var words = WordChooser.Choose(plan.Needs[settled.Count..], choices, pool, settled, score, random);
         if (words == null)
             return null;
 

@@ -4,6 +4,7 @@ namespace Cardwise.Boards;
 internal static class WordChooser
 {
     private const int Tries = 250;
+    private const int LeastChoice = 3;
     private const double CostOfScore = 10;
 
     /// <summary>
@@ -12,11 +13,11 @@ internal static class WordChooser
     /// </summary>
     private const double Relief = 0.05;
 
-    /// <param name="share">The words that this board should take; where none fits it may take others.</param>
+    /// <param name="choices">The words that this board should take, and larger choices where too few of them fit.</param>
     /// <param name="settled">Words that the board has already.</param>
     /// <returns>Null when a step has no word.</returns>
     public static Word[]? Choose(
-        IReadOnlyList<Need> needs, ILookup<int, Word> share, WordPool pool, List<Word> settled, int score, Random random)
+        IReadOnlyList<Need> needs, List<ILookup<int, Word>> choices, WordPool pool, List<Word> settled, int score, Random random)
     {
         if (needs.Count == 0)
             return [];
@@ -24,9 +25,14 @@ internal static class WordChooser
         var candidates = new List<Word>[needs.Count];
         for (var i = 0; i < needs.Count; i++)
         {
-            candidates[i] = Candidates(needs[i], share, pool);
-            if (candidates[i].Count < 3)
-                candidates[i] = Candidates(needs[i], pool.AllByLength, pool);
+            var enough = Math.Max(LeastChoice, pool.HasSmallShares ? 1 + needs.Count(need => need.Length == needs[i].Length) : 0);
+            foreach (var choice in choices)
+            {
+                candidates[i] = Candidates(needs[i], choice, pool);
+                if (candidates[i].Count >= enough)
+                    break;
+            }
+
             candidates[i].RemoveAll(w => taken.Contains(w.Text));
             if (candidates[i].Count == 0)
                 return null;
@@ -58,8 +64,8 @@ internal static class WordChooser
     private static Word Pick(List<Word> words, Random random)
     {
         var (one, two) = (words[random.Next(words.Count)], words[random.Next(words.Count)]);
-        if (one.IsInBook != two.IsInBook)
-            return one.IsInBook ? one : two;
+        if (one.IsChosen != two.IsChosen)
+            return one.IsChosen ? one : two;
         return one.Rank < two.Rank ? one : two;
     }
 }

@@ -16,7 +16,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     /// <summary>A board has so many mixes of special cards to choose from.</summary>
     private const int Mixes = 24;
 
-    /// <summary>So many designs of a first board compete, and as many again for as long as all of them have a pitfall.</summary>
+    /// <summary>So many designs of a first board compete, and as many again for as long as none of them is good.</summary>
     private const int Rivals = 4;
     private const int MostRivals = 16;
 
@@ -34,9 +34,9 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         Last,
     }
 
-    /// <summary>Makes the boards for those of the wishes that are asked for.</summary>
+    /// <summary>Makes the boards for those of the wishes that are asked for, and gives each as soon as it is made.</summary>
     /// <param name="layouts">All of them, as neighbours should look different.</param>
-    public Dictionary<Wish, Board> Make(List<Layout> layouts, Predicate<Wish> isAsked)
+    public IEnumerable<(Wish Wish, Board Board)> Make(List<Layout> layouts, Predicate<Wish> isAsked)
     {
         var first = layouts.ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
         // One of these follows from the others before it, which takes a while.
@@ -44,8 +44,12 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var shapes = Hang(layouts);
         // Those with many deals take longest, so they come first.
         var asked = layouts.FindAll(layout => !first.Contains(layout.Deals[0]) && layout.Deals.Exists(isAsked)).OrderByDescending(layout => layout.Deals.Count);
-        var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().SelectMany(layout => Make(layout, shapes[layout], isAsked)).ToList();
-        return openings.Result.Where(opening => isAsked(opening.Key)).Select(opening => (opening.Key, opening.Value)).Concat(made).ToDictionary();
+        var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .SelectMany(layout => Make(layout, shapes[layout], isAsked));
+        foreach (var board in made)
+            yield return board;
+        foreach (var (wish, board) in openings.Result.Where(opening => isAsked(opening.Key)))
+            yield return (wish, board);
     }
 
     /// <summary>
@@ -86,10 +90,11 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
         var rooms = layouts.ToDictionary(layout => layout, layout => layout.Deals.Where(Recipes.NeedsRoom)
             .Select(wish => Mix(wish).Min(recipe => recipe.FreeCards)).DefaultIfEmpty().Max());
         var hung = layouts.ToDictionary(layout => layout, _ => new Dictionary<Shape, Rank>());
-        foreach (var rank in Figures)
+        // The last level's further deals take no shape from the others.
+        foreach (var (inTurn, rank) in layouts.GroupBy(layout => layout.Whole.First.Wins > 0).SelectMany(_ => Figures, ValueTuple.Create))
         {
             // Those that come most often have most neighbours, so they choose first.
-            foreach (var layout in layouts.OrderByDescending(layout => layout.Levels.Length))
+            foreach (var layout in inTurn.OrderByDescending(layout => layout.Levels.Length))
             {
                 if (hanging.Choose(layout.Whole, sizes[layout], rooms[layout], PlacesOf(layout), hung[layout].Keys) is { } shape)
                     hung[layout].Add(shape, rank);
@@ -109,7 +114,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
 
     private Order[] Combine(Wish wish, List<Shape> shapes)
     {
-        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.FirstLevel, recipe, shape)).ToArray();
+        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.First.Place, recipe, shape)).ToArray();
         if (!Recipes.NeedsRoom(wish))
             return all;
         var open = Array.FindAll(all, order => order.Shape.Room >= order.Recipe.FreeCards);
@@ -146,7 +151,7 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private Board DesignOpening(Wish wish, HashSet<string> met)
     {
         List<(Board Board, double Cost)> designs = [];
-        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.Pitfall))
+        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.GoodCost))
         {
             designs.AddRange(Enumerable.Range(designs.Count, Rivals).AsParallel().AsOrdered()
                 .Select(dice => new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, dice)).Design()));

@@ -1,10 +1,10 @@
 namespace Cardwise.Boards;
 
-/// <summary>The words that we may add to a first board: those of the books, and the commonest others.</summary>
+/// <summary>The words that we may add to a first board: the chosen ones, and the commonest others.</summary>
 internal sealed class EasyWords
 {
     private const int EasyRanks = 3000;
-    private const int EasyBookRanks = 7000;
+    private const int EasyChosenRanks = 7000;
 
     /// <summary>The higher, the more the dice favour the safest words.</summary>
     private const int Favour = 3;
@@ -16,7 +16,7 @@ internal sealed class EasyWords
     public EasyWords(WordPool pool, IReadOnlySet<string> met)
     {
         var plays = new PlayTree(new Anagrams(pool.WellKnown()));
-        byLength = pool.All.Where(word => word.IsInBook ? word.Rank < EasyBookRanks : word.Rank < EasyRanks && word.Length > Course.MinCards)
+        byLength = pool.All.Where(word => word.IsChosen ? word.Rank < EasyChosenRanks : word.Rank < EasyRanks && word.Length > Course.MinCards)
             .Where(word => !HasTwinCard(word) && !met.Contains(word.Text))
             .OrderBy(word => plays.Lay(Draft.InRows([word]).Shape, word.Cards).After([]).DeadEnds)
             .GroupBy(word => word.Length).ToDictionary(words => words.Key, words => words.ToArray());

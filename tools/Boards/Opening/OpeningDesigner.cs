@@ -24,8 +24,15 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     /// <summary>The cost of a board on which a play gets stuck that began with a longest word: more than all dead ends of others.</summary>
     public const int Pitfall = 3;
 
+    /// <summary>On a good board one play in twenty gets stuck.</summary>
+    public const double GoodCost = 0.1;
+
     private const int LongestWord = 7;
+
+    /// <summary>One longer word is a pleasure, but dead ends weigh more.</summary>
     private const int ProudWord = 5;
+    private const double CostOfPride = 0.05;
+
     private const int MostOwnWords = 3;
     private const int MostCards = 21;
     private const int MostOpen = 7;
@@ -38,13 +45,15 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     private readonly PlayTree allPlays = new(new Anagrams(pool.WellKnown()));
     private readonly EasyWords easyWords = new(pool, met);
 
-    /// <summary>The words of the level's row, as far as players can submit them.</summary>
-    private readonly List<Word> given = [.. wish.Words.Select(word => pool.Make(word)).Where(word => pool.IsWord(word.Text))];
+    /// <summary>Those that a lesson leads the player through.</summary>
+    private readonly List<Word> given = [.. wish.Words.Take(LedWords(wish)).Select(word => pool.Make(word))];
 
-    /// <summary>Through so many of them a lesson leads the player.</summary>
-    private readonly int led = wish.FirstLevel == 1 ? wish.Words.Length : Lesson.LettersOnTop(wish) == null ? 0 : 1;
+    private readonly int led = LedWords(wish);
 
     public static bool IsWished(Wish wish) => wish.FirstLevel <= LastLevel;
+
+    /// <summary>Through so many words a lesson leads the player. Each lies in a layer of its own, from the top.</summary>
+    public static int LedWords(Wish wish) => wish.FirstLevel == 1 ? wish.Words.Length : Lesson.LettersOnTop(wish) == null ? 0 : 1;
 
     /// <returns>The best board that the dice led to, and what is wrong with it.</returns>
     public (Board Board, double Cost) Design()
@@ -69,8 +78,6 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
 
         var cards = words.Sum(word => word.Length);
         if (cards < LeastCards[wish.FirstLevel] || cards > Math.Min(MostCards, given.Sum(word => word.Length) + 4 * wish.FirstLevel + 2))
-            return null;
-        if (given.Count == 0 && words.TrueForAll(word => word.Length < ProudWord))
             return null;
         words = [.. words.Take(led), .. words.Skip(led).OrderBy(_ => random.Next())];
         return wish.FirstLevel == 1 ? Draft.InRows(words) : random.Next(5) switch
@@ -153,7 +160,11 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
             return cost;
         var all = allPlays.Lay(draft.Shape, letters);
         var stuck = all.AfterLongest(untouched) + all.AfterLongest(taught);
-        return stuck > 0 ? cost + Pitfall * (1 + stuck) : cost + all.After(untouched).DeadEnds + all.After(taught).DeadEnds;
+        if (stuck > 0)
+            return cost + Pitfall * (1 + stuck);
+        return cost + all.After(untouched).DeadEnds + all.After(taught).DeadEnds + (Array.Exists(draft.Plays, IsProud) ? 0 : CostOfPride);
+
+        static bool IsProud(Play play) => play.Word.Length >= ProudWord;
     }
 
     /// <summary>Who takes the longest word must win, and should have all stars.</summary>

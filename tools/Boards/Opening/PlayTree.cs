@@ -17,11 +17,15 @@ internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
     private ulong[] letters = [];
     private int[] above = [];
 
-    public static Outlook Of(GridData deal, Anagrams anagrams)
+    /// <summary>How the plays of a first board end, from where its lesson leaves the player alone.</summary>
+    public static Outlook AfterLesson(Wish wish, Lexicon lexicon)
     {
+        var deal = BoardFiles.Read(wish.Name);
         var letters = deal.data.ToDictionary(card => new Spot(card.layer, (int)card.posX, (int)card.posY), card => card.word);
         var shape = new Shape("", "", Run.Level, letters.Keys);
-        return new PlayTree(anagrams).Lay(shape, shape.Spots.Select(spot => letters[spot])).After([]);
+        var taught = Enumerable.Range(0, shape.Spots.Length).Where(card => shape.Spots[card].Layer > shape.Layers - OpeningDesigner.LedWords(wish));
+        var outlook = new PlayTree(new Anagrams(lexicon.WellKnown())).Lay(shape, shape.Spots.Select(spot => letters[spot])).After([.. taught]);
+        return outlook with { LeastScore = outlook.LeastScore + wish.Words.Take(OpeningDesigner.LedWords(wish)).Sum(word => lexicon.Make(word).Value) };
     }
 
     /// <summary>Forgets the board before.</summary>

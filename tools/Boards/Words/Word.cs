@@ -4,8 +4,8 @@ namespace Cardwise.Boards;
 /// <param name="Rank">Its place in the list of common words: 0 is the most common.</param>
 internal sealed record Word(string Text, string[] Cards, int Points, int Rank)
 {
-    /// <summary>The word stands in one of the books that players fill.</summary>
-    public bool IsInBook { get; init; }
+    /// <summary>The word stands in one of the books that players fill, or somebody has chosen it for the boards.</summary>
+    public bool IsChosen { get; init; }
 
     /// <summary>Its cards that are hard to use in other words.</summary>
     public string[] RareCards { get; init; } = [];

@@ -13,7 +13,8 @@ internal sealed class LanguageLetters
         Language = WordLanguage.Of(language);
         // In a language that has no words all letters are worth the same.
         Scores = new LetterScores(WordLanguage.Find(language)?.GetScores(tables) ?? []);
-        Draws = new LetterDraws(Scores, new LetterScores(WordLanguage.English.GetScores(tables)), random);
+        var drawn = WordLanguage.English.GetScores(tables).Where(row => !Language.StrangeLetters.Contains(row.id));
+        Draws = new LetterDraws(Scores, new LetterScores(drawn), random);
         rude = new(() => new RudeWords(readText($"{Language.Prefix}_rude")));
     }
 

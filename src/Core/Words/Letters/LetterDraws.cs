@@ -2,7 +2,7 @@ namespace MainGame;
 
 /// <summary>Makes up letters by what they are worth.</summary>
 /// <param name="own">The letters of the word language.</param>
-/// <param name="english">The only letters that are weighted for boards.</param>
+/// <param name="english">The letters that are drawn for boards, with their English weights: no other ones are weighted.</param>
 internal sealed class LetterDraws(LetterScores own, LetterScores english, Random random)
 {
     public string GetRandomWord() => own.Letters.Count == 0 ? "A" : random.Pick(own.Letters);

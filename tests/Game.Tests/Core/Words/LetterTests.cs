@@ -42,6 +42,18 @@ public sealed class LetterTests : WordTest
         Assert.InRange(drawn["S"], 5 * drawn["X"], 12 * drawn["X"]);
     }
 
+    [Theory]
+    [InlineData(AllLanguage.Spanish, "KW")]
+    [InlineData(AllLanguage.Portuguese, "KWY")]
+    public void No_letter_is_drawn_that_the_language_hardly_has(AllLanguage language, string strange)
+    {
+        var model = CreateModel(language);
+
+        var drawn = Enumerable.Range(0, 10_000).Select(_ => model.GetRandomWordByDiff(null)).Distinct();
+
+        Assert.Equal("ABCDEFGHIJKLMNOPRSTUVWXY".Except(strange).Select(letter => $"{letter}"), drawn.Order());
+    }
+
     [Fact]
     public void Letters_for_the_pile_come_by_score()
     {
