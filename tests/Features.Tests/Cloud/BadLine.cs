@@ -15,6 +15,9 @@ public sealed class BadLine
     /// <summary>The request arrives, and only its answer is lost.</summary>
     public string? LosesAnswer { get; set; }
 
+    /// <summary>The program is killed while the request is on its way: nothing reaches the disk any more.</summary>
+    public string? Kills { get; set; }
+
     public string? Holds { get; set; }
 
     public List<string> Asked { get; } = [];
@@ -44,8 +47,9 @@ public sealed class BadLine
             if (line.Holds != null && what.Contains(line.Holds))
             {
                 line.held.Add(new());
-                await line.held[^1].Task.ConfigureAwait(false);
+                await line.held[^1].Task;
             }
+            if (line.Kills != null && what.Contains(line.Kills)) SaveDataMgr.S.Abandon();
             var response = await way.SendAsync(request, cancellationToken);
             return line.LosesAnswer == null || !what.Contains(line.LosesAnswer) ? response : throw new HttpRequestException("The line went down.");
         }
