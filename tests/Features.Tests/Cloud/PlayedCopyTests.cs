@@ -277,6 +277,6 @@ public sealed class PlayedCopyTests : CloudTest
         LookAway();
         Assert.Equal((1, 1), (told, CountCopies()));
 
-        int CountCopies() => Directory.GetFiles(Path.Combine(server.Folder, "copies")).Length;
+        int CountCopies() => Directory.CreateDirectory(Path.Combine(server.Folder, "copies")).GetFiles().Length;
     }
 }
