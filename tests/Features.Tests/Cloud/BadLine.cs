@@ -47,7 +47,7 @@ public sealed class BadLine
             if (line.Holds != null && what.Contains(line.Holds))
             {
                 line.held.Add(new());
-                await line.held[^1].Task.ConfigureAwait(false);
+                await line.held[^1].Task;
             }
             if (line.Kills != null && what.Contains(line.Kills)) SaveDataMgr.S.Abandon();
             var response = await way.SendAsync(request, cancellationToken);

@@ -137,9 +137,10 @@ public sealed class WinStreakTests : LateLevelTest
     {
         SetLevel(3);
         BeginStreak(2);
-        Open("XQ", 3);
-        var run = Run;
-        WaitFor(() => Run != run);
+        var restarts = Listen(EventID.GameRestart);
+        Deal("XQ", 3);
+        WaitFor(() => restarts.Count == 1);
+        Host.Run(0.5f);
         Assert.Equal(2, Player.fullStarLevels);
     }
 
