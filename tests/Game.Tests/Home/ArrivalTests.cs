@@ -98,7 +98,7 @@ public sealed class ArrivalTests : PlayedTest
     {
         WinLevelBefore(47);
         LeaveResult();
-        var places = Home.Entries.Where(entry => entry.IsShown).Select(entry => (Stands: entry.Node.Position.X, Comes: entry.Button.Node.Position.X)).ToList();
+        var places = Home.Node.AllBelow<HomeEntry>().Where(entry => entry.IsShown).Select(entry => (Stands: entry.Node.Position.X, Comes: entry.Button.Node.Position.X)).ToList();
         Assert.Contains(places, place => place.Stands < 0);
         Assert.All(places, place => Assert.True(place.Comes / place.Stands > 1.2f));
     }

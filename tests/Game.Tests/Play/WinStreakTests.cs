@@ -53,6 +53,7 @@ public sealed class WinStreakTests : LateLevelTest
         WaitFor(IsOpen<SelectLevelPanel>);
         Host.Run(0.4f);
         Host.Tap(UIMgr.S.FindPanel<SelectLevelPanel>()!.StartBtn.Node);
+        Host.Run(0.8f);
         Assert.True(IsOpen<SelectLevelPanel>());
         if (closes) UIMgr.S.ClosePanel<SelectLevelPanel>();
         Host.Run(3);

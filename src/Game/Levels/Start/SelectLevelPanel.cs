@@ -136,7 +136,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         finally
         {
             isCanClick = true;
-            if (isPlayWanted && Node.IsAlive) PlayLevel();
+            if (isPlayWanted && hasOpen) PlayLevel();
         }
     }
 
