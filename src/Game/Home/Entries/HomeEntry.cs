@@ -14,7 +14,7 @@ public abstract class HomeEntry : MyBehaviour
     private const float SlideSeconds = 0.35f;
 
     /// <summary>How far the hand reaches below the tile that it points at.</summary>
-    private const float HandRoom = 90;
+    private const float HandRoom = 40;
 
     private readonly EventRegister events = new(EnumEventSystem.S);
 
