@@ -58,23 +58,29 @@ public sealed class SlowPictureTests
 
     /// <summary>With one processor, a single land that is being painted is as much as that.</summary>
     [Fact]
-    public void A_frame_does_not_wait_while_there_is_work_for_all_processors() => Task.Factory.StartNew(() =>
+    public Task A_frame_does_not_wait_while_there_is_work_for_all_processors() => Task.Factory.StartNew(() =>
     {
         using var pixels = new Pixels();
         using var mayFinish = new ManualResetEventSlim();
-        new Node("Land", pixels.Root) { Size = new(Side) }.Add<SlowGraphic>().Finish = () => mayFinish.Wait(TimeSpan.FromSeconds(10));
+        var hasWaited = false;
+        new Node("Land", pixels.Root) { Size = new(Side) }.Add<SlowGraphic>().Finish = Work;
         pixels.Draw();
         ThreadPool.GetMaxThreads(out var most, out var ports);
         ThreadPool.GetMinThreads(out var atOnce, out _);
         ThreadPool.SetMaxThreads(atOnce, ports);
-        Task[] others = [.. Enumerable.Range(1, Environment.ProcessorCount - 1).Select(_ => Task.Run(() => mayFinish.Wait(TimeSpan.FromSeconds(10))))];
+        Task[] others = [.. Enumerable.Range(1, Environment.ProcessorCount - 1).Select(_ => Task.Run(Work))];
 
-        for (var i = 0; i < 9; i++) pixels.Square(pixels.Root, "#0000FF", 10 + i);
+        for (var i = 0; i < 9; i++) pixels.Square(pixels.Root, "#0000FF", 10 + i).Get<Shape>()!.Style = new() { Radius = 5 };
         pixels.Draw();
-        Assert.DoesNotContain(others, other => other.IsCompleted);
         mayFinish.Set();
         Task.WaitAll(others);
         ThreadPool.SetMaxThreads(most, ports);
+        Assert.False(hasWaited);
+
+        void Work()
+        {
+            if (!mayFinish.Wait(TimeSpan.FromSeconds(5))) hasWaited = true;
+        }
     }, TaskCreationOptions.LongRunning);
 
     [Theory]
