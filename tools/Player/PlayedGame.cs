@@ -153,7 +153,9 @@ public sealed partial class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        Steps.TakeAll(IsRunning ? [records.CheckAll, TakeDown, DeleteFolders] : [DeleteFolders]);
+        Steps.TakeAll(IsRunning ? [records.CheckAll, CheckListeners, TakeDown, DeleteFolders] : [DeleteFolders]);
+
+        void CheckListeners() => ListenerCheck.Run(Host);
 
         void DeleteFolders()
         {

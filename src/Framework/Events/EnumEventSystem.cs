@@ -14,6 +14,9 @@ public sealed class EnumEventSystem : TSingleton<EnumEventSystem>, ICacheAble
 
     public bool cacheFlag { get; set; }
 
+    /// <summary>Of all keys.</summary>
+    public IEnumerable<OnEvent> Listeners => listeners.Values.SelectMany(list => list.All);
+
     /// <summary>False when the listener is registered for this key already; it is then kept once.</summary>
     public bool Register<K>(K key, OnEvent fun) where K : struct
     {

@@ -10,6 +10,8 @@ internal sealed class EventListeners
     private int sending;
     private bool hasRemoved;
 
+    public IEnumerable<OnEvent> All => entries.Select(entry => entry.Listener);
+
     public bool Add(OnEvent listener)
     {
         var index = IndexOf(listener);

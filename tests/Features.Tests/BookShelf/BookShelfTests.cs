@@ -127,6 +127,15 @@ public class BookShelfTests : PlayerTest
         Assert.Equal(isFinished, Shelf.GetBookShelfData_UserInfo().Finished.Contains(6));
     }
 
+    [Fact]
+    public void A_whole_book_is_paid_once()
+    {
+        Unlock(1);
+        Shelf.SetWordList(Model.GetConfig(1)!.words);
+        Assert.NotNull(Shelf.TakeReward(1));
+        Assert.Null(Shelf.TakeReward(1));
+    }
+
     /// <summary>Books 1 to 30 are unlocked; some have new words.</summary>
     [Theory]
     [InlineData(10, false, "", 9)]

@@ -45,10 +45,10 @@ public sealed class SettingTests : PlayerTest
         TapOn<SettingPanel>("2");
         Assert.Equal((true, 2), (settings.BGM, settings.BGMIndex));
         Host.Tap(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Music")!.Find("Switch")!);
-        Assert.Equal((false, 0), (settings.BGM, settings.BGMIndex));
+        Assert.Equal((false, 0, ""), (settings.BGM, settings.BGMIndex, Host.Engine.Sound.Music.Name));
         Assert.All(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Tracks")!.AllBelow<Toggle>(), tune => Assert.False(tune.IsOn));
         Host.Tap(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Music")!.Find("Switch")!);
-        Assert.Equal((true, 2), (settings.BGM, settings.BGMIndex));
+        Assert.Equal((true, 2, "bgm_2"), (settings.BGM, settings.BGMIndex, Host.Engine.Sound.Music.Name));
     }
 
     [Fact]

@@ -9,6 +9,13 @@ public sealed class StringsFilesTests
 
     private static readonly Dictionary<LanguageDefine, string> English = Read("English");
 
+    /// <summary>Names, and what is called the same in English, Spanish and Portuguese.</summary>
+    private const string SameWords =
+        "Arizona, Avatar, Bali, Bangkok, Barcelona, Burj Khalifa, Cardwise VIP, Chichén Itzá, English, Español, Grossmünster, "
+        + "Hallgrímskirkja, Hong Kong, Honshu, Kiyomizu-dera, Las Vegas, London Eye, Louvre, Machu Picchu, Manneken Pis, Marrakech, "
+        + "Monument Valley, Nevada, Ponte Vecchio, Popular, Português, Queenstown, Santorini, Space Needle, Stonehenge, Taj Mahal, "
+        + "Tanah Lot, Tegallalang, The Shard, Times Square, Tsutenkaku, VIP, Wyoming, Yellowstone, ";
+
     [Fact]
     public void All_languages_but_two_have_their_texts() =>
         Assert.Equal(Enum.GetNames<AllLanguage>().Except(["Unknown", "Thai", "Vietnamese"]).Order(), Languages.Order());
@@ -25,6 +32,16 @@ public sealed class StringsFilesTests
             problems.AddRange(texts.Where(text => Arguments(text.Value) != Arguments(English[text.Key])).Select(text => $"{language}: {text}"));
         }
         Assert.Empty(problems);
+    }
+
+    /// <summary>In the languages that a player can choose.</summary>
+    [Theory]
+    [InlineData("Spanish", "Aurora, Australia, India, Neuschwanstein, Patagonia, Seychelles")]
+    [InlineData("Portuguese", "Bravo!, Grand Canyon, Notre-Dame, Paris, Peru, Rio de Janeiro, Sagrada Família, Sydney, Tower Bridge")]
+    public void No_text_was_left_in_English(string language, string sameWords)
+    {
+        var same = (SameWords + sameWords).Split(", ");
+        Assert.Empty(Read(language).Where(text => text.Value == English[text.Key] && text.Value.Any(char.IsLetter) && !same.Contains(text.Value)));
     }
 
     /// <summary>Languages may need them in another order.</summary>

@@ -21,6 +21,19 @@ public sealed class PlayLessonTests : PlayedTest
     }
 
     [Fact]
+    public void The_first_multiplier_is_given_once()
+    {
+        Begin(new(Level: 60) { UnseenLessons = ["guide_scoutMul"] });
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Game.Robot.GoToLevel();
+            Game.Run(1);
+            Assert.Equal(1, Items.GetItemNum(ItemId.DoubleScore));
+            Game.Robot.GoHome();
+        }
+    }
+
+    [Fact]
     public void Words_stay_above_what_they_are_about_when_the_window_changes()
     {
         Begin(new(Level: 11));

@@ -23,6 +23,18 @@ public sealed class LevelEndTests : SmallBoardTest
     }
 
     [Fact]
+    public void A_level_that_is_won_again_pays_only_its_new_stars()
+    {
+        const int level = 12;
+        Levels.SetData(level, star: 1, bonus: false, win: true, costExtraNum: 0);
+        Open("DOG", level);
+        Run.Board.AddPoints(5000);
+        Play("DOG");
+        WaitFor(IsOpen<SettlePanel>);
+        Assert.Equal((3, 2), (Levels.GetLevelData(level).Star, Items.GetItemNum(ItemId.Star)));
+    }
+
+    [Fact]
     public void A_resumed_level_with_nothing_left_ends_at_once()
     {
         Open("DOGCAT");

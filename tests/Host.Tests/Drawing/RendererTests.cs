@@ -101,6 +101,22 @@ public sealed class RendererTests
     }
 
     [Fact]
+    public void A_sprite_stands_beside_itself_without_its_colours()
+    {
+        using var pixels = new Pixels();
+        using var red = SKSurface.Create(new SKImageInfo(40, 40));
+        red.Canvas.Clear(SKColors.Red);
+        var sprite = Sprite.Of("red", red.Snapshot());
+        foreach (var isGrey in (bool[])[false, true])
+        {
+            var image = new Node("Image", pixels.Root) { Size = new(20), AnchoredPosition = new(isGrey ? 20 : -20, 0) }.Add<Image>();
+            (image.Sprite, image.IsGrey) = (sprite, isGrey);
+        }
+        pixels.Draw();
+        Assert.Equal(("#FF0000", "#4C4C4C"), (pixels.ColorAt(-20, 0), pixels.ColorAt(20, 0)));
+    }
+
+    [Fact]
     public void Pictures_that_had_to_make_room_come_back()
     {
         using var pixels = new Pixels();

@@ -56,6 +56,33 @@ public sealed class SlowPictureTests
         Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
     }
 
+    /// <summary>With one processor, a single land that is being painted is as much as that.</summary>
+    [Fact]
+    public Task A_frame_does_not_wait_while_there_is_work_for_all_processors() => Task.Factory.StartNew(() =>
+    {
+        using var pixels = new Pixels();
+        using var mayFinish = new ManualResetEventSlim();
+        var hasWaited = false;
+        new Node("Land", pixels.Root) { Size = new(Side) }.Add<SlowGraphic>().Finish = Work;
+        pixels.Draw();
+        ThreadPool.GetMaxThreads(out var most, out var ports);
+        ThreadPool.GetMinThreads(out var atOnce, out _);
+        ThreadPool.SetMaxThreads(atOnce, ports);
+        Task[] others = [.. Enumerable.Range(1, Environment.ProcessorCount - 1).Select(_ => Task.Run(Work))];
+
+        for (var i = 0; i < 9; i++) pixels.Square(pixels.Root, "#0000FF", 10 + i).Get<Shape>()!.Style = new() { Radius = 5 };
+        pixels.Draw();
+        mayFinish.Set();
+        Task.WaitAll(others);
+        ThreadPool.SetMaxThreads(most, ports);
+        Assert.False(hasWaited);
+
+        void Work()
+        {
+            if (!mayFinish.Wait(TimeSpan.FromSeconds(5))) hasWaited = true;
+        }
+    }, TaskCreationOptions.LongRunning);
+
     [Theory]
     [InlineData(1, "#FF0000", "#FF0000")]
     [InlineData(0.2f, "#000000", "#330000")]

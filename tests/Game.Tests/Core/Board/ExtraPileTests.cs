@@ -77,6 +77,18 @@ public class ExtraPileTests
         Assert.Equal("F", pile.rightCardStack[^1].data.word);
     }
 
+    [Fact]
+    public void What_the_tray_gives_back_lies_as_before()
+    {
+        var level = Deals.Play("A", extra: Terms, extraLetters: ["F", "G", "H"]);
+        while (level.Extra.Next()) { }
+        BaseCard[] open = [.. level.Extra.rightCardStack];
+        for (var taken = 0; taken < 2; taken++) level.Tap(level.Extra.rightCardStack[^1]);
+        Assert.Equal(2, level.Grid.selectCards.Count);
+        level.Grid.UnselectAll();
+        Assert.Equal(open, level.Extra.rightCardStack);
+    }
+
     [Theory]
     [InlineData(3, false, false)]
     [InlineData(3, true, true)]
