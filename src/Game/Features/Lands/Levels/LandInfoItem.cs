@@ -13,7 +13,7 @@ public sealed class LandInfoItem : MyBehaviour
     private const string Open = "tile", Complete = "word-plate", Locked = "round-off";
 
     /// <summary>By difficulty; dark enough to be read on gold.</summary>
-    private static readonly string[] Colors = ["ink", "#8F2328", "#54309A"];
+    private static readonly string[] Colors = ["ink", "#7F1C21", "#54309A"];
 
     [Bound] private readonly MyButton btn = null!;
     [Bound("Btn")] private readonly Shape bg = null!;
@@ -44,7 +44,7 @@ public sealed class LandInfoItem : MyBehaviour
         bonus.IsGrey = result is not { Bonus: true };
 
         number.Value = level.ToString(CultureInfo.InvariantCulture);
-        number.Color = difficulty.Color = Styles.Color(isOpen ? Colors[config.diff] : "ink3");
+        number.Color = difficulty.Color = Styles.Color(isOpen ? Colors[config.diff] : "ink2");
         difficulty.Node.Active = config.diff > 0;
         difficulty.Value = I18NMgr.GetCurStr(config.diff == 1 ? LanguageDefine.Home_Start_Play_Difficulty1 : LanguageDefine.Home_Start_Play_Difficulty2);
     }
