@@ -33,9 +33,10 @@ public static partial class Legibility
     /// <summary>A line for each text below 4.5 to 1, or 3 to 1 for large letters.</summary>
     public static List<string> FindWeak(Node root)
     {
-        var texts = root.AllBelow<Text>().Where(text => text.Enabled && text.GlyphCount > 0 && !Drawings.Contains(text.Node.Parent?.Name)).ToList();
-        var looks = texts.Select(text => (text.StyleName, text.Style, text.Value, text.Color)).ToList();
         var size = new SKSizeI((int)root.Width, (int)root.Height);
+        var texts = root.AllBelow<Text>()
+            .Where(text => text.Enabled && text.GlyphCount > 0 && !PlaceOf(text, root, size).IsEmpty && !Drawings.Contains(text.Node.Parent?.Name)).ToList();
+        var looks = texts.Select(text => (text.StyleName, text.Style, text.Value, text.Color)).ToList();
         var shown = Draw(root, size);
 
         // What changes from black letters to coloured ones is letter. Red and blue tell whose, where texts lie over each other.
