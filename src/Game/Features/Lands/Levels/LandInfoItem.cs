@@ -13,7 +13,7 @@ public sealed class LandInfoItem : MyBehaviour
     private const string Open = "tile", Complete = "word-plate", Locked = "round-off";
 
     /// <summary>By difficulty; dark enough to be read on gold.</summary>
-    private static readonly string[] Colors = ["ink", "#701519", "#45267F"];
+    private static readonly string[] Colors = ["ink", "#8F2328", "#54309A"];
 
     [Bound] private readonly MyButton btn = null!;
     [Bound("Btn")] private readonly Shape bg = null!;
