@@ -4,6 +4,7 @@ const string Help = """
     make                      designs all boards, writes them into the package and says how they play
     make LANGUAGE FIRST LAST  does so for some levels of EN, ES or PT: these boards come out as when all are made
     make BOARD...             does so for the boards of these names
+    refresh                   makes some boards again that have a word of too many others
     play                      lets a beginner, a casual and a good player play all levels with the boards in the package
     play STEP                 lets them play only every so manieth level, which is quicker
     play LANGUAGE FIRST LAST  says how each of some levels plays
@@ -20,6 +21,7 @@ switch (args)
 {
     case ["make"]:
         Make(_ => true);
+        Refresh();
         Report.PrintPlay(new WordPools(), step: 1);
         break;
     case ["make", ("EN" or "ES" or "PT") and var language, var first, var last]:
@@ -27,6 +29,9 @@ switch (args)
         break;
     case ["make", .. var names]:
         Make(wish => names.Contains(wish.Name));
+        break;
+    case ["refresh"]:
+        Refresh();
         break;
     case ["play"]:
         Report.PrintPlay(new WordPools(), step: 1);
@@ -66,15 +71,21 @@ switch (args)
         break;
 }
 
-static void Make(Predicate<Wish> isAsked)
+static void Make(Predicate<Wish> isAsked, IReadOnlySet<string>? wornWords = null)
 {
-    foreach (var (wish, board) in new Workshop(Gallery.Build(), seed: 1).Make(WishList.Read(), isAsked))
+    foreach (var (wish, board) in new Workshop(Gallery.Build(), new WordPools(wornWords), seed: 1).Make(WishList.Read(), isAsked))
         BoardFiles.Replace(wish, board);
+}
+
+static void Refresh()
+{
+    var worn = WornWords.Find(WishList.Read());
+    Make(wish => worn.Boards.Contains(wish.Name), worn.Words);
 }
 
 static void MakeFirst()
 {
-    foreach (var (wish, board) in new Workshop(Gallery.Build(), seed: 1).MakeOpenings(FirstDeals()))
+    foreach (var (wish, board) in new Workshop(Gallery.Build(), new WordPools(), seed: 1).MakeOpenings(FirstDeals()))
         BoardFiles.Replace(wish, board);
 }
 

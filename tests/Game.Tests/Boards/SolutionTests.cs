@@ -97,12 +97,12 @@ public class SolutionTests
     [InlineData("pt")]
     public void The_boards_of_a_language_have_many_words_and_none_often(string language)
     {
-        var boards = Directory.GetFiles(PackageFolder.Combine("boards", language)).Select(path => SolutionFiles.ByBoard[Path.GetFileName(path)]);
+        var boards = Directory.GetFiles(PackageFolder.Combine($"boards/{language}")).Select(path => SolutionFiles.ByBoard[Path.GetFileName(path)]);
 
         var words = boards.SelectMany(solution => solution.Select(word => word.ToUpperInvariant()).Distinct()).CountBy(word => word).ToList();
 
         Assert.InRange(words.Count, 1800, int.MaxValue);
-        Assert.Empty(words.Where(word => word.Value > 15));
+        Assert.DoesNotContain(words, word => word.Value > 15);
     }
 
     /// <summary>The dictionaries begin with the commonest words, and nobody tries the rarer half.</summary>

@@ -4,7 +4,6 @@ namespace Cardwise.Boards;
 internal static class WordChooser
 {
     private const int Tries = 250;
-    private const int LeastChoice = 3;
     private const double CostOfScore = 10;
 
     /// <summary>
@@ -25,7 +24,7 @@ internal static class WordChooser
         var candidates = new List<Word>[needs.Count];
         for (var i = 0; i < needs.Count; i++)
         {
-            var enough = Math.Max(LeastChoice, pool.HasSmallShares ? 1 + needs.Count(need => need.Length == needs[i].Length) : 0);
+            var enough = pool.Shares.Enough(needs.Count(need => need.Length == needs[i].Length));
             foreach (var choice in choices)
             {
                 candidates[i] = Candidates(needs[i], choice, pool);

@@ -7,7 +7,7 @@ namespace Cardwise.Boards;
 /// Makes the boards for all wishes or some of them. The same seed gives the same boards, on any number of cores and whichever others
 /// are made.
 /// </summary>
-internal sealed class Workshop(List<Shape> shapes, int seed)
+internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
 {
     /// <summary>The figures that a layout has to choose from, each in all reliefs.</summary>
     private static readonly Rank[] Figures = [Rank.Own, Rank.Own, Rank.Reserve, Rank.Last, Rank.Last];
@@ -23,8 +23,6 @@ internal sealed class Workshop(List<Shape> shapes, int seed)
     private const double BadCost = 0.2;
     private const double AwfulCost = 0.4;
     private const int FarAway = 10_000;
-
-    private readonly WordPools pools = new();
 
     /// <summary>When the figures of a layout have their turn: where those before them give no good board.</summary>
     private enum Rank

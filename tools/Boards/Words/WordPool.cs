@@ -3,22 +3,9 @@ using TableDataConfig;
 
 namespace Cardwise.Boards;
 
-/// <summary>
-/// The words that solutions are made of: well known and pleasant. Every board draws from a share of them, so that neighbouring levels
-/// have no word in common.
-/// </summary>
+/// <summary>The words that solutions are made of: well known and pleasant.</summary>
 internal sealed class WordPool : Lexicon
 {
-    private const int EnglishShares = 24;
-    private const int EnglishSharesPerBoard = 4;
-
-    /// <summary>Players need the same light words again and again, so the choice is small enough that every word has its turn.</summary>
-    private const int SmallShares = 160;
-    private static readonly int[] SmallSharesPerBoard = [1, 2, 3, 4, 6, 8, 12, 20, 40];
-
-    /// <summary>So far from each other are the shares of one board, which therefore are not those of its neighbours.</summary>
-    private const int Stride = 61;
-
     private const int EnglishRanks = 6000;
     private const int BookRanks = 12000;
     private const int EasyRanks = 2000;
@@ -27,46 +14,35 @@ internal sealed class WordPool : Lexicon
     /// <summary>Books whose words nobody wants to meet by surprise.</summary>
     private static readonly int[] GloomyBooks = [43, 54, 65, 83, 103, 110, 117];
 
-    private readonly List<Word>[] shares;
-    private readonly int[] sharesOfBoard;
+    private readonly ILookup<int, Word> allByLength;
 
-    public WordPool(string language) : base(language)
+    /// <param name="worn">Words that boards should not have.</param>
+    public WordPool(string language, IReadOnlySet<string>? worn = null) : base(language)
     {
         // Elsewhere the common words are mostly verb forms, so somebody has chosen among them.
         var isEnglish = language == "EN";
         All = [.. (isEnglish ? PleasantEnglish() : Chosen(language)).Where(word => word.Length is >= Course.MinCards and <= Course.MaxCards)];
-        AllByLength = All.ToLookup(word => word.Length);
-        sharesOfBoard = isEnglish ? [EnglishSharesPerBoard] : SmallSharesPerBoard;
-        shares = [.. Enumerable.Range(0, isEnglish ? EnglishShares : SmallShares).Select(_ => new List<Word>())];
-        HasSmallShares = !isEnglish;
         var dice = new Random(language.Length);
-        if (isEnglish)
-        {
-            All.ForEach(word => shares[dice.Next(shares.Length)].Add(word));
-            return;
-        }
-
-        foreach (var (place, word) in All.OrderBy(word => word.Length).ThenBy(_ => dice.Next()).Index())
-            shares[place % shares.Length].Add(word);
+        Shares = isEnglish ? WordShares.Large(All, dice) : WordShares.Small(All, dice);
+        // Only now, so that all others have the same places.
+        foreach (var words in Shares.All.Append(All))
+            words.RemoveAll(word => worn?.Contains(word.Text) == true);
+        allByLength = All.ToLookup(word => word.Length);
     }
-
-    /// <summary>Whether a share may have fewer words of a length than a board has steps of it.</summary>
-    public bool HasSmallShares { get; }
 
     /// <summary>All words, the best known first.</summary>
     public List<Word> All { get; }
 
-    private ILookup<int, Word> AllByLength { get; }
+    public WordShares Shares { get; }
 
     /// <summary>
-    /// The words, by length, for the board at this place in the order of play: the first levels have the simplest ones. Where none of them
-    /// fits there is a larger choice, and in the end all words.
+    /// The words, by length, for the board at this place in the order of play: the first levels have the simplest ones. Then larger
+    /// choices, and in the end all words.
     /// </summary>
     public List<ILookup<int, Word>> ForBoard(int place, int level) =>
     [
-        .. sharesOfBoard.Select(count => Enumerable.Range(0, count).SelectMany(i => shares[(place * sharesOfBoard[0] + i * (HasSmallShares ? Stride : 1)) % shares.Length])
-            .Where(w => w.Rank < EasyRanks + RanksOfLevel * level).ToLookup(w => w.Length)),
-        AllByLength,
+        .. Shares.ForBoard(place).Select(words => words.Where(word => word.Rank < EasyRanks + RanksOfLevel * level).ToLookup(word => word.Length)),
+        allByLength,
     ];
 
     /// <summary>The commonest words, and those of the players' books.</summary>
