@@ -39,7 +39,9 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
         var first = layouts.ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
         // One of these follows from the others before it, which takes a while.
         var openings = Task.Run(() => MakeOpenings(first.FindAll(wish => first.Exists(other => isAsked(other) && other.Language == wish.Language))));
-        var shapes = Hang(layouts);
+        // Who has come to the last level meets its deals only, so these and the others take no shapes from each other.
+        var shapes = layouts.GroupBy(layout => layout.Whole.First.Wins > 0).Where(met => met.Any(layout => layout.Deals.Exists(isAsked)))
+            .SelectMany(met => Hang([.. met])).ToDictionary();
         // Those with many deals take longest, so they come first.
         var asked = layouts.FindAll(layout => !first.Contains(layout.Deals[0]) && layout.Deals.Exists(isAsked)).OrderByDescending(layout => layout.Deals.Count);
         var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().WithMergeOptions(ParallelMergeOptions.NotBuffered)
@@ -88,11 +90,10 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
         var rooms = layouts.ToDictionary(layout => layout, layout => layout.Deals.Where(Recipes.NeedsRoom)
             .Select(wish => Mix(wish).Min(recipe => recipe.FreeCards)).DefaultIfEmpty().Max());
         var hung = layouts.ToDictionary(layout => layout, _ => new Dictionary<Shape, Rank>());
-        // The last level's further deals take no shape from the others.
-        foreach (var (inTurn, rank) in layouts.GroupBy(layout => layout.Whole.First.Wins > 0).SelectMany(_ => Figures, ValueTuple.Create))
+        foreach (var rank in Figures)
         {
             // Those that come most often have most neighbours, so they choose first.
-            foreach (var layout in inTurn.OrderByDescending(layout => layout.Levels.Length))
+            foreach (var layout in layouts.OrderByDescending(layout => layout.Levels.Length))
             {
                 if (hanging.Choose(layout.Whole, sizes[layout], rooms[layout], PlacesOf(layout), hung[layout].Keys) is { } shape)
                     hung[layout].Add(shape, rank);
