@@ -41,7 +41,7 @@ public sealed class StringsFilesTests
     public void No_text_was_left_in_English(string language, string sameWords)
     {
         var same = (SameWords + sameWords).Split(", ");
-        Assert.Empty(Read(language).Where(text => text.Value == English[text.Key] && text.Value.Any(char.IsLetter) && !same.Contains(text.Value)));
+        Assert.DoesNotContain(Read(language), text => text.Value == English[text.Key] && text.Value.Any(char.IsLetter) && !same.Contains(text.Value));
     }
 
     /// <summary>Languages may need them in another order.</summary>
