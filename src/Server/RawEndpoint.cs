@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace Cardwise.Server;
 
 /// <summary>
@@ -6,7 +8,8 @@ namespace Cardwise.Server;
 /// </summary>
 internal abstract class RawEndpoint(HttpMethod method, string path) : Endpoint(method, path)
 {
-    public override int LongestBody => 4 * 1024 * 1024;
+    /// <summary>A longer copy could not be opened again.</summary>
+    public override int LongestBody => MemoryZip.MostPacked;
 
     public abstract override void Admit(ServerRequest request);
 

@@ -21,6 +21,7 @@ public static class Gallery
             var problem = Take([
                 picture.Name, "--state", picture.State, "--out", Path.Combine(folder, name.Replace(' ', '.') + ".png"),
                 "--size", $"{options.Size.Width}x{options.Size.Height}", "--language", options.Language.ToString(),
+                .. options.ReadsTexts ? ["--texts"] : Array.Empty<string>(),
                 .. options.Switches.SelectMany(setting => new[] { "--switch", setting }),
             ]);
             if (problem == null) return;

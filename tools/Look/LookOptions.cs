@@ -27,6 +27,9 @@ public sealed record LookOptions
 
     public bool Lists { get; init; }
 
+    /// <summary>Whether the picture fails when a text in it is hard to read.</summary>
+    public bool ReadsTexts { get; init; }
+
     /// <summary>Throws <see cref="FormatException"/> with a sentence for the user.</summary>
     public static LookOptions Parse(string[] arguments)
     {
@@ -39,9 +42,9 @@ public sealed record LookOptions
                 options = options with { Scene = name };
                 continue;
             }
-            if (name == "--list")
+            if (name is "--list" or "--texts")
             {
-                options = options with { Lists = true };
+                options = name == "--list" ? options with { Lists = true } : options with { ReadsTexts = true };
                 continue;
             }
             if (++i == arguments.Length) throw new FormatException($"{name} needs a value.");

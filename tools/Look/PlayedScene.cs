@@ -34,6 +34,7 @@ public abstract class PlayedScene : Subject
         using var game = Play(options);
         game.TakePicture(path, game.Host.Engine.Scaler.PixelsPerUnit);
         game.ThrowIfErrors();
+        if (options.ReadsTexts) Legibility.Check(game.Host.Root);
     }
 
     /// <summary>Plays up to the moment of the picture. The game is the caller's to end.</summary>

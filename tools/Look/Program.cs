@@ -4,6 +4,7 @@ using MainGame.Playing;
 
 // Takes a PNG of any scene without a display: look components --size 810x1080 --out components.png
 // What the build keeps switched off shows with, for example, --switch IsTopTask2=on, as often as needed.
+// --texts fails when a text in the picture is hard to read, and names it.
 // --all FOLDER draws every state of a scene, or of all scenes, and fails when one of them logs an error.
 try
 {

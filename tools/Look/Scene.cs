@@ -32,6 +32,7 @@ public abstract class Scene : Subject
         Run(host, options);
         Snapshot.Save(host.Root, path, host.Engine.Scaler.PixelsPerUnit);
         if (!errors.IsEmpty) throw new PlayException(string.Join('\n', errors.Distinct()));
+        if (options.ReadsTexts) Legibility.Check(host.Root);
     }
 
     public abstract void Build(Node root, LookOptions options);

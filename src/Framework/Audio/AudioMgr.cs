@@ -88,6 +88,12 @@ public sealed class AudioMgr : TSingleton<AudioMgr>
 
     public bool SetOnFinishListener(int id, Action<int>? l) => Change(id, unit => unit.SetOnFinishListener(l));
 
+    /// <summary>Silences all that is heard but music. It ends in time as ever.</summary>
+    public void HushSounds()
+    {
+        foreach (var unit in playing.Values.Where(unit => unit != mainUnit && unit != secondUnit)) unit.SetVolume(0);
+    }
+
     internal AudioUnit? Find(int id) => playing.GetValueOrDefault(id);
 
     /// <summary>Gives a unit that begins to play its id.</summary>

@@ -66,7 +66,7 @@ public enum EventID
     /// </summary>
     CardEvent_WordSubmitSuccess = 14,
 
-    /// <summary>A card goes into the tray: <c>BaseCard card</c>. Nobody answers.</summary>
+    /// <summary>A card goes into the tray: <c>BaseCard card</c>. The banner over the board gives way.</summary>
     CardEvent_Select = 15,
 
     /// <summary>A card leaves the tray again: <c>BaseCard card</c>. Nobody answers.</summary>

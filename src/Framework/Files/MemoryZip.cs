@@ -13,20 +13,18 @@ public static class MemoryZip
 
     private static readonly char[] Separators = ['/', '\\', ':'];
 
+    /// <summary>Of any size: whoever is to keep the archive says whether it is too large.</summary>
     public static byte[] Pack(IEnumerable<(string Name, byte[] Content)> files)
     {
         using var packed = new MemoryStream();
-        var unpacked = 0L;
         using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
         {
             foreach (var (name, content) in files)
             {
                 using var entry = archive.CreateEntry(name).Open();
                 entry.Write(content);
-                unpacked += content.Length;
             }
         }
-        CheckSize(packed.Length, unpacked);
         return packed.ToArray();
     }
 

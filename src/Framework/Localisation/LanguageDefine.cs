@@ -1009,4 +1009,5 @@ public enum LanguageDefine
     travel_gift_daily,
     Beyond_Last_Level,
     Home_Starbox_NoStars,
+    free_pack_left,
 }

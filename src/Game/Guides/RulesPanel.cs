@@ -11,7 +11,7 @@ public abstract class RulesPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         GameAdMgr.S.HideBannerWhileOpen(this);
-        RuleExamples.TranslateWonWord(Node);
+        RuleExamples.SpellWonWord(Node);
     }
 
     protected override void AddEvent()

@@ -160,13 +160,7 @@ public sealed partial class GamePanel
         using (run.Touch.Close())
         {
             if (reachesNewLand) await PlayBgUnlockAnim(run);
-            var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
-            var pile = Extra.Node.Active && !isPileLesson ? Board.DealDataCardAnim() : Task.CompletedTask;
-            await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
-            // The last cards are still on their way: a tap would miss them, and a lesson lift them out of their flight.
-            await Wait.Seconds(BoardView.SettleSeconds, Board.Cards);
-            await pile;
-            if (isPileLesson) await ShowPile();
+            await Hurry.AtClick(this, DealCards(run));
         }
         RefreshTray();
         EnumEventSystem.S.Send(EventID.DealCardFinish);
@@ -174,5 +168,16 @@ public sealed partial class GamePanel
         if (run.Board.IsWon) finisher.GameOver();
         else if (run.IsDailyChallenge) DailyGuides.TryGuide();
         else await guideChain.TryGuide(tryGuideScout: true);
+    }
+
+    private async Task DealCards(LevelRun run)
+    {
+        var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
+        var pile = Extra.Node.Active && !isPileLesson ? Board.DealDataCardAnim() : Task.CompletedTask;
+        await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
+        // The last cards are still on their way: a tap would miss them, and a lesson lift them out of their flight.
+        await Wait.Seconds(BoardView.SettleSeconds, Board.Cards);
+        await pile;
+        if (isPileLesson) await ShowPile();
     }
 }

@@ -43,7 +43,7 @@ public sealed class CoinEffect : Component
         try
         {
             for (var i = 0; i < count; i++)
-                CreatCoin(i, radius, target, i * appearTime / count, appearTime + i * FlyTime / count, () => Land(boom, isFirst: landed++ == 0));
+                CreatCoin(i, radius, target, i * appearTime / count, appearTime + i * FlyTime / count, () => Land(boom, landed++));
             await Wait.Until(() => landed == count, appearTime + LongestWait, Node);
             await Wait.Seconds(appearTime, Node);
             boom.Node.Destroy();
@@ -61,12 +61,13 @@ public sealed class CoinEffect : Component
             coins[i].SpriteName = Turn[(int)(Engine.Current.Clock.Time * TurnsASecond * Turn.Length + i * 3) % Turn.Length];
     }
 
-    private static void Land(Particles boom, bool isFirst)
+    /// <param name="place">How many have landed before it.</param>
+    private static void Land(Particles boom, int place)
     {
         boom.Play();
-        if (isFirst) new ItemNumChangeEffect(CoinItem, FlyTime).Send();
+        if (place == 0) new ItemNumChangeEffect(CoinItem, FlyTime).Send();
         EnumEventSystem.S.Send(EventID.CoinEffectHit);
-        AudioHelper.PlaySoundByName("add_coins");
+        AudioHelper.PlayInRow("add_coins", place);
         VibrateHelper.VibrateTest(1);
     }
 

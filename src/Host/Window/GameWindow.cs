@@ -71,6 +71,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         // The click that brings the window to the front is a tap like any other.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // X11 tells of the mouse in two ways, and where a window manager holds a very short click back, both count it.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (options.UsesGraphicsCard && GraphicsCard.MayBeThere && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             if (WindowSurfaces.OpenOnCard(options) is { } card) return new(options, card);

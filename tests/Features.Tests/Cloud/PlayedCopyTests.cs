@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Cardwise.Host;
 using Cardwise.Server;
@@ -277,6 +278,17 @@ public sealed class PlayedCopyTests : CloudTest
         LookAway();
         Assert.Equal((1, 1), (told, CountCopies()));
 
-        int CountCopies() => Directory.GetFiles(Path.Combine(server.Folder, "copies")).Length;
+        int CountCopies() => Directory.GetFiles(server.Folder, "*.zip", SearchOption.AllDirectories).Length;
+    }
+
+    [Fact]
+    public void A_player_is_told_that_his_save_has_become_too_large_for_a_copy()
+    {
+        BeginWithCopy();
+        Data<GameData>().SetFCMToken(Convert.ToHexString(RandomNumberGenerator.GetBytes(MemoryZip.MostPacked)));
+        var isTold = false;
+        EnumEventSystem.S.Register<DialogTxt>(notice => isTold |= notice.Text == Say(LanguageDefine.save_refused));
+        LookAway();
+        Assert.Equal((true, 14), (isTold, CopyLevel));
     }
 }

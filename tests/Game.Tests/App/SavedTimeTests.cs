@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Cardwise.Host;
 using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
@@ -132,6 +133,33 @@ public sealed class SavedTimeTests : PlayedTest
         Assert.Equal(begun, GetAll());
     }
 
+    /// <summary>At each start the game goes by the device's clock until the server has answered.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(50)]
+    [InlineData(-50)]
+    public void A_device_whose_clock_differs_from_the_servers_gains_and_loses_nothing(double hoursAhead)
+    {
+        Begin(new(Level: 82) { BeforeStart = () => OutsideServices.Server = new OtherClock(TimeSpan.FromHours(hoursAhead), OutsideServices.Server) });
+        // The built-in server itself still goes by the device.
+        Game.AllowError("The server gave no player id.");
+        Race.StartParticipation("race", IslandRushModel.DEFAULT_REQUIRED_LEVELS);
+        for (var start = 1; start <= 4; start++)
+        {
+            Game.Pass(TimeSpan.FromHours(5));
+            Game.Restart();
+            Assert.InRange(Race.GetRemainingActivitySeconds() / 3600.0, 24 - 5 * start - 0.05, 24 - 5 * start);
+        }
+        for (var day = 1; day <= 4; day++)
+        {
+            Data<GameData>().ReduceFreeRewardCount();
+            Game.Close();
+            Game.Pass(TimeSpan.FromDays(1));
+            Game.Start();
+            Assert.Equal(new GameData().freeRewardCount, Data<GameData>().freeRewardCount);
+        }
+    }
+
     [Fact]
     public void Every_time_in_the_save_is_put_right_or_harms_nobody()
     {
@@ -212,4 +240,18 @@ public sealed class SavedTimeTests : PlayedTest
         $"gifts {Data<GameData>().freeRewardCount} {Data<DailyRewardData>().HasFreeCoins()}");
 
     private static int Round(double seconds) => (int)Math.Ceiling(seconds / 300) * 5;
+
+    /// <summary>A server on another machine, which takes some frames to tell its time.</summary>
+    private sealed class OtherClock(TimeSpan deviceIsAhead, HttpMessageHandler server) : HttpMessageHandler
+    {
+        private readonly HttpMessageInvoker way = new(server);
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            if (!request.RequestUri!.AbsolutePath.Contains("timestamp")) return await way.SendAsync(request, cancellationToken);
+            await Wait.Seconds(0.1f);
+            var seconds = DateHelper.GetNowTimeStampSec() - (long)deviceIsAhead.TotalSeconds;
+            return new() { Content = new StringContent(JsonHelper.ToJson(new { code = MirthNetHelper.Success, result = new { timestamp = seconds } })) };
+        }
+    }
 }

@@ -48,12 +48,14 @@ public sealed class VersionTests : PlayerTest
     [InlineData(2, 7, 450, 360)]
     [InlineData(1, 5, 120, 120)]
     [InlineData(0, 12, 90, 0)]
-    public void An_upgrade_pays_once_for_bought_cards_that_are_unused(int purchases, int cards, int spent, int expected)
+    [InlineData(3, 15, 1050, 0, true)]
+    public void An_upgrade_pays_once_for_bought_cards_that_are_unused(int purchases, int cards, int spent, int expected, bool staysAsRetry = false)
     {
         var coins = Data<ItemData>().GetItemNum(ItemId.Coin);
         Data<LevelsData>().SetSaveData(new()
         {
             level = 1,
+            retryInfo = new(staysAsRetry, 0),
             costCoinNum = spent,
             baseCardDataList = [new() { isExtra = true, selected = true }, new()],
             extraSaveData = new() { addCount = purchases, leftCardData = [new()], rightCardData = [.. Enumerable.Range(0, cards - 2).Select(_ => new ExtraCardSaveData())] },

@@ -7,9 +7,9 @@ namespace MainGame.Tests;
 public sealed class EventRulesTests : PlayedTest
 {
     [Theory]
-    [InlineData(AllLanguage.English, "WIN")]
-    [InlineData(AllLanguage.Spanish, "SOL")]
-    public void The_cards_in_the_rules_spell_a_word_of_the_played_language(AllLanguage language, string word)
+    [InlineData(AllLanguage.English, "W5 I1 N2")]
+    [InlineData(AllLanguage.Spanish, "S1 O1 L2")]
+    public void The_cards_in_the_rules_spell_a_word_of_the_played_language_with_its_points(AllLanguage language, string word)
     {
         Begin(new(Level: 72) { Language = language });
         Assert.Equal([word, word, word], [WordIn<DeepDiveJourneyHowToPlayPanel>(), WordIn<JournalHowToPlayPanel>(), WordIn<TopTaskHowToPlayPanel>()]);
@@ -19,6 +19,6 @@ public sealed class EventRulesTests : PlayedTest
     {
         UIMgr.S.OpenPanel<T>();
         var cards = Game.WaitFor<T>().Node.FindBelow("Word")!.Children;
-        return string.Concat(cards.Select(card => card.Get<LetterCard>()!.Look.Letter));
+        return string.Join(' ', cards.Select(card => card.Get<LetterCard>()!.Look).Select(look => look.Letter + look.Score));
     }
 }

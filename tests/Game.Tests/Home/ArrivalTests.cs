@@ -94,6 +94,16 @@ public sealed class ArrivalTests : PlayedTest
     }
 
     [Fact]
+    public void After_a_level_every_tile_comes_in_from_its_own_side()
+    {
+        WinLevelBefore(47);
+        LeaveResult();
+        var places = Home.Node.AllBelow<HomeEntry>().Where(entry => entry.IsShown).Select(entry => (Stands: entry.Node.Position.X, Comes: entry.Button.Node.Position.X)).ToList();
+        Assert.Contains(places, place => place.Stands < 0);
+        Assert.All(places, place => Assert.True(place.Comes / place.Stands > 1.2f));
+    }
+
+    [Fact]
     public void Nothing_is_said_while_the_screen_is_away()
     {
         WinLevelBefore(39);

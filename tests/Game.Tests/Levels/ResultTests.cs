@@ -129,6 +129,20 @@ public class ResultTests : PlayerTest
         Assert.False(Find("ReplayBtn").Active);
     }
 
+    [Theory]
+    [InlineData(900, 900, "0")]
+    [InlineData(700, 900, "700")]
+    public void The_best_score_of_a_challenge_counts_up_and_never_down(int before, int after, string first)
+    {
+        SettlePanel.Open(Result with { dcData = new("20250806") { oldHistoryScore = before, newHistoryScore = after } });
+        Assert.True(Host.RunUntil(() => UIMgr.S.FindPanel<SettlePanel>() != null));
+        var best = Find("BestScore").Find<MyText>("SucNum")!;
+        Host.Run(0.5f);
+        Assert.Equal(first, best.Value);
+        Host.Run(1);
+        Assert.Equal("900", best.Value);
+    }
+
     private static Node Find(string name) => UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow(name)!;
 
     private static void PayGoal(SettlePanelData result) => PlayerArchitecture.S.GetSystem<LevelSystem>().PayGoal(result);

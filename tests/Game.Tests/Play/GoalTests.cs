@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using Xunit;
 using ZendaFramework;
 
@@ -63,6 +64,21 @@ public sealed class GoalTests : LateLevelTest
         Leave();
         OpenWith(BonusGoalType.Points, "40", "DOGUP");
         Assert.Equal("won", Verdict);
+    }
+
+    [Fact]
+    public void The_banner_gives_way_to_the_next_card_and_the_medal_still_comes()
+    {
+        OpenWith(BonusGoalType.Points, "40", "DOGUP");
+        Play("DOG");
+        Node? banner = null;
+        WaitFor(() => (banner = UIMgr.S.FindPanel<EffectPanel>()!.FlyRoot.FindBelow("EffectBonusGoal")) != null);
+        Host.Run(0.5f);
+        Assert.Equal(1, banner!.Get<Group>()!.Alpha);
+        Host.Tap(View("U").Node);
+        Host.Run(0.3f);
+        Assert.Equal((0, ""), (banner.Get<Group>()!.Alpha, Verdict == "won" ? Verdict : ""));
+        WaitFor(() => Verdict == "won");
     }
 
     [Fact]

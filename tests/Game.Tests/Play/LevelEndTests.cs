@@ -73,6 +73,37 @@ public sealed class LevelEndTests : SmallBoardTest
         WaitFor(() => !IsOpen<GamePanel>());
     }
 
+    /// <summary>He may click on before the result has faded in.</summary>
+    [Theory]
+    [InlineData("ContinueBtn")]
+    [InlineData("ReplayBtn")]
+    public void A_quick_player_leaves_the_won_level_behind(string button)
+    {
+        Open("DOG");
+        Host.Run(1);
+        Play("DOG");
+        WaitFor(IsOpen<SettlePanel>);
+        var (result, won) = (UIMgr.S.FindPanel<SettlePanel>()!.Node, Run);
+        Host.Tap(Host.Root);
+        Host.Tap(result.FindBelow(button)!);
+        if (button == "ContinueBtn") Assert.Null(Screen);
+        Host.Run(4);
+        Assert.Equal(button == "ReplayBtn", Screen is { } again && again.Run != won && again.CanTouch());
+    }
+
+    [Fact]
+    public void Clicks_shorten_the_end_and_the_deal_and_do_nothing_else()
+    {
+        Open("DOG");
+        Play("DOG");
+        Assert.InRange(ClickUntil(IsOpen<SettlePanel>), 0.1f, 1.2f);
+        Host.Run(1);
+        Deal("CATDOGCATDOGCATDOGCATDOG", Level + 1);
+        WaitFor(IsOpen<GamePanel>);
+        Assert.InRange(ClickUntil(Screen.CanTouch), 0.1f, 0.8f);
+        Assert.Equal(1, Host.Engine.Clock.Scale);
+    }
+
     [Fact]
     public void A_free_retry_keeps_the_count_of_the_streak_and_stays_in_its_land()
     {

@@ -15,6 +15,7 @@ public sealed class WinStreakTests : LateLevelTest
     [InlineData(3, 30, ItemId.DoubleScore, 4, "cut off")]
     [InlineData(3, 30, ItemId.DoubleScore, 4, "not shown")]
     [InlineData(2, 25, ItemId.DoubleScore, 2, "failing")]
+    [InlineData(3, 30, ItemId.DoubleScore, 4, "clicked away")]
     public void The_gift_arrives_whole_and_once_whatever_becomes_of_its_show(int grade, int coins, int multiplier, int cards, string show)
     {
         BeginStreak(grade);
@@ -33,12 +34,30 @@ public sealed class WinStreakTests : LateLevelTest
             Assert.Empty(effects.FlyRoot.Children);
             Deal("DOG", Late);
         }
+        if (show == "clicked away") Assert.InRange(ClickUntil(Screen.CanTouch), 0.1f, 1.2f);
         WaitForDeal();
 
         Assert.Equal((1000 + coins, cards), (Items.GetCoinNum(), PileCards));
         Assert.Equal([multiplier], Run.Progress.activeProps);
         Assert.NotNull(Part("+SubmitMul"));
         Assert.All(Run.Board.Extra.leftCardStack, card => Assert.NotNull(Screen.Board.FindMono(card)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_on_play_waits_for_the_streak_unless_the_popup_closes(bool closes)
+    {
+        BeginStreak(2);
+        SelectLevelPanel.Open(Late);
+        WaitFor(IsOpen<SelectLevelPanel>);
+        Host.Run(0.4f);
+        Host.Tap(UIMgr.S.FindPanel<SelectLevelPanel>()!.StartBtn.Node);
+        Host.Run(0.8f);
+        Assert.True(IsOpen<SelectLevelPanel>());
+        if (closes) UIMgr.S.ClosePanel<SelectLevelPanel>();
+        Host.Run(3);
+        Assert.Equal(!closes, IsOpen<GamePanel>());
     }
 
     /// <param name="retryPoints">0 for a player who takes the result as it is.</param>

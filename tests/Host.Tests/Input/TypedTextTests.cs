@@ -47,6 +47,8 @@ public sealed class TypedTextTests : IDisposable
     [InlineData("X\r\nY\tZ\n", 9, false, "aXYZ|d")]
     [InlineData("X\r\nY\tZ\n", 9, true, "aX/YZ/|d")]
     [InlineData("X#Y", 9, false, "aXY|d")]
+    [InlineData("", 9, false, "a|bc|d")]
+    [InlineData("#", 9, false, "a|bc|d")]
     public void What_is_pasted_obeys_the_rules_of_the_field(string pasted, int most, bool hasLines, string expected)
     {
         var text = new TypedText { Most = most, HasLines = hasLines, Takes = character => character != "#" };

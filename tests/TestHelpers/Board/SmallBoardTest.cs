@@ -93,6 +93,24 @@ public abstract class SmallBoardTest : PlayerTest
         Host.Tap(Screen.Submit.Node);
     }
 
+    /// <summary>Clicks on a button of the play screen without a pause. None of the clicks may reach it, not even one that is held when the wait ends.</summary>
+    /// <returns>The seconds that it took.</returns>
+    protected float ClickUntil(Func<bool> condition)
+    {
+        var (clock, button) = (Host.Engine.Clock, Screen.Node.FindBelow("+SettingBtn")!.Position);
+        var start = clock.UnscaledTime;
+        while (!condition())
+        {
+            Host.Press(button);
+            Host.RunUntil(condition, 0.1f);
+            Host.Release();
+            Assert.True(clock.UnscaledTime < start + 20);
+        }
+        Host.Step(2);
+        Assert.False(UIMgr.S.IsOpenOrLoading<GameSettingPanel>());
+        return clock.UnscaledTime - start;
+    }
+
     protected void Leave()
     {
         TapOn<GamePanel>("+SettingBtn");

@@ -47,14 +47,14 @@ public static class PrizeEffects
         new("sound_26_3", "the third star", 0, new Layers()
             .Knock(0, 210, .06, .45).Play(Vibraphone, "C5+G5+C6+E6", strength: .7).Play(Glockenspiel, "G6 C7 E7", step: .07, strength: .4)
             .Play(Harp, "C4 G4 C5 E5 G5 C6", step: .035, strength: .55, length: 1.4)),
-        new("competition_win", "a level is won, a streak is rewarded", 1, new Layers()
+        new("competition_win", "a new land is reached, a streak is rewarded", 1, new Layers()
             .Play(SlowStrings, "C4+G4+E5", strength: .45, length: .7).Play(SlowStrings, "F4+A4+C5", .75, strength: .45, length: .4)
             .Play(SlowStrings, "C4+G4+E5+G5", 1.2, strength: .5, length: 1.1)
             .Play(Vibraphone, "C6 E6 G6 . A6 G6 A6 . C7+G6+E6", step: .15, strength: .65, length: .9)
             .Play(Glockenspiel, "C7", 1.2, strength: .4).Play(Harp, "C4 E4 G4 C5 E5 G5 C6 E6", 1.2, .045, .55, 1.5)
             .Play(AcousticBass, "C3 . . . . F3 . . C3", step: .15, strength: .6, length: .6)),
         new("add_coins", "coins reach the counter", -7, new Layers()
-            .Metal(0, 2350, .13, .2).Metal(.045, 3130, .16, .2).Play(Glockenspiel, "G6", .045, strength: .2, length: .3)) { Echo = .2 },
+            .Metal(0, 1568, .13, .2).Metal(.045, 2093, .16, .2).Play(Glockenspiel, "G5", .045, strength: .2, length: .3)) { Echo = .2 },
         new("sound_3_1", "a star or photo reaches its entry on the home screen", -6, new Layers()
             .Knock(0, 700, .014, .15).Play(Celesta, "C6 G6", step: .05, strength: .5)) { Echo = .3 },
         new("sound_3_3", "a counter takes in what flew to it", -6, new Layers()

@@ -15,9 +15,9 @@ public static class ScreenEffects
             .Knock(0, 430, .02, .25).Play(Vibraphone, "C5 G5", step: .07, strength: .5)),
         new("add_one_tip", "a popup opens; points are added at the end of a level", -6, new Layers()
             .Swish(0, .22, 600, 2000, .2, .5, .7).Play(Marimba, "C5 G5", .05, .065, .5, .25)) { Echo = .2 },
-        new("pop_show1", "an entry pops up on the home screen", -6, new Layers()
+        new("pop_show1", "what was collected reaches the bar of a race on the home screen", -6, new Layers()
             .Glide(0, .08, 380, 880, .35).Play(Kalimba, "C6", .05, strength: .5)) { Echo = .2 },
-        new("game_enter", "a level opens", -3, new Layers()
+        new("game_enter", "the player steps into a new land", -3, new Layers()
             .Swish(0, 1, 350, 2600, .2, .6, .7).Play(Harp, "C4 G4 C5 E5 G5 C6", .1, .07, .55, 1.4)
             .Play(WarmPad, "C4+G4+E5", .1, strength: .35, length: 1.2)),
         new("sound_5", "a page of the result turns: a book, lost words", -3, new Layers()

@@ -35,7 +35,7 @@ public static class Songs
                         E5:1.5 G5:.5 E5:1 D5:1 | D5:2 G5:1 D5:1 | E5:1.5 D5:.5 C5:1 E5:1 | G5:2 E5:1 D5:1
                         C5:1.5 E5:.5 G5:1 A5:1 | G5:2 E5:2 | D5:1.5 E5:.5 D5:1 C5:1 | C5:3 .:1
                         """)),
-                    new(aside, guitar, strings, bass, new Melody(Glockenspiel, .36, ".:29 C6:1 D6:1 G6:1"), new Melody(Flute, .38,
+                    new(aside, guitar, strings, bass, new Melody(Glockenspiel, .36, ".:29 C6:1 D6:1 G6:1"), new Melody(Flute, .28,
                         """
                         A5:2 C6:1 A5:1 | G5:2 E5:1 G5:1 | A5:1.5 G5:.5 E5:1 C5:1 | G5:3 .:1
                         F5:2 A5:1 F5:1 | E5:2 C5:1 E5:1 | E5:1 D5:1 C5:1 A4:1 | D5:3 .:1
@@ -51,7 +51,7 @@ public static class Songs
                         G5:1.5 E5:.5 G5:1 C6:1 | D5:2 G5:1 A5:1 | E5:1 G5:.5 E5:.5 D5:1 C5:1 | G5:2 E5:1 G5:1
                         A5:1.5 G5:.5 E5:1 C5:1 | G5:2 E5:1 C5:1 | D5:1 E5:.5 G5:.5 E5:1 D5:1 | C5:3 .:1
                         """)),
-                    new(aside, harp, strings, bass, new Melody(Flute, .25, "C5:4 | B4:4 | A4:4 | G4:3 .:1 | A4:4 | C5:4 | A4:4 | D5:3 .:1"),
+                    new(aside, harp, strings, bass, new Melody(Flute, .2, "C5:4 | B4:4 | A4:4 | G4:3 .:1 | A4:4 | C5:4 | A4:4 | D5:3 .:1"),
                         new Melody(Celesta, .62,
                         """
                         A5:1 C6:1 A5:1 E5:1 | G5:2 E5:1 G5:1 | A5:1.5 G5:.5 E5:.5 D5:.5 C5:1 | G5:3 .:1
@@ -91,9 +91,9 @@ public static class Songs
                     new(close, harp, strings, pizzicato, new Melody(MusicBox, .84,
                         "C5:2 F5:1 | E5:2 C5:1 | D5:1 F5:1 A5:1 | A5:2 F5:1 | C6:1 A5:1 F5:1 | G5:2 Bb5:1 | G5:2 E5:1 | F5:3")),
                     new("Dm Am Bb F/A Gm Dm Bbadd Csus", guitar, pad, bass),
-                    new(theme, guitar, strings, bass, new Melody(Flute, .36,
+                    new(theme, guitar, strings, bass, new Melody(Flute, .21,
                         "C5:1 F5:1 G5:1 | E5:2 G5:1 | F5:1 A5:1 C6:1 | A5:1 F5:1 D5:1 | C6:2 F5:1 | G5:1 Bb5:1 A5:1 | F5:1 G5:1 D5:1 | E5:3")),
-                    new(answer, guitar, strings, bass, new Melody(Flute, .36,
+                    new(answer, guitar, strings, bass, new Melody(Flute, .21,
                         "A5:2 F5:1 | G5:1 E5:1 C5:1 | F5:2 A5:1 | E5:1 C5:1 E5:1 | F5:1 D5:1 F5:1 | A5:2 C6:1 | G5:1 A5:1 G5:1 | F5:3")),
                     new(aside, harp, pad, bass, new Melody(Piano, .60,
                         "A5:1 G5:1 F5:1 | D5:1 F5:1 Bb5:1 | A5:2 F5:1 | G5:2 E5:1 | F5:1 A5:1 D6:1 | Bb5:2 G5:1 | F5:1 D5:1 F5:1 | G5:3")),

@@ -9,7 +9,7 @@ public static class SoundBuilder
     /// <summary>Room for one effect on the tape that all of them are played to at once.</summary>
     private const double Slot = 7;
 
-    private const double EffectLevel = -17, MusicLevel = -21, HighestPeak = -1.5;
+    private const double EffectLevel = -17, MusicLevel = -26, HighestPeak = -1.5;
 
     public static void Build(SourceTree tree)
     {

@@ -24,14 +24,17 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     /// <summary>The cost of a board on which a play gets stuck that began with a longest word: more than all dead ends of others.</summary>
     public const int Pitfall = 3;
 
-    /// <summary>On a good board one play in twenty gets stuck.</summary>
+    /// <summary>On a good board hardly any play gets stuck.</summary>
     public const double GoodCost = 0.1;
 
     private const int LongestWord = 7;
 
-    /// <summary>One longer word is a pleasure, but dead ends weigh more.</summary>
+    /// <summary>After the first level one longer word is a pleasure, but dead ends weigh more.</summary>
     private const int ProudWord = 5;
     private const double CostOfPride = 0.05;
+
+    /// <summary>Few players deal the board of a lesson anew.</summary>
+    private const double ShareWithoutLesson = 0.2;
 
     private const int MostOwnWords = 3;
     private const int MostCards = 21;
@@ -159,10 +162,10 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
         if (cost >= Math.Min(limit, Trap))
             return cost;
         var all = allPlays.Lay(draft.Shape, letters);
-        var stuck = all.AfterLongest(untouched) + all.AfterLongest(taught);
+        var stuck = all.AfterLongest(taught);
         if (stuck > 0)
             return cost + Pitfall * (1 + stuck);
-        return cost + all.After(untouched).DeadEnds + all.After(taught).DeadEnds + (Array.Exists(draft.Plays, IsProud) ? 0 : CostOfPride);
+        return cost + all.After(taught).DeadEnds + ShareWithoutLesson * all.After(untouched).DeadEnds + (wish.FirstLevel == 1 || Array.Exists(draft.Plays, IsProud) ? 0 : CostOfPride);
 
         static bool IsProud(Play play) => play.Word.Length >= ProudWord;
     }

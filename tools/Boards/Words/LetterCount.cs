@@ -39,11 +39,14 @@ internal readonly record struct LetterCount(ulong Low, ulong High)
         (((Low | Guards) - word.Low) & Guards) == Guards && (((High | Guards) - word.High) & Guards) == Guards;
 
     /// <summary>How many letters of the word are missing.</summary>
-    public int Missing(LetterCount word)
+    public int Missing(LetterCount word) => Missing(Low, word.Low) + Missing(High, word.High);
+
+    private static int Missing(ulong hand, ulong word)
     {
-        var missing = 0;
-        for (var kind = 0; kind < Wild; kind++)
-            missing += Math.Max(0, word[kind] - this[kind]);
-        return missing;
+        var more = (word | Guards) - hand;
+        var missing = more & (((more & Guards) >> 3) * 7);
+        const ulong everyOther = 0x0F0F_0F0F_0F0F_0F0F;
+        var pairs = (missing & everyOther) + ((missing >> 4) & everyOther);
+        return (int)((pairs * 0x0101_0101_0101_0101) >> 56);
     }
 }

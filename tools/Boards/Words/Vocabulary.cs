@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.InteropServices;
 
@@ -7,14 +8,17 @@ namespace Cardwise.Boards;
 internal sealed class Vocabulary
 {
     private const int ShortestWord = 2;
+    private const int BitsPerPart = 64;
 
     private readonly string[] texts;
     private readonly byte[][] cards;
-    private readonly LetterCount[] counts;
     private readonly byte[] vowels;
 
-    /// <summary>One bit for each letter that a word has.</summary>
+    /// <summary>Each set of letters that words have, one bit for each letter. There are far fewer than words.</summary>
     private readonly uint[] letters;
+
+    /// <summary>For each set the words that have just these letters.</summary>
+    private readonly (int Word, LetterCount Count)[][] wordsOf;
 
     public Vocabulary(IEnumerable<string> words, Alphabet alphabet)
     {
@@ -22,9 +26,10 @@ internal sealed class Vocabulary
             .Where(word => word.Cards.Length is >= ShortestWord and <= Course.MaxCards).ToList();
         texts = [.. spelled.Select(word => word.Text)];
         cards = [.. spelled.Select(word => Array.ConvertAll(word.Cards, card => (byte)LetterCount.KindOf(card)))];
-        counts = Array.ConvertAll(cards, Count);
         vowels = Array.ConvertAll(texts, text => (byte)text.Count("AEIOU".Contains));
-        letters = Array.ConvertAll(cards, word => word.Aggregate(0u, (bits, card) => bits | 1u << card));
+        var sets = cards.Index().GroupBy(word => word.Item.Aggregate(0u, (bits, card) => bits | 1u << card), word => (word.Index, Count(word.Item))).ToList();
+        letters = [.. sets.Select(set => set.Key)];
+        wordsOf = [.. sets.Select(set => set.ToArray())];
     }
 
     public IReadOnlyList<string> Texts => texts;
@@ -36,10 +41,12 @@ internal sealed class Vocabulary
     public int VowelsOf(int word) => vowels[word];
 
     /// <param name="jokers">Cards that stand for any letter.</param>
-    /// <returns>The numbers of the words that the letters may spell.</returns>
+    /// <returns>The numbers of the words that the letters may spell, in their order.</returns>
     public List<int> Find(LetterCount hand, uint handLetters, int jokers)
     {
-        var found = new List<int>();
+        // One bit for each word, so that the words come in their order.
+        var found = ArrayPool<ulong>.Shared.Rent(texts.Length / BitsPerPart + 1);
+        Array.Clear(found);
         var missing = new Vector<uint>(~handLetters);
         var blocks = MemoryMarshal.Cast<uint, Vector<uint>>(letters);
         for (var block = 0; block < blocks.Length; block++)
@@ -52,16 +59,34 @@ internal sealed class Vocabulary
         }
 
         Check(blocks.Length * Vector<uint>.Count, letters.Length);
-        return found;
+        return TakeAll(found);
 
         void Check(int start, int end)
         {
-            for (var word = start; word < end; word++)
+            for (var set = start; set < end; set++)
             {
-                if (jokers == 0 ? hand.Holds(counts[word]) : BitOperations.PopCount(letters[word] & ~handLetters) <= jokers && hand.Missing(counts[word]) <= jokers)
-                    found.Add(word);
+                if (BitOperations.PopCount(letters[set] & ~handLetters) > jokers)
+                    continue;
+                foreach (var (word, count) in wordsOf[set])
+                {
+                    if (jokers == 0 ? hand.Holds(count) : hand.Missing(count) <= jokers)
+                        found[word / BitsPerPart] |= 1UL << word;
+                }
             }
         }
+    }
+
+    private static List<int> TakeAll(ulong[] bits)
+    {
+        var numbers = new List<int>();
+        for (var part = 0; part < bits.Length; part++)
+        {
+            for (; bits[part] != 0; bits[part] &= bits[part] - 1)
+                numbers.Add(part * BitsPerPart + BitOperations.TrailingZeroCount(bits[part]));
+        }
+
+        ArrayPool<ulong>.Shared.Return(bits);
+        return numbers;
     }
 
     private static LetterCount Count(byte[] word)

@@ -54,7 +54,6 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         logoPanel?.SetFillValue(0.4f, 0);
         var serverTime = GetServerTime();
         serverTime.Forget();
-        Engine.Current.Input.Add(SavedTimes.Follow);
         AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
         StartStep.Run("analytics", StartReports);
         AppBehaviour.S.AddUpdateListener(WatchSaving);
@@ -62,6 +61,8 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         await Wait.Seconds(0.2f, Node);
         // Another machine refuses what is stamped by a wrong clock, and some things are asked only once a start.
         if (MirthNetHelper.remoteUrl != "") await Wait.Until(() => serverTime.IsCompleted || IsServerSilent(), ServerPatience, Node);
+        // Before its answer the server's clock shows the device's time, which would look as if it were set at every start.
+        Engine.Current.Input.Add(SavedTimes.Follow);
         VersionMgr.S.isNewUser = SaveDataMgr.S.GetGameData().appVersionCode == 0;
         VersionMgr.S.Custom_HandleGroup(VersionMgr.S.isNewUser);
         logoPanel?.SetFillValue(0.8f, 0);

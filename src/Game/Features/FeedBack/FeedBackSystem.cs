@@ -76,8 +76,7 @@ public sealed class FeedBackSystem : ISystem
             RequestLog.Failed("ReportOther error: there is no address");
             return;
         }
-        if (ExportDataForZip(events) is not { } archive) return;
-        var (problem, _) = await CloudRequests.Put(url, archive);
+        var (problem, _) = await CloudRequests.Put(url, ExportDataForZip(events));
         GameLog.log_SaveBack(problem == null ? "8min上传成功 " + CloudRequests.WithoutQuery(url) : $"8min上传失败: {problem}");
     }
 
@@ -85,19 +84,9 @@ public sealed class FeedBackSystem : ISystem
     public static Task<string> GetUpLoadPreUrl(string userId) => CloudRequests.AskWhereToPut(
         MirthNetHelper.CreatGetRequest(MirthNetHelper.GetRequestUrl("/api/user/logs/uploads/", new() { ["user"] = userId })).AsPlayer());
 
-    /// <summary>An archive of one file; null when it would be too large.</summary>
-    public static byte[]? ExportDataForZip(string json, string zipName = "")
-    {
-        try
-        {
-            return MemoryZip.Pack([($"{(zipName == "" ? "playerreport_" + PlayerId : zipName)}.json", Encoding.UTF8.GetBytes(json))]);
-        }
-        catch (InvalidDataException exception)
-        {
-            Log.e("ExportDataForZip 出错: " + exception.Message);
-            return null;
-        }
-    }
+    /// <summary>An archive of one file.</summary>
+    public static byte[] ExportDataForZip(string json, string zipName = "") =>
+        MemoryZip.Pack([($"{(zipName == "" ? "playerreport_" + PlayerId : zipName)}.json", Encoding.UTF8.GetBytes(json))]);
 
     /// <summary>Files of the same names are overwritten.</summary>
     public static void DirectoryCopy(string sourceDir, string destDir, bool copySubDirs)

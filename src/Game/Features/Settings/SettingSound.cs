@@ -28,7 +28,7 @@ public sealed class SettingSound : MyBehaviour
             var track = i + 1;
             tracks[i].Changed += _ => SetMusic(track);
         }
-        sound.Changed += Settings.SetSound;
+        sound.Changed += AudioHelper.SetSound;
         vib.Changed += Settings.SetVibrate;
     }
 

@@ -12,6 +12,9 @@ public sealed class PointingHand : MyBehaviour
     /// <summary>It would hide what is no higher than this, and so points at it from below.</summary>
     private const float Small = 80;
 
+    /// <summary>How far below it the finger then taps, so that it stays in sight.</summary>
+    private const float Gap = 14;
+
     /// <summary>Below a target that stands lower there is no room for the hand, so it comes from the side, that of the middle.</summary>
     private const float Room = 250;
 
@@ -47,7 +50,7 @@ public sealed class PointingHand : MyBehaviour
         var isShown = target is { ActiveInHierarchy: true };
         hand.Active = isShown;
         if (!isShown) return;
-        Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + (target.Height > Small ? Height * target.Height : 0)));
+        Node.Position = target!.ToWorldPoint(new(target.Rect.Middle.X, target.Rect.Min.Y + (target.Height > Small ? Height * target.Height : -Gap)));
         var isLow = Node.Position.Y - Room < Engine.Current.Root.Rect.Min.Y;
         var isAtEdge = Node.Position.X + Reach > Engine.Current.Root.Rect.Max.X;
         var side = isAtEdge || isLow && Node.Position.X > 0 ? -1 : 1;

@@ -4,31 +4,48 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// Points, stars and pearls take seconds to fly in after every win. A player who clicks meanwhile has seen enough: the rest
-/// runs fast, in the same order, and faster than one can see if he wants to go on. Popups keep their own pace.
+/// Points, stars and pearls take seconds to fly in after every win, and so does the next level. A player who clicks meanwhile has
+/// seen enough: the rest runs fast, in the same order. Popups keep their own pace.
 /// </summary>
 internal static class Hurry
 {
     private const float Speed = 6, UnseenSpeed = 40;
 
-    public static async Task AtClick(Node owner, Func<bool> wantsToGoOn, Func<bool> isOver)
+    private static Engine Engine => Engine.Current;
+
+    /// <summary>On the home screen, and faster than one can see if the player wants to go on.</summary>
+    public static Task AtClick(Node owner, Func<bool> wantsToGoOn, Func<bool> isOver) =>
+        AtClick(owner, UIMgr.S.IsBackHomePanel, () => wantsToGoOn() ? UnseenSpeed : Speed, isOver);
+
+    /// <summary>On the play screen, while it takes no taps. Ends with the show.</summary>
+    public static async Task AtClick(GamePanel screen, Task show)
     {
-        var (clock, pointer) = (Engine.Current.Clock, Engine.Current.Pointer);
-        // The click that led here may be of this very frame.
-        var firstFrame = clock.FrameCount;
+        await AtClick(screen.Board.Cards, () => !StepGuide.IsCovered(screen, below: null), UseUp, () => show.IsCompleted);
+        await show;
+
+        // The screen may listen again before the player lets go of the button.
+        static float UseUp()
+        {
+            Engine.Pointer.Cancel();
+            return Speed;
+        }
+    }
+
+    private static async Task AtClick(Node owner, Func<bool> isInSight, Func<float> getSpeed, Func<bool> isOver)
+    {
         var hasClicked = false;
         try
         {
             await Wait.Until(() =>
             {
-                hasClicked = UIMgr.S.IsBackHomePanel() && (hasClicked || pointer.PressedThisFrame && clock.FrameCount > firstFrame);
-                clock.Scale = !hasClicked ? 1 : wantsToGoOn() ? UnseenSpeed : Speed;
+                hasClicked = isInSight() && (hasClicked || Engine.Pointer.PressedThisFrame);
+                Engine.Clock.Scale = hasClicked ? getSpeed() : 1;
                 return isOver();
             }, owner);
         }
         finally
         {
-            clock.Scale = 1;
+            Engine.Clock.Scale = 1;
         }
     }
 }

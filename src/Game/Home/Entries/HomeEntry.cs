@@ -14,7 +14,7 @@ public abstract class HomeEntry : MyBehaviour
     private const float SlideSeconds = 0.35f;
 
     /// <summary>How far the hand reaches below the tile that it points at.</summary>
-    private const float HandRoom = 90;
+    private const float HandRoom = 40;
 
     private readonly EventRegister events = new(EnumEventSystem.S);
 
@@ -61,11 +61,11 @@ public abstract class HomeEntry : MyBehaviour
         events.UnRegisterAll();
     }
 
-    /// <summary>Puts the tile out of view, ready to slide in.</summary>
+    /// <summary>Puts the tile out of view, ready to slide in. The home screen may itself be far away.</summary>
     public void MoveAside()
     {
         root.KillTweens();
-        root.AnchoredPosition = root.AnchoredPosition with { X = Node.Position.X < 0 ? -Aside : Aside };
+        root.AnchoredPosition = root.AnchoredPosition with { X = Node.Position.X < Home.Node.Position.X ? -Aside : Aside };
     }
 
     public void SlideIn(float delay) => root.MoveAnchoredXTo(0, SlideSeconds).SetDelay(delay);

@@ -94,6 +94,7 @@ public sealed class SettlePanel : AbstractPanel
 
     private void OnContinueBtn()
     {
+        LeaveLevel();
         CloseSelfPanel();
         if (data.dcData != null)
         {
@@ -105,8 +106,12 @@ public sealed class SettlePanel : AbstractPanel
         EnumEventSystem.S.Send(EventID.SettlePanelClose);
     }
 
+    /// <summary>The won level waits until this screen has covered it, but a quick player does not.</summary>
+    private static void LeaveLevel() => UIMgr.S.ClosePanel<GamePanel>();
+
     private void OnReplayBtn()
     {
+        LeaveLevel();
         if (data.joinIslandRush) this.GetSystem<IslandRushSystem>().DropResult();
         GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseWhenCovered);
     }

@@ -29,6 +29,7 @@ public sealed class SelectLevelPanel : AbstractPanel
     private int landId;
     private int method;
     private bool isCanClick;
+    private bool isPlayWanted;
     private bool gotoGame;
 
     /// <summary>Hears, when the popup closes, whether the player went on to play.</summary>
@@ -47,9 +48,10 @@ public sealed class SelectLevelPanel : AbstractPanel
     public static void Open(int level, int landId = NoLand, int method = 0, Action<SelectLevelPanel>? whenOpen = null) =>
         UIMgr.S.OpenPanel<SelectLevelPanel>(panel => whenOpen?.Invoke((SelectLevelPanel)panel), level, landId, method);
 
-    /// <summary>Begins the level, unless the popup is still busy showing something.</summary>
+    /// <summary>Begins the level, as soon as the popup has shown what it is busy with.</summary>
     public void PlayLevel()
     {
+        isPlayWanted = true;
         if (!isCanClick) return;
         if (landId != NoLand) LeaveLands();
         gotoGame = true;
@@ -134,6 +136,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         finally
         {
             isCanClick = true;
+            if (isPlayWanted && hasOpen) PlayLevel();
         }
     }
 

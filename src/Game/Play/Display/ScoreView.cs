@@ -49,7 +49,7 @@ public sealed class ScoreView : MyBehaviour
         if (share == 0) scoreSlider.Value = 0;
         else filling = scoreSlider.ValueTo(share, BarSeconds);
         var earned = lightsStars ? LevelStars.Count(level, score, scoreSum) : 0;
-        for (var i = 0; i < stars.Length; i++) Light(stars[i].Children[0], i < earned);
+        for (var i = 0; i < stars.Length; i++) Light(stars[i].Children[^1], i < earned);
     }
 
     /// <summary>Counts up to a new score.</summary>

@@ -11,34 +11,35 @@ public sealed partial class EffectPanel
 
     private Group? lastPraise;
 
-    /// <summary>A banner takes the place of the one before, so that a quick player is never left behind a pile of them.</summary>
     private async Task OnWordsOfEncouragement(ComboEffect.ComboType type, int index, string word)
     {
         if (Take(EffectPool.Praise) is not { } banner) return;
         banner.LocalPosition = new(0, 200);
-        HidePraise();
-        var group = lastPraise = banner.Get<Group>()!;
-        group.Alpha = 1;
-        await banner.Get<ComboEffect>()!.PlayComboEffect(type, index, word);
-        if (lastPraise == group) lastPraise = null;
+        await Praise(banner, banner.Get<ComboEffect>()!.PlayComboEffect(type, index, word));
         GiveBack(banner);
     }
 
-    private void HidePraise()
+    /// <summary>A banner takes the place of the one before and gives way to the next card, so that a quick player always sees the board.</summary>
+    private async Task Praise(Node banner, Task show)
     {
-        if (lastPraise != null) lastPraise.Alpha = 0;
+        HidePraise();
+        var group = lastPraise = banner.GetOrAdd<Group>();
+        group.Alpha = 1;
+        await show;
+        if (lastPraise == group) lastPraise = null;
     }
+
+    private void HidePraise() => lastPraise?.FadeTo(0, 0.15f);
 
     private async Task OnBonusGoalFly(Vector2 medal)
     {
         const float seconds = 3, starLeavesAt = 1.4f;
         var banner = Create("EffectBonusGoal");
         banner.LocalPosition = new(0, 320);
-        HidePraise();
         AudioHelper.PlaySound(GoalReached);
         VibrateHelper.VibrateTest(1);
         Flourish.Sparkle(banner.Find("Medal")!);
-        var show = Flourish.PopIn(banner, seconds);
+        var show = Praise(banner, Flourish.PopIn(banner, seconds));
         await Wait.Seconds(starLeavesAt, banner);
         OnBonusStarFly(medal, banner.Position).Forget();
         await show;

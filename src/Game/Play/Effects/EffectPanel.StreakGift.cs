@@ -10,6 +10,9 @@ namespace MainGame;
 /// </remarks>
 public sealed partial class EffectPanel
 {
+    /// <summary>It is heard at every level's start while the streak lasts.</summary>
+    private const float FanfareVolume = 0.56f;
+
     /// <param name="isOver">Called when the last piece has arrived.</param>
     private async Task OnScoutGiftAnim(int grade, Vector2 place, Action? isOver)
     {
@@ -44,7 +47,7 @@ public sealed partial class EffectPanel
         AudioHelper.PlaySoundByName("shell_fly");
         shell.Find("Icon")!.RotateTo(-12, rattleSeconds / 4).SetLoops(4, LoopKind.Yoyo);
         await Wait.Seconds(rattleSeconds, run);
-        AudioHelper.PlaySoundByName("competition_win");
+        AudioHelper.PlaySoundByName("competition_win", FanfareVolume);
         VibrateHelper.VibrateTest(1);
         Flourish.Sparkle(shell);
         shell.ScaleTo(0, 0.3f).SetEase(Ease.InBack);

@@ -35,6 +35,7 @@ public sealed partial class EffectPanel : AbstractPanel
         On<CardKeyFly>(fly => OnKeyFly(fly.Pair, fly.From, fly.To, fly.Open));
         On<WordFly>(fly => OnWordFly(fly.Count, fly.To));
         On<WordsOfEncouragement>(praise => OnWordsOfEncouragement(praise.Kind, praise.Index, praise.Word ?? ""));
+        RegisterEvent(EventID.CardEvent_Select, (_, _) => HidePraise());
         On<BonusGoalComplete>(goal => OnBonusGoalFly(goal.Medal));
         RegisterEvent(EventID.ShowBestFly, (_, _) => OnShowBestFly().Forget());
         On<ScoutGiftAnim>(gift => OnScoutGiftAnim(gift.Grade, gift.From, gift.Done));

@@ -78,7 +78,7 @@ internal sealed class LevelFinisher(GamePanel panel)
             run.AddPointsUnseen(leftPoints);
             Record(run);
             if (result != null) DictionaryPages.Prepare();
-            await Celebrate(run, leftPoints, panel.Board.Cards);
+            await Hurry.AtClick(panel, Celebrate(run, leftPoints, panel.Board.Cards));
             if (result?.dcData is { } ranking) await DailyResult.Post(ranking, panel.Node);
         }
         catch (Exception problem) when (problem is not OperationCanceledException)

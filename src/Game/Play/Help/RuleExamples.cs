@@ -24,10 +24,8 @@ internal static class RuleExamples
     }
 
     /// <summary>The word that stands for a won level in the rules of an event.</summary>
-    public static void TranslateWonWord(Node panel)
-    {
-        if (PlayedLanguage.S.Current != AllLanguage.English) Spell(panel, "Page/Part1/Stamp/Picture/Word", "SOL", "W", "I", "N");
-    }
+    public static void SpellWonWord(Node panel) =>
+        Spell(panel, "Page/Part1/Stamp/Picture/Word", PlayedLanguage.S.Current == AllLanguage.English ? "WIN" : "SOL", "W", "I", "N");
 
     private static void Spell(Node root, string place, string word, params string[] cards)
     {

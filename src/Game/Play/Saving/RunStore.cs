@@ -63,7 +63,7 @@ internal static class RunStore
     /// <summary>The same because other levels have come, which nobody asks the player about. He also gets back what he has paid for unused cards.</summary>
     public static void ReplaceLevel()
     {
-        if (Levels.GetSaveData() is { } kept) KeptBoosters.PayBackCards(kept);
+        if (Levels.GetSaveData() is { retryInfo.isRetry: false } kept) KeptBoosters.PayBackCards(kept);
         DropLevel();
     }
 

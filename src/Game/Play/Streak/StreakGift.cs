@@ -46,7 +46,7 @@ internal sealed class StreakGift(GamePanel panel)
             Hand(run, grade, GetContent(grade));
             var isOver = UIMgr.S.FindPanel<EffectPanel>() == null;
             new ScoutGiftAnim(grade, origin, () => { isOver = true; }).Send();
-            await Wait.Until(() => isOver, LongestShow, panel.Board.Cards);
+            await Hurry.AtClick(panel, Wait.Until(() => isOver, LongestShow, panel.Board.Cards));
         }
     }
 

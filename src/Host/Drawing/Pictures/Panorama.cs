@@ -5,7 +5,8 @@ namespace Cardwise.Host;
 
 /// <summary>
 /// A sprite that fills a node of any shape without being stretched. It stands in the middle at its own size; on all sides, its
-/// outermost row of pixels goes on. So a picture of a place has to end in plain rock, water or sky.
+/// outermost row of pixels goes on. So a picture of a place has to end in plain rock, water or sky, or it has two more beside it,
+/// of the same name with "-left" and "-right". These may have fewer pixels, and only a wide window loads them.
 /// </summary>
 public sealed class Panorama : PictureGraphic
 {
@@ -28,8 +29,23 @@ public sealed class Panorama : PictureGraphic
     {
         public override object Key { get; } = (nameof(Panorama), sprite, size, fitsHeight, repeats);
 
-        public override void Paint(SKCanvas canvas) =>
-            sprite.PaintOnwards(canvas, Bounds, fitsHeight ? size.Height : sprite.Size.Y, repeats);
+        public override void Paint(SKCanvas canvas)
+        {
+            var (width, height) = (sprite.Size.X, fitsHeight ? size.Height : sprite.Size.Y);
+            var place = SKRect.Create((size.Width - width) / 2, (size.Height - height) / 2, width, height);
+            sprite.PaintOnwards(canvas, Bounds, place, repeats);
+            if (place.Left <= 0 || !Sprites.Has(sprite.Name + "-left")) return;
+            PaintSide("-left", new(0, 0, place.Left, size.Height), fromLeft: false);
+            PaintSide("-right", new(place.Right, 0, size.Width, size.Height), fromLeft: true);
+
+            void PaintSide(string side, SKRect target, bool fromLeft)
+            {
+                var picture = Sprites.Get(sprite.Name + side);
+                var breadth = picture.Size.X * sprite.Size.Y / picture.Size.Y;
+                var left = fromLeft ? target.Left : target.Right - breadth;
+                picture.PaintOnwards(canvas, target, SKRect.Create(left, place.Top, breadth, height), repeats: true);
+            }
+        }
 
         protected override SKRect Measure() => SKRect.Create(size);
     }

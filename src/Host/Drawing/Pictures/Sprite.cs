@@ -67,18 +67,18 @@ public sealed class Sprite
         canvas.DrawImage(image, pixels, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
     }
 
-    /// <summary>Draws the sprite at that height in the middle of a rectangle and fills the rest: see <see cref="Panorama"/>.</summary>
-    internal void PaintOnwards(SKCanvas canvas, SKRect target, float height, bool repeats)
+    /// <summary>Draws the sprite at its place and fills the rest of the target: see <see cref="Panorama"/>.</summary>
+    internal void PaintOnwards(SKCanvas canvas, SKRect target, SKRect place, bool repeats)
     {
         if (image == null)
         {
             PaintPlaceholder(canvas, target);
             return;
         }
-        var place = SKMatrix.CreateScaleTranslation(1 / density, height / image.Height, target.MidX - Size.X / 2, target.MidY - height / 2);
+        var matrix = SKMatrix.CreateScaleTranslation(place.Width / image.Width, place.Height / image.Height, place.Left, place.Top);
         using var shader = image.ToShader(
             repeats ? SKShaderTileMode.Mirror : SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), place);
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), matrix);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(target, paint);
     }

@@ -35,16 +35,13 @@ public sealed class TypedText
     public void Replace(string text)
     {
         SelectAll();
-        Insert(text);
+        Put(Fit(text));
     }
 
-    /// <summary>Puts as much of a text as fits in the place of what is selected.</summary>
+    /// <summary>Puts as much of a text as fits in the place of what is selected, which stays if nothing does.</summary>
     public void Insert(string text)
     {
-        var (start, end) = Selection;
-        var taken = Fit(text, Most - (Value.Length - (end - start)));
-        Value = string.Concat(Value.AsSpan(0, start), taken, Value.AsSpan(end));
-        MoveTo(start + taken.Length);
+        if (Fit(text) is { Length: > 0 } taken) Put(taken);
     }
 
     public void MoveTo(int place, bool selects = false)
@@ -77,7 +74,7 @@ public sealed class TypedText
                 break;
             case Key.Backspace or Key.Delete:
                 if (!HasSelection) MoveTo(Next(key == Key.Delete ? 1 : -1, held), selects: true);
-                Insert("");
+                Put("");
                 break;
             case Key.Enter when HasLines:
                 Insert("\n");
@@ -88,13 +85,20 @@ public sealed class TypedText
         }
     }
 
+    private void Put(string taken)
+    {
+        var (start, end) = Selection;
+        Value = string.Concat(Value.AsSpan(0, start), taken, Value.AsSpan(end));
+        MoveTo(start + taken.Length);
+    }
+
     private void Obey(Key key)
     {
         switch (key)
         {
             case Key.A: SelectAll(); break;
             case Key.C: Copy(); break;
-            case Key.X when Copy(): Insert(""); break;
+            case Key.X when Copy(): Put(""); break;
             case Key.V: Insert(Device.ClipboardText()); break;
         }
     }
@@ -120,8 +124,9 @@ public sealed class TypedText
     /// <summary>Where each character begins.</summary>
     private int[] Characters() => StringInfo.ParseCombiningCharacters(Value);
 
-    private string Fit(string text, int room)
+    private string Fit(string text)
     {
+        var room = Most - (Value.Length - (Selection.End - Selection.Start));
         var fitting = new StringBuilder();
         var characters = StringInfo.GetTextElementEnumerator(text.ReplaceLineEndings("\n"));
         while (characters.MoveNext())

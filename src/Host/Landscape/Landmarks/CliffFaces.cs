@@ -23,6 +23,13 @@ internal static class CliffFaces
             $"L.7 .98L.98 .93L1.1 .8L1.24 .78L1.34 .56L1.5 .46L1.58 .26L1.74 .16L1.8 0Z",
             rock);
         pen.Shade($"M-1.72 0L-1.6 .2L-1.48 .3L-1.4 .52L-1.26 .6L-1.2 .78L-1.06 .86L-1.1 .5L-1.2 .3L-1.16 0Z", deep, .36);
+        // Slabs of bare rock above and between the heads.
+        foreach (var slab in new Outline[]
+        {
+            $"M-1.06 .86L-.98 .98L-.7 1L-.78 .9Z", $"M-.46 .93L-.2 .95L0 .87L-.06 .74L-.3 .84Z", $"M.24 .84L.42 .9L.7 .98L.6 .84L.4 .8Z",
+            $"M1.1 .8L1.24 .78L1.34 .56L1.2 .6Z", $"M-1.4 .52L-1.26 .6L-1.2 .44L-1.34 .36Z", $"M1.34 .3L1.5 .46L1.58 .26L1.46 .12Z",
+        })
+            pen.Fill(slab, Mix(granite, 0xFFFFFF, .12), .8);
         foreach (var (x, y, length) in new[] { (-1.34, .5, .3), (-1.2, .62, .24), (-1.12, .4, .3), (1.2, .7, .4), (1.34, .48, .3), (1.1, .5, .2), (1.48, .36, .2) })
             pen.Stroke($"M{x} {y}L{x + .03} {y - length * .5}L{x - .01} {y - length}", deep, .014, .4);
 
@@ -65,7 +72,7 @@ internal static class CliffFaces
         {
             Spot Q(double u, double v) => (a + u * k, b + v * k);
             Spot T(double u, double v) => Q(u + turn * (1.6 - Math.Abs(u)), v);
-            Tone hair = Mix(granite, dark, .5), groove = Mix(granite, dark, .85), face = Mix(granite, 0xFFFFFF, .2), shade = Mix(granite, dark, .66);
+            Tone hair = Mix(granite, dark, .26), groove = Mix(granite, dark, .62), face = Mix(granite, 0xFFFFFF, .16), shade = Mix(granite, dark, .56);
             var far = -light.Side;
 
             // Hair: brushed back over the ears, thick, short, or tousled.
@@ -135,13 +142,15 @@ internal static class CliffFaces
                 pen.Fill(
                     $"M{T(m * .045, .59)}C{T(m * .1, .655)} {T(m * .22, .66)} {T(m * .285, .55)}" +
                     $"C{T(m * .22, .6)} {T(m * .12, .6)} {T(m * .045, .55)}Z",
-                    deep, .85);
+                    Mix(groove, deep, .25), .85);
+                // Stone eyes are lids and a shadow.
                 pen.Fill(
-                    $"M{T(m * .09, .51)}C{T(m * .13, .55)} {T(m * .19, .55)} {T(m * .23, .5)}" +
-                    $"C{T(m * .19, .475)} {T(m * .13, .475)} {T(m * .09, .51)}Z",
-                    face, .8);
-                var (x, y) = T(m * .16, .512);
-                pen.Circle(x, y, .026 * k, deep, .9);
+                    $"M{T(m * .085, .5)}C{T(m * .12, .53)} {T(m * .2, .53)} {T(m * .24, .49)}" +
+                    $"C{T(m * .2, .455)} {T(m * .12, .455)} {T(m * .085, .5)}Z",
+                    Mix(face, shade, .35));
+                pen.Stroke($"M{T(m * .08, .505)}C{T(m * .12, .54)} {T(m * .2, .54)} {T(m * .245, .495)}", groove, .016 * k, .8);
+                var (x, y) = T(m * .165, .492);
+                pen.Circle(x, y, .017 * k, groove);
             }
             // The nose stands out and throws a shadow.
             pen.Fill($"M{T(0, .6)}L{T(far * .05, .56)}L{T(far * .11, .31)}L{T(far * .02, .27)}Z", shade);
@@ -149,8 +158,8 @@ internal static class CliffFaces
                 $"M{T(far * .03, .6)}L{T(-far * .045, .58)}L{T(-far * .09, .33)}" +
                 $"C{T(-far * .07, .28)} {T(far * .05, .27)} {T(far * .05, .31)}Z",
                 Mix(face, 0xFFFFFF, .5));
-            pen.Stroke($"M{T(-.08, .29)}C{T(-.04, .265)} {T(.04, .265)} {T(.08, .29)}", deep, .02 * k, .7);
-            pen.Stroke($"M{T(-.11, .185)}C{T(-.04, .2)} {T(.04, .2)} {T(.11, .185)}", deep, .026 * k, .85);
+            pen.Stroke($"M{T(-.08, .29)}C{T(-.04, .265)} {T(.04, .265)} {T(.08, .29)}", groove, .02 * k, .8);
+            pen.Stroke($"M{T(-.11, .185)}C{T(-.04, .2)} {T(.04, .2)} {T(.11, .185)}", Mix(groove, deep, .4), .024 * k, .85);
             pen.Stroke($"M{T(-.06, .125)}C{T(-.02, .115)} {T(.02, .115)} {T(.06, .125)}", shade, .026 * k, .8);
 
             if (man == Man.WithGlasses)
@@ -158,7 +167,7 @@ internal static class CliffFaces
                 pen.Fill(
                     $"M{T(0, .265)}C{T(.1, .28)} {T(.17, .22)} {T(.21, .13)}C{T(.12, .16)} {T(.06, .165)} {T(0, .18)}" +
                     $"C{T(-.06, .165)} {T(-.12, .16)} {T(-.21, .13)}C{T(-.17, .22)} {T(-.1, .28)} {T(0, .265)}Z",
-                    deep);
+                    Mix(groove, dark, .4));
                 foreach (var m in new[] { -1, 1 })
                     pen.Stroke($"M{T(m * .06, .5)}C{T(m * .07, .4)} {T(m * .25, .4)} {T(m * .27, .52)}", face, .022 * k);
                 pen.Stroke($"M{T(-.06, .51)}L{T(.06, .51)}", face, .022 * k);
@@ -169,8 +178,8 @@ internal static class CliffFaces
                     $"M{Q(-.34, .56)}C{Q(-.38, .2)} {T(-.26, -.16)} {T(0, -.17)}" +
                     $"C{T(.26, -.16)} {Q(.38, .2)} {Q(.34, .56)}C{Q(.29, .34)} {T(.22, .12)} {T(.1, .09)}" +
                     $"C{T(.04, .11)} {T(-.04, .11)} {T(-.1, .09)}C{T(-.22, .12)} {Q(-.29, .34)} {Q(-.34, .56)}Z",
-                    groove);
-                for (var i = -3; i <= 3; i++) pen.Stroke($"M{T(i * .065, .04)}L{T(i * .06, -.1)}", deep, .016 * k, .5);
+                    Mix(granite, dark, .46));
+                for (var i = -3; i <= 3; i++) pen.Stroke($"M{T(i * .065, .04)}L{T(i * .06, -.1)}", i % 2 == 0 ? groove : face, .018 * k, .6);
             }
         }
     }

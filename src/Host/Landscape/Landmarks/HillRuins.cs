@@ -7,11 +7,39 @@ internal static class HillRuins
 {
     private const int Terraces = 10;
 
+    /// <summary>Place, height, half the width, and how far the haze has taken them. The nearer ones come last.</summary>
+    private static readonly (double X, double Height, double Width, double Haze)[] Peaks =
+    [
+        (-3.7, .62, .8, .75), (-2.2, .74, .8, .7), (-.95, .6, .6, .7), (1.06, .66, .6, .7), (2.35, .8, .8, .7), (3.9, .66, .9, .75),
+        (-3, .5, .8, .4), (-1.5, .56, .56, .4), (1.66, .52, .6, .4), (3.1, .56, .8, .4),
+    ];
+
     public static void Draw(Pen pen)
     {
         var light = pen.Light;
         Tone forest = light.On(0x4F8A68, .1), rock = light.On(0x7E8C84, .12), grass = light.On(0x8CC460), low = light.On(0x4A8650);
         Tone stone = light.On(0xE6DECD), dark = light.On(0x8A8078);
+
+        // Steep wooded peaks stand all around, their feet in the morning's mist.
+        foreach (var (x, height, width, haze) in Peaks)
+        {
+            var green = Mix(forest, light.On(0x9CC4B8, .3), haze);
+            pen.Fill(
+                $"M{x - width} .04C{x - width * .6} {height * .3} {x - width * .42} {height * .8} {x - width * .14} {height * .96}" +
+                $"C{x - width * .04} {height * 1.02} {x + width * .08} {height} {x + width * .18} {height * .88}" +
+                $"C{x + width * .4} {height * .6} {x + width * .56} {height * .3} {x + width} .04Z",
+                green);
+            pen.Fill(
+                $"M{x} {height}C{x - width * .06} {height * .8} {x + width * .14} {height * .66} {x + width * .04} {height * .44}" +
+                $"C{x - width * .02} {height * .3} {x + width * .1} {height * .16} {x + width * .04} .04L{x + width} .04" +
+                $"C{x + width * .56} {height * .3} {x + width * .4} {height * .6} {x + width * .18} {height * .88}Z",
+                light.Shade, .2);
+            pen.Ellipse(x - width * .2, height * .42, width * .7, .03, 0xFFFFFF, .3);
+        }
+        pen.Fill(
+            $"M-9 .02V.12C-6 .2 -4 .08 -2.7 .16C-2 .2 -1.6 .08 -1 .14H1C1.6 .08 2.1 .2 2.8 .14C4.2 .08 6 .2 9 .12V.02" +
+            $"C7 -.08 5.4 .04 4 -.02C3 -.08 2.4 -.08 1.7 -.02H-1.7C-2.6 -.08 -3.2 -.08 -4.2 -.02C-5.6 .04 -7 -.08 -9 .02Z",
+            Mix(forest, low, .35), .85);
 
         pen.Shade($"M-.74 .2C-.56 .3 -.52 .5 -.4 .56C-.3 .58 -.2 .42 -.06 .3Z", Mix(rock, forest, .4));
         pen.Shade($"M-.36 .2C-.18 .34 -.1 .6 -.02 .82C.02 .93 .06 1 .12 1C.19 1 .22 .92 .27 .8C.34 .62 .42 .38 .72 .2Z", forest);
@@ -44,9 +72,9 @@ internal static class HillRuins
 
             // An open square lies between the two halves of the city.
             foreach (var m in new[] { -1, 1 })
-                for (var x = .13 + pen.Random.Next() * .06; x < half - .1;)
+                for (var x = .13 + pen.Random.Next() * .06; x < half - .16;)
                 {
-                    var size = .062 + i * .003;
+                    var size = .078 + i * .003;
                     var width = size * (1.75 + pen.Random.Next() * .6);
                     House(pen, m * (x + width / 2), Level(i + 1, x + width / 2) + wall + .006, width, size * (.9 + pen.Random.Next() * .25), stone, dark);
                     x += width + .012 + pen.Random.Next() * .016;

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>A word of an open book: a found one is ticked, a missing one pale.</summary>
+/// <summary>A word of an open book: a found one is ticked, a missing one hollow.</summary>
 public sealed class BookInfoWord : MyBehaviour
 {
     private const int LongWord = 9;
@@ -27,7 +27,7 @@ public sealed class BookInfoWord : MyBehaviour
     {
         txt.Value = word;
         txt.FontSize = word.Length < LongWord ? FontSize : LongFontSize;
-        txt.Color = isFound ? Styles.Color("ink") : Missing;
+        (txt.Color, txt.StyleName) = isFound ? (Styles.Color("ink"), "plain") : (Missing, "hollow");
         gotImg.Node.Active = isFound;
     }
 

@@ -17,7 +17,7 @@ public static partial class DataHelper
             var files = ReadFolder(PersistentCachePath);
             return files.Exists(file => file.Name == typeof(LevelsData).FullName) ? MemoryZip.Pack(files) : throw new IOException("the save has no levels");
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.e($"导出 zip 出错: {exception.Message}");
             return null;

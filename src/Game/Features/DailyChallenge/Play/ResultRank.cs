@@ -20,8 +20,9 @@ public sealed class ResultRank : MyBehaviour
     {
         var rose = result.oldHistoryScore < result.newHistoryScore;
         best.Node.KillTweens();
-        best.Value = Figures.Write(result.newHistoryScore);
-        if (counts) TweenHelper.DoNum(best, rose ? result.oldHistoryScore : 0, result.newHistoryScore, time: CountSeconds).SetDelay(CountDelay);
+        var from = !counts ? result.newHistoryScore : rose ? result.oldHistoryScore : 0;
+        best.Value = Figures.Write(from);
+        if (counts) TweenHelper.DoNum(best, from, result.newHistoryScore, time: CountSeconds).SetDelay(CountDelay);
         isNewBest.Active = rose;
         rank.Value = result.IsRanked ? GetRankText(result.newRank) : "–";
         isBetter.Active = result.IsRanked && result.newRank < result.oldRank;

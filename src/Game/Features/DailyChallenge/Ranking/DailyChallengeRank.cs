@@ -73,8 +73,8 @@ public sealed class DailyChallengeRank : MyBehaviour
         Paint(scoreTitle, "#153750", "#7D5B5B");
         Paint(userName, "#FDFFB2", "#042E2C");
         Paint(prize.Num, "#FFFFFF", "#360F0F");
-        Paint(rank, "#FFFFFF", "#8A7650");
-        score.StyleName = userName.StyleName = prize.Num.StyleName = isSelf ? "button blue" : "plain";
+        Paint(rank, "#FFFFFF", "#806C47");
+        rank.StyleName = score.StyleName = userName.StyleName = prize.Num.StyleName = isSelf ? "button blue" : "plain";
 
         void Paint(MyText text, string own, string others) => text.Color = Styles.Color(isSelf ? own : others);
     }

@@ -44,7 +44,7 @@ public sealed class LandInfoItem : MyBehaviour
         bonus.IsGrey = result is not { Bonus: true };
 
         number.Value = level.ToString(CultureInfo.InvariantCulture);
-        number.Color = difficulty.Color = Styles.Color(isOpen ? Colors[config.diff] : "ink3");
+        number.Color = difficulty.Color = Styles.Color(isOpen ? Colors[config.diff] : "ink2");
         difficulty.Node.Active = config.diff > 0;
         difficulty.Value = I18NMgr.GetCurStr(config.diff == 1 ? LanguageDefine.Home_Start_Play_Difficulty1 : LanguageDefine.Home_Start_Play_Difficulty2);
     }

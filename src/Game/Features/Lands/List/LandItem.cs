@@ -43,8 +43,7 @@ public sealed class LandItem : MyBehaviour
         picture.Show(land, isUnlocked ? LandView.Band : LandView.LockedBand);
         title.Value = lands.GetTitleByLandId(land);
         des.Value = lands.GetLevels(land);
-        title.Color = Styles.Color(isUnlocked ? "ink" : "ink3");
-        des.Color = Styles.Color(isUnlocked ? "ink2" : "ink3");
+        title.Color = Styles.Color(isUnlocked ? "ink" : "ink2");
 
         lockImg.Active = !isUnlocked;
         got.Active = isUnlocked && isReceived;

@@ -21,6 +21,7 @@ public sealed class IAPTipPanel : AbstractPanel
             2 => (LanguageDefine.connect_lost_title, LanguageDefine.connect_lost_describe),
             3 => (LanguageDefine.restore_purchase_success_title, LanguageDefine.restore_purchase_success_describe),
             4 => (LanguageDefine.restore_purchase_failed_title, LanguageDefine.restore_purchase_failed_describe),
+            _ when !OutsideServices.Store.HasPrices => (LanguageDefine.purchase_cancle_title, LanguageDefine.free_pack_left),
             _ => (LanguageDefine.purchase_cancle_title, LanguageDefine.purchase_cancle_describe),
         };
         title.Value = I18NMgr.GetCurStr(heading);

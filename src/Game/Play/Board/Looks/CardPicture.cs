@@ -27,6 +27,9 @@ internal sealed class CardPicture(CardLook look) : Picture
     private static readonly SKColor MarkColor = new(0xFF, 0xD8, 0x4D);
     private static readonly SKColor DepthColor = new(0x0B, 0x27, 0x42);
 
+    /// <summary>White signs on a small coloured ground.</summary>
+    private static readonly TextStyle OnColor = new() { OutlineColor = Color.Black.Fade(0.5f), OutlineWidth = 2.5f };
+
     private readonly CardLettering lettering = look.Lettering;
 
     public override object Key => look;
@@ -46,7 +49,7 @@ internal sealed class CardPicture(CardLook look) : Picture
         if (Sprites.Has(look.Sprite + "-over")) Sprites.Get(look.Sprite + "-over").Paint(canvas, SpriteBox);
         if (lettering.GhostColor != null) PaintLetter(canvas, lettering.GhostColor);
         if (look.Note.Length > 0)
-            Lettering.Paint(canvas, look.Note, lettering.NoteX, lettering.NoteBaseLine, lettering.NoteSize, Color.White);
+            Lettering.Paint(canvas, look.Note, lettering.NoteX, lettering.NoteBaseLine, lettering.NoteSize, Color.White, style: OnColor);
         if (look.Depth > 0) PaintDepth(canvas);
         if (look.IsMarked) PaintMark(canvas);
     }
