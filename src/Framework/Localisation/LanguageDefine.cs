@@ -1006,4 +1006,6 @@ public enum LanguageDefine
     dc_result_best,
     dc_result_rank,
     travel_gift_daily,
+    Beyond_Last_Level,
+    Home_Starbox_NoStars,
 }

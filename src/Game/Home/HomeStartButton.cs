@@ -58,7 +58,7 @@ public sealed class HomeStartButton : MyBehaviour
     {
         var current = SaveDataMgr.S.GetData<LandData>().curBgId is > 0 and var land ? land : this.GetModel<LandModel>().GetLandId(HomePanel.CurLevel);
         var levels = this.GetModel<LandModel>().GetLandLevels(current + 1);
-        nextLand.Active = hasRoom && levels != null;
+        nextLand.Active = hasRoom && levels != null && SaveDataMgr.S.GetData<LevelsData>().HasLevel(levels[0]);
         if (levels == null) return;
         nextLandPicture.Land = current + 1;
         nextLandTxt.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Level_Botton_Des, levels[0]);

@@ -10,7 +10,7 @@ namespace MainGame.Tests;
 /// <summary>Every board that a level can reach is there, and its solution wins the levels that are played on it.</summary>
 public class SolutionTests
 {
-    /// <summary>What a player gets who has played all levels of the language.</summary>
+    /// <summary>What the game falls back on where a level has no row or no board.</summary>
     private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 0, [], 500, 1, "700", 5);
 
     private static readonly ILookup<string, string> Files =
@@ -26,7 +26,8 @@ public class SolutionTests
     [Fact]
     public void Every_board_is_won_by_its_solution()
     {
-        var layouts = AllLevels.GroupBy(level => FileOf(level.Row, level.Language));
+        var layouts = AllLevels.SelectMany(level => FilesOf(level.Row, level.Language), (level, file) => (level, file))
+            .GroupBy(board => board.file, board => board.level);
         var models = new[] { AllLanguage.English, AllLanguage.Spanish, AllLanguage.Portuguese }
             .ToDictionary(language => language, language => new WordMapModel(new NewPlayer(language), TableMgr.S.tableCfg, WordAssets.ReadText, new Random(1)));
 
@@ -48,18 +49,19 @@ public class SolutionTests
         Assert.Empty(problems);
     }
 
+    /// <summary>Where the thousandth level is the last one, it comes again with others.</summary>
     [Theory]
-    [InlineData(AllLanguage.English)]
-    [InlineData(AllLanguage.Spanish)]
-    [InlineData(AllLanguage.Portuguese)]
-    public void No_board_comes_twice_in_the_first_thousand_levels(AllLanguage language)
+    [InlineData(AllLanguage.English, 1000)]
+    [InlineData(AllLanguage.Spanish, 1029)]
+    [InlineData(AllLanguage.Portuguese, 1029)]
+    public void No_board_comes_twice_in_the_first_thousand_levels(AllLanguage language, int count)
     {
         var levels = WordLanguage.Of(language).GetLevels(TableMgr.S.tableCfg);
 
-        var boards = Enumerable.Range(1, 1000).Select(level => Read(FileOf(levels.Find(level)!, language)).data)
+        var boards = Enumerable.Range(1, 1000).SelectMany(level => FilesOf(levels.Find(level)!, language)).Select(file => Read(file).data)
             .GroupBy(cards => string.Join(' ', cards.Select(card => $"{card.layer} {card.posX} {card.posY} {card.word}").Order()));
 
-        Assert.Equal(1000, boards.Count());
+        Assert.Equal(count, boards.Count());
     }
 
     /// <summary>They have neither pile nor boosters, so the obvious word must not be a trap.</summary>
@@ -135,8 +137,12 @@ public class SolutionTests
         from rest in Spellings(word[card.data.word.Length..], cards.FindAll(other => other != card))
         select (int[])[card.data.cardId, .. rest];
 
-    private static string FileOf(LevelRow row, AllLanguage language) =>
-        LayoutText.NamesFor(WordLanguage.Of(language), row.levelConfigName, row.id).First(Files.Contains);
+    private static string FileOf(LevelRow row, AllLanguage language, int wins = 0) =>
+        LayoutText.NamesFor(WordLanguage.Of(language), row.levelConfigName, row.id, wins).First(Files.Contains);
+
+    /// <summary>Of all deals that the level has, however often it is won.</summary>
+    private static IEnumerable<string> FilesOf(LevelRow row, AllLanguage language) =>
+        Enumerable.Range(0, LayoutText.MostDeals).Select(wins => FileOf(row, language, wins)).Distinct();
 
     private static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Files[name].Single()));
 

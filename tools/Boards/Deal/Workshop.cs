@@ -39,7 +39,9 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
         var first = layouts.ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
         // One of these follows from the others before it, which takes a while.
         var openings = Task.Run(() => MakeOpenings(first.FindAll(wish => first.Exists(other => isAsked(other) && other.Language == wish.Language))));
-        var shapes = Hang(layouts);
+        // Who has come to the last level meets its deals only, so these and the others take no shapes from each other.
+        var shapes = layouts.GroupBy(layout => layout.Whole.First.Wins > 0).Where(met => met.Any(layout => layout.Deals.Exists(isAsked)))
+            .SelectMany(met => Hang([.. met])).ToDictionary();
         // Those with many deals take longest, so they come first.
         var asked = layouts.FindAll(layout => !first.Contains(layout.Deals[0]) && layout.Deals.Exists(isAsked)).OrderByDescending(layout => layout.Deals.Count);
         var made = Partitioner.Create(asked.ToArray(), loadBalance: true).AsParallel().WithMergeOptions(ParallelMergeOptions.NotBuffered)
@@ -111,7 +113,7 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
 
     private Order[] Combine(Wish wish, List<Shape> shapes)
     {
-        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.FirstLevel, recipe, shape)).ToArray();
+        var all = Mix(wish).SelectMany(_ => shapes, (recipe, shape) => new Order(wish, wish.First.Place, recipe, shape)).ToArray();
         if (!Recipes.NeedsRoom(wish))
             return all;
         var open = Array.FindAll(all, order => order.Shape.Room >= order.Recipe.FreeCards);

@@ -1,3 +1,4 @@
+using MainGame;
 using TableDataConfig;
 
 namespace Cardwise.Boards;
@@ -11,11 +12,8 @@ internal static class WishList
     /// <summary>Up to here no board comes twice. From there on players meet those of the first time again.</summary>
     private const int LastNewDeal = 1000;
 
-    /// <summary>What the game gives to everybody who has played all levels of these languages.</summary>
+    /// <summary>What the game falls back on where a level has no row or no board.</summary>
     private static readonly LevelRow AfterTheTable = new Es_AClass(1001, "lv2072", 2, ["NONE"], 500, 1, "700", 5);
-
-    /// <summary>The first level after the table of a language, whose board all later ones share; null for any other level.</summary>
-    public static LevelRow? FindAfterTable(string language, int level) => language != "EN" && level == AfterTheTable.id ? AfterTheTable : null;
 
     public static List<Layout> Read()
     {
@@ -25,10 +23,11 @@ internal static class WishList
             .. Rows<Es_A, Es_AClass>("ES"), ("ES", AfterTheTable), .. Rows<Pt_A, Pt_AClass>("PT"), ("PT", AfterTheTable),
         ];
         var languages = rows.ToLookup(r => r.Row.levelConfigName, r => r.Language);
-        return [.. rows.GroupBy(r => (r.Language, r.Row.levelConfigName), r => r.Row)
+        List<Layout> layouts = [.. rows.GroupBy(r => (r.Language, r.Row.levelConfigName), r => r.Row)
             .SelectMany(levels => Gather(levels.Key.Language, NameOf(levels.Key), [.. levels]))
             .OrderBy(layout => layout.Language, StringComparer.Ordinal).ThenBy(layout => layout.Whole.FirstLevel)
             .ThenBy(layout => layout.Whole.Name, StringComparer.Ordinal)];
+        return [.. layouts, .. RepeatLast([.. layouts.SelectMany(layout => layout.Deals)])];
 
         // The first language of a layout has the file with its plain name.
         string NameOf((string Language, string Layout) board) =>
@@ -44,6 +43,14 @@ internal static class WishList
             .GroupBy(deal => deal.First().wordScoreValue, deal => (Wish: ToWish(language, deal.Key == 0 ? name : BoardFiles.NameAt(language, levels[0].levelConfigName, deal.Key), [.. deal]), Rows: deal))
             .Select(deals => ToLayout(language, [.. deals.Select(deal => deal.Wish)], [.. deals.SelectMany(deal => deal.Rows)]));
     }
+
+    /// <summary>Where the last level has a deal of its own it comes again with others, each on another figure, like levels that follow each other.</summary>
+    private static IEnumerable<Layout> RepeatLast(List<Wish> deals) =>
+        from language in Stage.Languages
+        from stage in Stage.Range(language, LastNewDeal + 1, LastNewDeal + LayoutText.MostDeals)
+        where stage.Wins > 0
+        let wish = deals.Find(deal => deal.First == stage with { Wins = 0 })! with { Name = BoardFiles.NameAgain(stage), First = stage, Last = stage }
+        select new Layout(wish, [wish], [stage.Place]);
 
     private static Layout ToLayout(string language, List<Wish> deals, List<LevelRow> levels) => new(
         ToWish(language, deals[0].Name, levels), deals,

@@ -53,11 +53,11 @@ public sealed class BookShelfModel : IModel
     /// <summary>The first book is unlocked, so there is something to explain.</summary>
     public bool CanGuide() => shelf.GetBookData(FirstBook).unlock;
 
-    /// <summary>Announces the level that unlocks the next book; empty when all are there.</summary>
+    /// <summary>Announces the level that unlocks the next book; empty when no more comes.</summary>
     public string GetNextUnlockBookLevel()
     {
-        var level = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        return bookShelfMap.Values.FirstOrDefault(book => book.unlockLevel >= level) is { } next
+        var levels = SaveDataMgr.S.GetData<LevelsData>();
+        return bookShelfMap.Values.FirstOrDefault(book => book.unlockLevel >= levels.GetCurLevel()) is { } next && levels.HasLevel(next.unlockLevel)
             ? I18NMgr.GetCurStr(LanguageDefine.preview_1) + next.unlockLevel.ToString(CultureInfo.InvariantCulture)
             : "";
     }

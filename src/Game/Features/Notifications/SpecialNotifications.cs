@@ -20,14 +20,14 @@ public static class SpecialNotifications
 
     private static int MissingStars => PlayerArchitecture.S.GetSystem<StarBoxSystem>().GetProgress() is var (have, need) ? need - have : 0;
 
-    /// <summary>Null in the last land.</summary>
+    /// <summary>Null in the last land of the word language.</summary>
     private static int? LevelsToNextLand
     {
         get
         {
             var lands = PlayerArchitecture.S.GetModel<LandModel>();
             var level = Levels.GetCurLevel();
-            return lands.GetLandLevels(lands.GetLandId(level) + 1) is [var first, ..] && first > level ? first - level : null;
+            return lands.GetLandLevels(lands.GetLandId(level) + 1) is [var first, ..] && first > level && Levels.HasLevel(first) ? first - level : null;
         }
     }
 
@@ -36,7 +36,7 @@ public static class SpecialNotifications
     public static IEnumerable<int> GetCandidates()
     {
         var level = Levels.GetCurLevel();
-        if (MissingStars is >= 1 and <= FewStars) yield return StarBox;
+        if (MissingStars is >= 1 and <= FewStars && Levels.HasStarsLeft()) yield return StarBox;
         if (PlayerArchitecture.S.GetSystem<LevelSystem>().IsHaveLandSpaceReward()) yield return LandBox;
         if (Levels.GetSaveData() is { time: > GlanceSeconds } saved && saved.level == level) yield return UnfinishedLevel;
         if (LevelsToNextLand <= FewLevels) yield return NewLand;

@@ -11,6 +11,7 @@ public sealed class BoxInfoPanel : AbstractPanel
     [Bound] private readonly MyButton btn = null!;
     [Bound("Sheet/Bar")] private readonly ProgressBar slider = null!;
     [Bound("Sheet/Bar/Label")] private readonly MyText sliderTxt = null!;
+    [Bound("Sheet/Des")] private readonly MyText des = null!;
     [Bound("Sheet/Rewards/Reward1")] private readonly Node reward1 = null!;
 
     public static void Open(StarBoxBaseConfig tier) => UIMgr.S.OpenPanel<BoxInfoPanel>(tier);
@@ -23,6 +24,8 @@ public sealed class BoxInfoPanel : AbstractPanel
         var (current, need) = boxes.GetProgress();
         slider.Value = (float)current / need;
         sliderTxt.Value = $"{Figures.Write(current)}/{Figures.Write(need)}";
+
+        if (!SaveDataMgr.S.GetData<LevelsData>().HasStarsLeft()) des.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Starbox_NoStars);
 
         var drawn = this.GetSystem<BoxSystem>().OpenBox(tier.boxId, ItemReason.StarBox, review: false);
         reward1.Active = drawn != null;

@@ -19,7 +19,7 @@ public sealed partial class LevelSystem
     /// <param name="shuffleFix">False for the letters that the shuffle booster deals in its lesson.</param>
     public GridData GetCardData(LevelConfig curConfig, bool shuffleFix = true)
     {
-        if (ReadBoard(curConfig.levelConfigName, curConfig.id) is not { } deal) return FillGridData(GetDefaultGriddata());
+        if (ReadBoard(curConfig) is not { } deal) return FillGridData(GetDefaultGriddata());
         FixFor(deal, curConfig.id);
         deal.data = SortCardByPosition(deal.data);
         if (WordHelper.GetConfigLanguage() != AllLanguage.English) return FillBaseLetters(deal);
@@ -67,7 +67,7 @@ public sealed partial class LevelSystem
 
     /// <summary>The board that every level can fall back on, without letters.</summary>
     public GridData GetDefaultGriddata() =>
-        ReadBoard(DefaultBoard, level: 0) ?? throw new FileNotFoundException("The default board is missing.", DefaultBoard);
+        ReadBoard(new() { levelConfigName = DefaultBoard }) ?? throw new FileNotFoundException("The default board is missing.", DefaultBoard);
 
     /// <summary>Gives every card a letter by its rule, and an id.</summary>
     public GridData FillGridData(GridData gridData)
@@ -85,10 +85,10 @@ public sealed partial class LevelSystem
             .SelectMany(layer => layer.OrderBy(card => card.cardType).ThenBy(card => (int)card.posX).ThenByDescending(card => (int)card.posY)),
     ];
 
-    private static GridData? ReadBoard(string name, int level)
+    private static GridData? ReadBoard(LevelConfig config)
     {
-        if (Downloads.GetGridData(name) is { } downloaded) return downloaded.Clone(static () => 0);
-        var files = LayoutText.NamesFor(WordLanguage.Of(WordHelper.GetConfigLanguage()), name, level);
+        if (Downloads.GetGridData(config.levelConfigName) is { } downloaded) return downloaded.Clone(static () => 0);
+        var files = LayoutText.NamesFor(WordLanguage.Of(WordHelper.GetConfigLanguage()), config.levelConfigName, config.id, config.wins);
         return files.FirstOrDefault(file => AssetDataTable.S.GetAssetData(file) != null) is { } found
             ? LayoutText.Read(TextAssets.Read(found))
             : null;

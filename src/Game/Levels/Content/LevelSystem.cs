@@ -60,7 +60,9 @@ public sealed partial class LevelSystem(Random random) : ISystem
         }, level);
 
     private static LevelConfig? FromTable(ILevelTable table, int level) =>
-        table.Find(GetRow(level)) is { } row ? new LevelConfig().Init(row with { id = level }) : null;
+        table.Find(GetRow(level)) is { } row
+            ? new LevelConfig { wins = Levels.GetLevelDataInfo(level)?.Wins ?? 0 }.Init(row with { id = level })
+            : null;
 
     /// <summary>
     /// A lesson needs the board that was made for it. The longer tutorial teaches the pile a level earlier and the stars last, so

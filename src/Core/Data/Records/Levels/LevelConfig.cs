@@ -15,6 +15,9 @@ public sealed class LevelConfig
     /// <summary>The name of the board.</summary>
     public string levelConfigName { get; set; } = "";
 
+    /// <summary>How often the level was won before. The last one, which comes again for ever, has another deal each time.</summary>
+    public int wins { get; set; }
+
     public string[] words { get; set; } = [];
 
     /// <summary>The score that earns all stars.</summary>

@@ -16,6 +16,9 @@ public sealed record LevelData
     /// <summary>The last finish was a win.</summary>
     public bool Win { get; set; }
 
+    /// <summary>How often it was won.</summary>
+    public int Wins { get; set; }
+
     public bool ReportNewStart { get; set; }
 
     public bool ReportNewSuccess { get; set; }

@@ -1,3 +1,4 @@
+using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -21,6 +22,11 @@ public sealed partial class LevelsData
     /// <summary>The result of a level, or null.</summary>
     public LevelData? GetLevelDataInfo(int level) => TryGetLanLevelMap().GetValueOrDefault(level);
 
+    /// <summary>Some level of some word language still has a star to give.</summary>
+    public bool HasStarsLeft() => WordLanguage.All.Any(language =>
+        !lanLevelMap.TryGetValue(language.Id, out var results)
+        || results.Values.Count(result => result.StarMax) < language.GetLevels(TableMgr.S.tableCfg).Count);
+
     /// <summary>Records a finish. A win unlocks the next level.</summary>
     public void SetData(int level, int star, bool bonus, bool win, int costExtraNum, bool test = false)
     {
@@ -29,7 +35,9 @@ public sealed partial class LevelsData
         result.Bonus |= bonus;
         result.Win = win;
         result.CostExtraNum = Changed(costExtraNum);
-        if (win) SetCurLevel(level + 1, test);
+        if (!win) return;
+        result.Wins = Counts.Add(result.Wins, 1);
+        SetCurLevel(level + 1, test);
     }
 
     public void SetHasReceive(int level) => GetLevelData(level).ReceiveBonus = Changed(true);

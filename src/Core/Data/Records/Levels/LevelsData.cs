@@ -43,6 +43,9 @@ public sealed partial class LevelsData : IDataClass
 
     public int GetMaxLevel() => WordLanguage.Find(configLanguage)?.GetLevels(TableMgr.S.tableCfg).Count ?? LevelsWithoutTable;
 
+    /// <summary>The word language goes on as far as this level.</summary>
+    public bool HasLevel(int level) => level <= GetMaxLevel();
+
     /// <summary>Goes on to a level, never back. A test keeps the passed level out of the reports.</summary>
     public void SetCurLevel(int level, bool test = false)
     {

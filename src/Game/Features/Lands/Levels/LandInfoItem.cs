@@ -31,10 +31,11 @@ public sealed class LandInfoItem : MyBehaviour
         var current = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
         var levels = this.GetSystem<LevelSystem>();
         var config = levels.GetLevelConfig(level);
-        var result = level < current ? SaveDataMgr.S.GetData<LevelsData>().GetLevelDataInfo(level) : null;
         var isOpen = level <= current;
+        // The last level stays the current one when it is won.
+        var result = isOpen ? SaveDataMgr.S.GetData<LevelsData>().GetLevelDataInfo(level) : null;
 
-        bg.StyleName = !isOpen ? Locked : level < current && levels.LevelIsMax(level) ? Complete : Open;
+        bg.StyleName = !isOpen ? Locked : levels.LevelIsMax(level) ? Complete : Open;
         btn.Interactable = isOpen;
         newTxt.Active = level == current;
         stars.Node.Active = isOpen;

@@ -75,7 +75,8 @@ public sealed class LandItem : MyBehaviour
     private void OnBtn()
     {
         AudioHelper.PlaySound(TapSound);
-        LandInfoPanel.Open(landId);
+        if (LevelSystem.WhyNever(this.GetModel<LandModel>().GetLandLevels(landId)![0]) is { } reason) new DialogTxt(reason).Send();
+        else LandInfoPanel.Open(landId);
     }
 
     private void OnBoxBtn()

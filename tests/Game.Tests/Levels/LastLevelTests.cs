@@ -1,0 +1,116 @@
+using Cardwise.Host;
+using Xunit;
+using ZendaFramework;
+
+namespace MainGame.Tests;
+
+/// <summary>Spanish and Portuguese end with level 1000, which then comes again for ever.</summary>
+public sealed class LastLevelTests : PlayedTest
+{
+    private const int Last = 1000;
+    private const int LastBook = 115;
+
+    private static string Played => UIMgr.S.FindPanel<GamePanel>()!.Run.gridData.uid!;
+
+    [Theory]
+    [InlineData(AllLanguage.Spanish, "Level_79_A_ES1000")]
+    [InlineData(AllLanguage.Portuguese, "Level_79_A_PT1000")]
+    public void Each_win_brings_another_deal_and_nothing_else_does(AllLanguage language, string first)
+    {
+        Begin(new(Last) { Language = language });
+        foreach (var deal in new[] { first, $"{first}_1", $"{first}_2" })
+        {
+            Game.Robot.GoHome();
+            Assert.Equal(deal, LookAt(Last));
+            LookAt(12);
+            Game.Robot.GoToLevel();
+            Assert.Equal(deal, Played);
+            Assert.True(Game.Robot.TryPlayWord());
+            new GameRestart(RestartTerms.ForCoins).Send();
+            Assert.Equal(deal, Played);
+            Game.KillAndStart();
+            Game.Robot.GoToLevel();
+            Assert.Equal(deal, Played);
+            Game.Robot.PlayLevel();
+        }
+    }
+
+    /// <summary>The result that the retry is to better is a win already.</summary>
+    [Fact]
+    public void A_free_retry_has_the_deal_that_it_repeats()
+    {
+        Begin(new(Last) { Language = AllLanguage.Spanish, Prepare = () => SaveDataMgr.S.GetGameData().SetFullStarLevels(2) });
+        Game.Robot.GoToLevel();
+        var (run, deal) = (UIMgr.S.FindPanel<GamePanel>()!.Run, Played);
+        run.Board.AddPoints(-run.scoreSum);
+        Game.Robot.PlayLevel();
+        Game.Tap<FreeRetryPanel>("TryBtn");
+        Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()!.Run is var retry && retry != run && retry.TakesTaps);
+        Assert.Equal((1, deal), (Data<LevelsData>().GetLevelData(Last).Wins, Played));
+        Game.KillAndStart();
+        Game.Robot.GoToLevel();
+        Assert.Equal(deal, Played);
+    }
+
+    [Fact]
+    public void What_lies_beyond_it_is_promised_to_nobody_and_says_so()
+    {
+        Begin(new(Last - 1) { Language = AllLanguage.Spanish });
+        Assert.False(Game.Sees<HomePanel>("NextLand"));
+        Assert.DoesNotContain(SpecialNotifications.NewLand, SpecialNotifications.GetCandidates());
+
+        var told = new List<string>();
+        EnumEventSystem.S.Register<DialogTxt>(notice => told.Add(notice.Text));
+        Game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Landscapes);
+        Game.Tap(Game.WaitFor<LandPanel>().Node.AllBelow<MyText>().First(text => text.Value == "1001-1100").Node);
+        Game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Bookshelf);
+        Game.WaitFor<BookShelfPanel>();
+        new BookItemClick(LastBook).Send();
+        Game.Tap(Game.Find<BookShelfPanel>()!.FindBook(LastBook)!.Node);
+        var reason = I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last);
+        Assert.Equal([reason, reason], told);
+        Assert.False(Game.IsOpen<LandInfoPanel>());
+    }
+
+    [Fact]
+    public void Its_stars_are_shown_and_the_star_box_knows_when_they_were_the_last_of_all()
+    {
+        Begin(new(Last) { Language = AllLanguage.Spanish, Prepare = WinAllButOneStar });
+        Assert.Equal(LanguageDefine.Home_Starbox_Des, AskStarBox());
+        Data<LevelsData>().SetData(Last, star: 3, bonus: true, win: true, costExtraNum: 0);
+        Assert.Equal(LanguageDefine.Home_Starbox_NoStars, AskStarBox());
+
+        LandInfoPanel.Open(PlayerArchitecture.S.GetModel<LandModel>().GetLandId(Last));
+        var level = Game.WaitFor<LandInfoPanel>().Node.AllBelow<LandInfoItem>().Single(item => item.Node.AllBelow<MyText>().Any(text => text.Value == $"{Last}"));
+        Assert.Equal(3, level.Node.GetBelow<StarRow>()!.Node.Children.Count(star => star.Find("On")!.Active));
+    }
+
+    private static void WinAllButOneStar()
+    {
+        var levels = Data<LevelsData>();
+        foreach (var language in WordLanguage.All.Reverse())
+        {
+            levels.configLanguage = language.Id;
+            for (var level = 1; level <= levels.GetMaxLevel(); level++) levels.SetData(level, star: 3, bonus: true, win: true, costExtraNum: 0, test: true);
+        }
+        levels.configLanguage = AllLanguage.Spanish;
+        levels.GetLevelData(Last).Star = 2;
+    }
+
+    private LanguageDefine AskStarBox()
+    {
+        BoxInfoPanel.Open(PlayerArchitecture.S.GetSystem<StarBoxSystem>().CanReward().Tier);
+        var words = Game.Read<BoxInfoPanel>("Des");
+        Game.Find<BoxInfoPanel>()!.CloseSelfPanel();
+        return new[] { LanguageDefine.Home_Starbox_Des, LanguageDefine.Home_Starbox_NoStars }.Single(key => I18NMgr.GetCurStr(key) == words);
+    }
+
+    /// <summary>Opens the level's popup and closes it again.</summary>
+    /// <returns>The deal that is kept for the road.</returns>
+    private string? LookAt(int level)
+    {
+        SelectLevelPanel.Open(level);
+        Game.WaitFor<SelectLevelPanel>().CloseSelfPanel();
+        return Data<LevelsData>().GetSaveData()?.gridData?.uid;
+    }
+}

@@ -1,0 +1,48 @@
+using MainGame;
+using MainGame.Playing;
+using ZendaFramework;
+
+namespace Cardwise.Look;
+
+/// <summary>What a player sees who has won every level of his word language, and every star of all languages.</summary>
+public sealed class LastLevelScene : PlayedScene
+{
+    private const int LastBook = 115;
+
+    public override string About => "lands, books and star box after the last level; in Spanish and Portuguese some are never reached";
+
+    public override float Seconds => 1;
+
+    protected override SavedGame Save => new(Level: 1000) { Prepare = WinEverything };
+
+    protected override IReadOnlyList<State> Table =>
+    [
+        new("levels", _ => LandInfoPanel.Open(PlayerArchitecture.S.GetModel<LandModel>().GetLandId(Data<LevelsData>().GetCurLevel()))),
+        new("land", game =>
+        {
+            game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Landscapes);
+            game.Tap(game.WaitFor<LandPanel>().Node.AllBelow<MyText>().First(text => text.Value.StartsWith("1001")).Node);
+        }),
+        new("book", game =>
+        {
+            game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Bookshelf);
+            game.WaitFor<BookShelfPanel>();
+            new BookItemClick(LastBook).Send();
+            game.Tap(game.Find<BookShelfPanel>()!.FindBook(LastBook)!.Node);
+        }),
+        new("star-box", _ => BoxInfoPanel.Open(PlayerArchitecture.S.GetSystem<StarBoxSystem>().CanReward().Tier)),
+    ];
+
+    private static void WinEverything()
+    {
+        var levels = Data<LevelsData>();
+        var played = levels.configLanguage;
+        foreach (var language in WordLanguage.All)
+        {
+            levels.configLanguage = language.Id;
+            for (var level = 1; level <= levels.GetMaxLevel(); level++) levels.SetData(level, star: 3, bonus: true, win: true, costExtraNum: 0, test: true);
+        }
+        levels.configLanguage = played;
+        Data<LandData>().SetReceive(PlayerArchitecture.S.GetModel<LandModel>().GetLandId(levels.GetCurLevel()));
+    }
+}
