@@ -15,7 +15,7 @@ internal sealed class EasyWords
     /// <param name="met">Words that should not come again.</param>
     public EasyWords(WordPool pool, IReadOnlySet<string> met)
     {
-        var plays = new PlayTree(new Anagrams(pool.WellKnown()));
+        var plays = new PlayTree(new SpellingTree(pool.WellKnown()));
         byLength = pool.All.Where(word => word.IsChosen ? word.Rank < EasyChosenRanks : word.Rank < EasyRanks && word.Length > Course.MinCards)
             .Where(word => !HasTwinCard(word) && !met.Contains(word.Text))
             .OrderBy(word => plays.Lay(Draft.InRows([word]).Shape, word.Cards).After([]).DeadEnds)

@@ -44,8 +44,8 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     /// <summary>A board grows with its level, even where one word would earn the stars.</summary>
     private static readonly int[] LeastCards = [0, 5, 9, 11, 12];
 
-    private readonly PlayTree longestPlays = new(new Anagrams(pool.WellKnown()), onlyLongest: true);
-    private readonly PlayTree allPlays = new(new Anagrams(pool.WellKnown()));
+    private readonly PlayTree longestPlays = new(new SpellingTree(pool.WellKnown()), onlyLongest: true);
+    private readonly PlayTree allPlays = new(new SpellingTree(pool.WellKnown()));
     private readonly EasyWords easyWords = new(pool, met);
 
     /// <summary>Those that a lesson leads the player through.</summary>

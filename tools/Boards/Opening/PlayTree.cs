@@ -8,13 +8,16 @@ namespace Cardwise.Boards;
 /// looks at hundreds of thousands of boards, so one tree serves for many and keeps its memory.
 /// </summary>
 /// <param name="onlyLongest">Follows none but the longest words, which is far quicker.</param>
-internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
+internal sealed class PlayTree(SpellingTree words, bool onlyLongest = false)
 {
     private readonly List<Move> moves = [];
     private readonly Dictionary<int, (int Start, int End)> movesOf = [];
     private readonly Dictionary<int, Outlook> known = [];
 
-    private ulong[] letters = [];
+    /// <summary>The words that were found from some cards, each with the cards that spell it.</summary>
+    private readonly HashSet<(int Cards, int Word)> spelled = [];
+
+    private int[] letters = [];
     private int[] above = [];
 
     /// <summary>How the plays of a first board end, from where its lesson leaves the player alone.</summary>
@@ -24,14 +27,14 @@ internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
         var letters = deal.data.ToDictionary(card => new Spot(card.layer, (int)card.posX, (int)card.posY), card => card.word);
         var shape = new Shape("", "", Run.Level, letters.Keys);
         var taught = Enumerable.Range(0, shape.Spots.Length).Where(card => shape.Spots[card].Layer > shape.Layers - OpeningDesigner.LedWords(wish));
-        var outlook = new PlayTree(new Anagrams(lexicon.WellKnown())).Lay(shape, shape.Spots.Select(spot => letters[spot])).After([.. taught]);
+        var outlook = new PlayTree(new SpellingTree(lexicon.WellKnown())).Lay(shape, shape.Spots.Select(spot => letters[spot])).After([.. taught]);
         return outlook with { LeastScore = outlook.LeastScore + wish.Words.Take(OpeningDesigner.LedWords(wish)).Sum(word => lexicon.Make(word).Value) };
     }
 
     /// <summary>Forgets the board before.</summary>
     public PlayTree Lay(Shape shape, IEnumerable<string> cards)
     {
-        letters = [.. cards.Select(Anagrams.Of)];
+        letters = [.. cards.Select(LetterCount.KindOf)];
         above = Array.ConvertAll(shape.Above, SetOf);
         moves.Clear();
         movesOf.Clear();
@@ -54,8 +57,8 @@ internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
         {
             if (moves[i].Length < longest)
                 continue;
-            all += moves[i].Words;
-            stuck += moves[i].Words * From(left & ~moves[i].Cards).DeadEnds;
+            all++;
+            stuck += From(left & ~moves[i].Cards).DeadEnds;
         }
 
         return all == 0 ? 1 : stuck / all;
@@ -75,31 +78,25 @@ internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
 
     private (int Start, int End) MovesFrom(int left)
     {
-        var open = 0;
-        for (var card = 0; card < letters.Length; card++)
-        {
-            if ((above[card] & left) == 0)
-                open |= left & (1 << card);
-        }
-
-        if (movesOf.TryGetValue(open, out var range))
+        if (movesOf.TryGetValue(left, out var range))
             return range;
         var start = moves.Count;
-        FindMoves(open, 0, 1);
-        return movesOf[open] = (start, moves.Count);
+        spelled.Clear();
+        FindMoves(left, 0, SpellingTree.Root);
+        return movesOf[left] = (start, moves.Count);
     }
 
-    private void FindMoves(int open, int taken, ulong product)
+    /// <summary>A card in the tray covers no other any more, so that a word may go on with what lay below it.</summary>
+    private void FindMoves(int left, int taken, int place)
     {
-        if (anagrams.Find(product) is { Words: > 0 } found)
-            moves.Add(new Move(taken, found.Words, found.Value));
+        if (words.ValueAt(place) is > 0 and var value && spelled.Add((taken, place)))
+            moves.Add(new Move(taken, value));
         if (BitOperations.PopCount((uint)taken) == Course.MaxCards)
             return;
-        while (open != 0)
+        for (var (card, rest) = (0, left & ~taken); card < letters.Length; card++)
         {
-            var card = BitOperations.TrailingZeroCount(open);
-            open &= open - 1;
-            FindMoves(open, taken | (1 << card), product * letters[card]);
+            if ((rest & (1 << card)) != 0 && (above[card] & rest) == 0 && words.TryGoOn(place, letters[card], out var further))
+                FindMoves(left, taken | (1 << card), further);
         }
     }
 
@@ -121,21 +118,21 @@ internal sealed class PlayTree(Anagrams anagrams, bool onlyLongest = false)
             if (onlyLongest && move.Length < longest)
                 continue;
             var next = From(left & ~move.Cards);
-            all += move.Words;
-            deadEnds += move.Words * next.DeadEnds;
+            all++;
+            deadEnds += next.DeadEnds;
             if (move.Length < longest)
                 continue;
-            best += move.Words;
-            afterLongest += move.Words * next.DeadEnds;
-            alwaysLongest += move.Words * next.AlwaysLongest;
+            best++;
+            afterLongest += next.DeadEnds;
+            alwaysLongest += next.AlwaysLongest;
             leastScore = Math.Min(leastScore, move.Value + next.LeastScore);
         }
 
         return new Outlook(deadEnds / all, afterLongest / best, alwaysLongest / best, leastScore);
     }
 
-    /// <summary>Cards that spell so many words of this value.</summary>
-    private readonly record struct Move(int Cards, int Words, int Value)
+    /// <summary>Cards that spell a word of this value.</summary>
+    private readonly record struct Move(int Cards, int Value)
     {
         public int Length => BitOperations.PopCount((uint)Cards);
     }
