@@ -15,8 +15,6 @@ internal static class ListenerCheck
 
     public static void Run(HeadlessHost host)
     {
-        // The screens of a start that has failed are not whole.
-        if (host.Engine.Failure != null || UIMgr.S.IsOpenOrLoading<LogoPanel>()) return;
         UIMgr.S.DestroyAllPanel();
         host.Step(2);
         object[] senders = [host.Engine, host.Engine.Pointer, AppBehaviour.S];

@@ -151,11 +151,12 @@ public sealed partial class PlayedGame : IDisposable
 
     public void Pass(TimeSpan time) => MoveClockTo(Now + time);
 
+    /// <summary>Closes all screens; whoever of them still listens is an error in the log.</summary>
+    public void CheckListeners() => ListenerCheck.Run(Host);
+
     public void Dispose()
     {
-        Steps.TakeAll(IsRunning ? [records.CheckAll, CheckListeners, TakeDown, DeleteFolders] : [DeleteFolders]);
-
-        void CheckListeners() => ListenerCheck.Run(Host);
+        Steps.TakeAll(IsRunning ? [records.CheckAll, TakeDown, DeleteFolders] : [DeleteFolders]);
 
         void DeleteFolders()
         {
