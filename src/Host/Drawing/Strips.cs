@@ -6,7 +6,7 @@ namespace Cardwise.Host;
 /// <summary>
 /// Draws on all processors at once: the drawing is recorded and played back into strips of the same pixels.
 /// </summary>
-internal static class Strips
+public static class Strips
 {
     /// <summary>Always the same ones, so that the pixels do not depend on the machine.</summary>
     private const int Count = 40;
@@ -23,7 +23,7 @@ internal static class Strips
     /// <param name="pixels">What they show stays where nothing is drawn.</param>
     /// <param name="draw">Is called once, before anything is drawn.</param>
     /// <param name="changed">Nothing is drawn outside of these; null for all pixels.</param>
-    public static void Draw(SKPixmap pixels, Action<SKCanvas> draw, Patches? changed = null)
+    internal static void Draw(SKPixmap pixels, Action<SKCanvas> draw, Patches? changed = null)
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(pixels.Width, pixels.Height), useRTree: true);

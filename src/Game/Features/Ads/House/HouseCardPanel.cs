@@ -1,5 +1,6 @@
 using System.Globalization;
 using Cardwise.Host;
+using Cardwise.Landscapes;
 using TableDataConfig;
 using ZendaFramework;
 

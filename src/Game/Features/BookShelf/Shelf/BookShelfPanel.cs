@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Landscapes;
 using TableDataConfig;
 using ZendaFramework;
 

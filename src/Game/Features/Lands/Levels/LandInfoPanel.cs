@@ -1,5 +1,6 @@
 using System.Numerics;
 using Cardwise.Host;
+using Cardwise.Landscapes;
 using ZendaFramework;
 
 namespace MainGame;

@@ -1,9 +1,0 @@
-namespace Cardwise.Host;
-
-/// <summary>A volcano behind a land.</summary>
-public enum VolcanoKind
-{
-    None,
-    Snow,
-    Green,
-}
