@@ -10,10 +10,10 @@ namespace Cardwise.Boards;
 internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shapes, IReadOnlySet<string> met, Random random)
 {
     private const int LastLevel = 4;
-    private const int Drafts = 700;
+    private const int Drafts = 200;
 
     /// <summary>How many drafts take part in each round, and how many changes each of them tries.</summary>
-    private static readonly (int Drafts, int Changes)[] Rounds = [(Drafts, 120), (90, 500), (12, 4000)];
+    private static readonly (int Drafts, int Changes)[] Rounds = [(Drafts, 60), (30, 300), (6, 1500)];
 
     /// <summary>A change that costs up to this is taken at the beginning of a round, so that a draft gets out of a shallow dip.</summary>
     private const double Leeway = 0.25;
@@ -117,7 +117,7 @@ internal sealed class OpeningDesigner(Wish wish, WordPool pool, List<Shape> shap
     private (Draft Draft, double Cost) Improve(Draft draft, double cost, int changes)
     {
         var best = (Draft: draft, Cost: cost);
-        for (var left = changes; left > 0 && best.Cost > 0 && draft.Plays.Length > led; left--)
+        for (var left = changes; left > 0 && best.Cost > CostOfPride && draft.Plays.Length > led; left--)
         {
             var limit = cost + Leeway * random.NextDouble() * left / changes;
             if (Change(draft) is { } changed && Cost(changed, limit) is var next && next < limit)
