@@ -18,7 +18,7 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
 
     /// <summary>So many designs of a first board compete, and as many again for as long as none of them is good.</summary>
     private const int Rivals = 4;
-    private const int MostRivals = 16;
+    private const int MostRivals = 64;
 
     private const double BadCost = 0.2;
     private const double AwfulCost = 0.4;
