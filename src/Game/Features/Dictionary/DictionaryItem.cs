@@ -7,7 +7,7 @@ namespace MainGame;
 /// <summary>The page of a word: its cards and its definitions, which scroll.</summary>
 public sealed class DictionaryItem : MyBehaviour
 {
-    private const string KindColor = "#2A7FC9";
+    private const string KindColor = "#1B5F9F";
 
     [Bound] private readonly WordCards title = null!;
     [Bound] private readonly ScrollView scroll = null!;

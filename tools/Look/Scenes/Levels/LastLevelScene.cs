@@ -21,7 +21,9 @@ public sealed class LastLevelScene : PlayedScene
         new("land", game =>
         {
             game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Landscapes);
-            game.Tap(game.WaitFor<LandPanel>().Node.AllBelow<MyText>().First(text => text.Value.StartsWith("1001")).Node);
+            // English goes on there, and so has no such land.
+            var beyond = game.WaitFor<LandPanel>().Node.AllBelow<MyText>().FirstOrDefault(text => text.Value.StartsWith("1001"));
+            if (beyond != null) game.Tap(beyond.Node);
         }),
         new("book", game =>
         {
