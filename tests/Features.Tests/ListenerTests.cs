@@ -20,10 +20,14 @@ public sealed class ListenerTests : PlayedTest
         Visit<LandPanel>();
         Visit<BookShelfPanel>();
         Visit<DeepDiveJourneyPanel>();
+        Visit<JournalHowToPlayPanel>();
+        Visit<DailyChallengeInfoPanel>();
         Game.Robot.GoHome();
         Game.Tap<HomePanel>("StartBtn/Btn");
         Game.Tap<SelectLevelPanel>("StartBtn");
         Game.WaitFor<GamePanel>();
+        Game.Robot.PlayLevel();
+        Game.WaitFor<SettlePanel>();
         Game.Run(5);
         Game.CheckListeners();
     }

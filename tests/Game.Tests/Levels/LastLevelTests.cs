@@ -53,6 +53,20 @@ public sealed class LastLevelTests : PlayedTest
     }
 
     [Fact]
+    public void The_retry_of_a_won_game_has_its_deal()
+    {
+        Begin(new(Last) { Language = AllLanguage.Spanish });
+        Game.Robot.GoToLevel();
+        var (run, deal) = (UIMgr.S.FindPanel<GamePanel>()!.Run, Played);
+        Game.Robot.PlayLevel();
+        var again = Game.WaitFor<SettlePanel>().Node.FindBelow("ReplayBtn")!;
+        Game.Robot.GoOnUntil("the whole result", () => again.ActiveInHierarchy);
+        Game.Tap(again);
+        Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()?.Run is { } retry && retry != run && retry.TakesTaps);
+        Assert.Equal(deal, Played);
+    }
+
+    [Fact]
     public void What_lies_beyond_it_is_promised_to_nobody_and_says_so()
     {
         Begin(new(Last - 1) { Language = AllLanguage.Spanish });

@@ -113,6 +113,9 @@ public sealed class SettlePanel : AbstractPanel
     {
         LeaveLevel();
         if (data.joinIslandRush) this.GetSystem<IslandRushSystem>().DropResult();
-        GameUIHelper.OpenGamePanel(this.GetSystem<LevelSystem>().GetLevelConfig(data.level), callBack: CloseWhenCovered);
+        var config = this.GetSystem<LevelSystem>().GetLevelConfig(data.level);
+        // The win that he wants to better has counted, but he wants the same deal.
+        config.wins = data.oldWins;
+        GameUIHelper.OpenGamePanel(config, callBack: CloseWhenCovered);
     }
 }
