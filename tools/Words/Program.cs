@@ -71,7 +71,9 @@ void WritePortuguese()
     list.AddPlain(portuguese.Intersect(brazilian).Where(HasVowel));
     list.AddPlain(portuguese.Concat(brazilian).Where(HasVowel));
     var spelling = WordFiles.BrazilianSpelling();
+    // The spelling dictionary knows many of them only as forms of others, and so not their plurals.
     var rude = RudeWords("PT", spelling, []);
+    rude.Add(list.InOrder().Select(Letters.Base).Where(word => word.EndsWith('S') && rude.Holds(word[..^1])).Except(Hand("PT_polite").Words).ToList());
     WriteRomanceCommon("PT", list, rude, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
 
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
