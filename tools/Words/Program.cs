@@ -48,7 +48,7 @@ void WriteSpanish()
 
     var kinds = OwnDefinitions("ES", kind => kind).ToDictionary(word => word.Key, word => word.Select(sense => sense.Split('\t')[0]).ToList());
     var forms = new SpanishForms(spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), IsNoun, Hand("ES_feminine")).All().ToList();
-    var rude = RudeWords("ES", spanish, forms);
+    var rude = RudeWords("ES", spanish, list, forms);
     WriteRomanceCommon("ES", list, rude, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
 
     list.AddPlain(forms.Select(entry => entry.Form));
@@ -71,9 +71,7 @@ void WritePortuguese()
     list.AddPlain(portuguese.Intersect(brazilian).Where(HasVowel));
     list.AddPlain(portuguese.Concat(brazilian).Where(HasVowel));
     var spelling = WordFiles.BrazilianSpelling();
-    // The spelling dictionary knows many of them only as forms of others, and so not their plurals.
-    var rude = RudeWords("PT", spelling, []);
-    rude.Add(list.InOrder().Select(Letters.Base).Where(word => word.EndsWith('S') && rude.Holds(word[..^1])).Except(Hand("PT_polite").Words).ToList());
+    var rude = RudeWords("PT", spelling, list, []);
     WriteRomanceCommon("PT", list, rude, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
 
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
@@ -82,13 +80,19 @@ void WritePortuguese()
         "PT", RomanceGrammar.Portuguese, spelling, spoken, list, rude, [], new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
 }
 
-// The hand-kept ones and their forms, except for words that only look like one.
-ListFile RudeWords(string prefix, HunspellDictionary dictionary, IEnumerable<(string Word, string Form)> further)
+// The hand-kept ones, their forms and the forms of these, except for words that only look like one.
+ListFile RudeWords(string prefix, HunspellDictionary dictionary, WordList list, IEnumerable<(string Word, string Form)> further)
 {
     var rude = Hand(prefix + "_rude");
-    var forms = dictionary.Families(IsRude).SelectMany(family => family.Forms).Concat(further.Where(entry => IsRude(entry.Word)).Select(entry => entry.Form));
-    rude.Add(forms.Select(Letters.Base).Except(Hand(prefix + "_polite").Words).ToList());
+    var polite = Hand(prefix + "_polite").Words;
+    // The dictionaries know many a word only as a form of another, and so not its plural.
+    var plurals = list.InOrder().Where(word => word.EndsWith('S')).Select(word => (Word: word[..^1], Form: word));
+    var pairs = further.Concat(plurals).ToList();
+    while (rude.Add(Forms().Select(Letters.Base).Except(polite).ToList())) { }
     return rude;
+
+    IEnumerable<string> Forms() =>
+        dictionary.Families(IsRude).SelectMany(family => family.Forms).Concat(pairs.Where(pair => IsRude(pair.Word)).Select(pair => pair.Form));
 
     bool IsRude(string word) => rude.Holds(Letters.Base(word));
 }

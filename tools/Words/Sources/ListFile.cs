@@ -15,7 +15,8 @@ internal sealed class ListFile
 
     public IEnumerable<string> Words => words;
 
-    public void Add(IEnumerable<string> more) => words.UnionWith(more);
+    /// <summary>Whether any of them was new.</summary>
+    public bool Add(IEnumerable<string> more) => more.Count(words.Add) > 0;
 
     public bool Holds(string word) =>
         words.Contains(word) || beginnings.Exists(beginning => word.StartsWith(beginning, StringComparison.Ordinal));
