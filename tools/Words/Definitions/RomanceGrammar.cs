@@ -14,7 +14,7 @@ internal sealed record RomanceGrammar(
         {
             ["n"] = "sustantivo", ["m"] = "sustantivo masculino", ["f"] = "sustantivo femenino", ["v"] = "verbo", ["adj"] = "adjetivo",
             ["adv"] = "adverbio", ["pron"] = "pronombre", ["prep"] = "preposición", ["conj"] = "conjunción", ["art"] = "artículo",
-            ["int"] = "interjección", ["num"] = "número",
+            ["int"] = "interjección", ["num"] = "número", ["det"] = "adjetivo",
         },
         "-o -or -aje -ón -ete -ol -ama -ema -oma -igma día mapa planeta tranvía pijama cometa avión camión guion gorrión escorpión",
         "-a -ión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema gema yema goma loma broma",

@@ -20,7 +20,8 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
         from family in dictionary.Families(isCommon)
         where !IsVerb(family.Stem, family.Forms)
         from word in family.Forms.Where(form => form == family.Stem || form == family.Stem[..^1] + "a" || form == family.Stem + "a")
-        where word.Length > 2 && isNoun(word) && family.Forms.Overlaps([word + "s", word + "es", word[..^1] + "ces", Plain(word) + "es"])
+        where word.Length > 2 && isNoun(family.Stem) && isNoun(word)
+        where family.Forms.Overlaps([word + "s", word + "es", word[..^1] + "ces", Plain(word) + "es"])
         let small = Diminutive(word)
         where small != null
         from form in new[] { small, small + "s" }
@@ -47,11 +48,11 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
     private string? Diminutive(string word)
     {
         var ending = word[^1] == 'a' || feminine.Holds(Letters.Base(word)) ? "ita" : "ito";
-        var syllables = word.Index().Count(at => IsVowel(at.Item) && (at.Index == 0 || !IsVowel(word[at.Index - 1])));
+        var syllables = word.Index().Count(at => IsVowel(at.Item) && (at.Index == 0 || !SoundAsOne(word[at.Index - 1], at.Item)));
         return word switch
         {
             [.., 'i' or 'í', 'o' or 'a'] or [.., 'i', 'ó', 'n'] or [.., 'i', 't', 'o' or 'a'] => null,
-            [.., 'é'] => word + "c" + ending,
+            [.., 'é'] or [.., 'o', 'e'] => word + "c" + ending,
             [.., 'e'] when syllables <= 2 => word + "c" + ending,
             [.., 'z'] => word[..^1] + (syllables == 1 ? "cec" : "c") + ending,
             [.., 'n' or 'r' or 'l'] when syllables == 1 => word + "ec" + ending,
@@ -65,6 +66,10 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
         };
 
         static bool IsVowel(char letter) => "aeiouáéíóú".Contains(letter);
+
+        // Luz and pie have one syllable; león, raíz and baúl have two.
+        static bool SoundAsOne(char letter, char vowel) =>
+            IsVowel(letter) && !"íú".Contains(vowel) && !("aeoáéó".Contains(letter) && "aeoáéó".Contains(vowel));
     }
 
     private static IEnumerable<string> OrdersOf(string verb, HashSet<string> forms)
