@@ -55,7 +55,8 @@ public sealed class ShippedWordsTests : WordTest
     [Theory]
     [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
     [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI " +
-        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID", "CAFECITA VACITA QUECITO AYERCITO SRTA MICHAEL HOUSE SOMETIMES DER")]
+        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO",
+        "CAFECITA VACITA QUECITO AYERCITO OTRITA CADITA REPENTITO SRTA MICHAEL HOUSE SOMETIMES DER")]
     [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
         "COALA ACARAJE KEBAB", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
     public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
@@ -68,7 +69,7 @@ public sealed class ShippedWordsTests : WordTest
     [Theory]
     [InlineData(AllLanguage.English, "ORIENTAL IMBECILE INBRED BEHEADED JIMMY PHOEBE HES")]
     [InlineData(AllLanguage.Spanish, "CARAJO ESTUPIDO MIN CIA DANA")]
-    [InlineData(AllLanguage.Portuguese, "CADELA ESTUPIDO JAMES HAVE SABRINA")]
+    [InlineData(AllLanguage.Portuguese, "CADELA ESTUPIDO JAMES HAVE SABRINA ASIA")]
     public void Insults_and_names_count_but_are_never_the_best_word(AllLanguage language, string words)
     {
         var model = Load(language);
@@ -85,6 +86,7 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.English, "ASSHOL$", "ASSHOLE", true)]
     [InlineData(AllLanguage.Spanish, "$UTA", "PUTA", false)]
     [InlineData(AllLanguage.Spanish, "$ETITA", "TETITA", false)]
+    [InlineData(AllLanguage.Spanish, "PILIL$S", "PILILAS", false)]
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
     [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     [InlineData(AllLanguage.Portuguese, "PIN$OS", "PINTOS", false)]
