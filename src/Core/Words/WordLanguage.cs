@@ -65,7 +65,7 @@ public sealed record WordLanguage
     /// <summary>The word of four letters that the rules spell with the pile.</summary>
     public required string PileWord { get; init; }
 
-    /// <summary>Those that hardly any of its words has. None of them is drawn for a board or a pile.</summary>
+    /// <summary>Those that hardly any of its words has. No card gets one of them by chance.</summary>
     public string StrangeLetters { get; init; } = "";
 
     public required Func<TableCfg, IEnumerable<WordScoreRow>> GetScores { get; init; }

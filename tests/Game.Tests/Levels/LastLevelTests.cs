@@ -27,7 +27,8 @@ public sealed class LastLevelTests : PlayedTest
             Assert.Equal(deal, Played);
             Assert.True(Game.Robot.TryPlayWord());
             new GameRestart(RestartTerms.ForCoins).Send();
-            Assert.Equal(deal, Played);
+            Assert.Equal((deal, 1), (Played, Data<LevelsData>().GetLevelData(Last).remakeTimes));
+            Game.Run(1);
             Game.KillAndStart();
             Game.Robot.GoToLevel();
             Assert.Equal(deal, Played);
@@ -37,19 +38,25 @@ public sealed class LastLevelTests : PlayedTest
 
     /// <summary>The result that the retry is to better is a win already.</summary>
     [Fact]
-    public void A_free_retry_has_the_deal_that_it_repeats()
+    public void Each_game_has_a_gift_and_a_free_retry_with_its_deal()
     {
         Begin(new(Last) { Language = AllLanguage.Spanish, Prepare = () => SaveDataMgr.S.GetGameData().SetFullStarLevels(2) });
-        Game.Robot.GoToLevel();
-        var (run, deal) = (UIMgr.S.FindPanel<GamePanel>()!.Run, Played);
-        run.Board.AddPoints(-run.scoreSum);
-        Game.Robot.PlayLevel();
-        Game.Tap<FreeRetryPanel>("TryBtn");
-        Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()!.Run is var retry && retry != run && retry.TakesTaps);
-        Assert.Equal((1, deal), (Data<LevelsData>().GetLevelData(Last).Wins, Played));
-        Game.KillAndStart();
-        Game.Robot.GoToLevel();
-        Assert.Equal(deal, Played);
+        foreach (var deal in new[] { "Level_79_A_ES1000", "Level_79_A_ES1000_1" })
+        {
+            Game.Robot.GoToLevel();
+            var run = UIMgr.S.FindPanel<GamePanel>()!.Run;
+            Assert.NotEqual(0, run.Progress.joinScoutGiftGrade);
+            run.Board.AddPoints(-3 * run.scoreSum);
+            Game.Robot.PlayLevel();
+            Game.Tap<FreeRetryPanel>("TryBtn");
+            Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()!.Run is var retry && retry != run && retry.TakesTaps);
+            Assert.Equal(deal, Played);
+            Game.KillAndStart();
+            Game.Robot.GoToLevel();
+            Assert.Equal(deal, Played);
+            Game.Robot.PlayLevel();
+            Game.Robot.GoHome();
+        }
     }
 
     [Fact]

@@ -13,8 +13,7 @@ internal sealed class LanguageLetters
         Language = WordLanguage.Of(language);
         // In a language that has no words all letters are worth the same.
         Scores = new LetterScores(WordLanguage.Find(language)?.GetScores(tables) ?? []);
-        var drawn = WordLanguage.English.GetScores(tables).Where(row => !Language.StrangeLetters.Contains(row.id));
-        Draws = new LetterDraws(Scores, new LetterScores(drawn), random);
+        Draws = new LetterDraws(Scores, new LetterScores(WordLanguage.English.GetScores(tables)), Language.StrangeLetters, random);
         rude = new(() => new RudeWords(readText($"{Language.Prefix}_rude")));
     }
 

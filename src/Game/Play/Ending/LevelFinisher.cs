@@ -151,14 +151,15 @@ internal sealed class LevelFinisher(GamePanel panel)
     private bool OffersRetry(LevelRun run)
     {
         var isMuchAtStake = run.IsAtStake && (run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush));
-        return isMuchAtStake && run.Stars < AllStars && SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel != run.level;
+        var hadRetry = run.retryInfo.isRetry || SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel == run.GameNumber;
+        return isMuchAtStake && run.Stars < AllStars && !hadRetry;
     }
 
     private void OfferRetry(LevelRun run)
     {
         var player = SaveDataMgr.S.GetGameData();
         var (grade, passed) = (run.Progress.joinScoutGiftGrade, run.scoutGiftPassLevelNum);
-        player.SetRecoverScoutGiftGradeLevel(run.level);
+        player.SetRecoverScoutGiftGradeLevel(run.GameNumber);
         run.retryInfo = new(isRetry: true, grade);
         // The score that was not enough stays in sight above the offer.
         liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);

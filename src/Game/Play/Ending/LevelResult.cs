@@ -42,6 +42,9 @@ internal static class LevelResult
         System<LevelSystem>().PayGoal(result);
         PayOut(run, stars - oldStars);
         if (wasCurrent) System<JournalSystem>().AddCamerasAfterGame(GameHelper.GetLevelDiff(run.level));
+        // A retry wins the same game once more.
+        record.Wins = run.config.wins + 1;
+        record.remakeTimes = 0;
         Levels.SetData(run.level, stars, isWin, win: true, run.Progress.costExtraNum);
         if (run.level > TourLevel) Model<ShopModel>().TryUnlockTodayTour();
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);

@@ -62,7 +62,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         run.retryInfo = default;
         // The game itself begins a lesson anew that has no word left.
         if (!run.IsAtStake || run.IsLesson) return;
-        SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.level);
+        SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.GameNumber);
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
     }
 

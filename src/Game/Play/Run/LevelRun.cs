@@ -19,6 +19,9 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
 
     public int level => config.id;
 
+    /// <summary>By which the gift and the free retry are remembered: each game has one. The last level comes again as a new game.</summary>
+    public int GameNumber => level + config.wins;
+
     public GamePlayType gamePlayType { get; } = playType;
 
     public bool IsDailyChallenge => gamePlayType == GamePlayType.DailyChallenage;

@@ -52,7 +52,7 @@ internal static class LevelStarter
     {
         var player = SaveDataMgr.S.GetGameData();
         var grade = PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
-        if (!player.canFixScoutGift || grade < 1 || player.scoutGiftGradeLevel != run.level || run.Progress.activeProps.Count > 0) return;
+        if (!player.canFixScoutGift || grade < 1 || player.scoutGiftGradeLevel != run.GameNumber || run.Progress.activeProps.Count > 0) return;
         if (!PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)) return;
         run.Progress.activeProps.Add(ItemId.HalfMore + grade - 1);
         run.Progress.scoutGiftGrade = run.Progress.joinScoutGiftGrade = grade;

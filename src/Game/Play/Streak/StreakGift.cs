@@ -32,7 +32,7 @@ internal sealed class StreakGift(GamePanel panel)
         var run = panel.Run;
         if (run.retryInfo.joinScoutGiftGrade > 0) return run.Progress.joinScoutGiftGrade > 0 ? 0 : run.retryInfo.joinScoutGiftGrade;
         // Each word language has its own levels, so the last one with a gift may well be a higher one.
-        var hadGift = run.Progress.joinScoutGiftGrade > 0 || Player.scoutGiftGradeLevel == run.level;
+        var hadGift = run.Progress.joinScoutGiftGrade > 0 || Player.scoutGiftGradeLevel == run.GameNumber;
         var isDue = run.IsAtStake && !hadGift && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
         return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
     }
@@ -57,7 +57,7 @@ internal sealed class StreakGift(GamePanel panel)
         if (gift.Cards > 0) run.Board.Extra.AddCards(gift.Cards);
         Items.AddItem(ItemId.Coin, gift.Coins, gift.CoinMethod);
         if (gift.Pearls > 0) Dive.AddCollections(gift.Pearls, gift.CoinMethod, gift.ArePearlsDoubled ? 2 : 1);
-        Player.SetScoutGiftGradeLevel(run.level);
+        Player.SetScoutGiftGradeLevel(run.GameNumber);
         RunStore.Save(run);
     }
 }

@@ -52,6 +52,9 @@ public sealed class LetterTests : WordTest
         var drawn = Enumerable.Range(0, 10_000).Select(_ => model.GetRandomWordByDiff(null)).Distinct();
 
         Assert.Equal("ABCDEFGHIJKLMNOPRSTUVWXY".Except(strange).Select(letter => $"{letter}"), drawn.Order());
+        var gloves = new Dictionary<int, (List<string> Letters, List<float> Weights)> { [5] = (["K", "V", "W"], [9, 1, 9]) };
+        Assert.Equal("V", model.GetWordByScore("Y", gloves));
+        Assert.DoesNotContain(Enumerable.Range(0, 1000).Select(_ => model.GetRandomWord()), strange.Contains);
     }
 
     [Fact]

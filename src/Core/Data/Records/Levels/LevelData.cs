@@ -16,7 +16,7 @@ public sealed record LevelData
     /// <summary>The last finish was a win.</summary>
     public bool Win { get; set; }
 
-    /// <summary>How often it was won.</summary>
+    /// <summary>How often it was won, not counting retries.</summary>
     public int Wins { get; set; }
 
     public bool ReportNewStart { get; set; }
@@ -27,6 +27,7 @@ public sealed record LevelData
 
     public int maxScore { get; set; }
 
+    /// <summary>New starts since it was last won.</summary>
     public int remakeTimes { get; set; }
 
     /// <summary>Cards of the extra pile used in the last finish; -1 before one.</summary>

@@ -36,7 +36,6 @@ public sealed partial class LevelsData
         result.Win = win;
         result.CostExtraNum = Changed(costExtraNum);
         if (!win) return;
-        result.Wins = Counts.Add(result.Wins, 1);
         SetCurLevel(level + 1, test);
     }
 

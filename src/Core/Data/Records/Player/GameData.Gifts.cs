@@ -15,9 +15,10 @@ public sealed partial class GameData
     /// <summary>The longest streak.</summary>
     public int maxfullStarLevels { get; set; }
 
+    /// <summary>The game that began with the last gift. Its number is that of the level, save on a last one that comes again.</summary>
     public int scoutGiftGradeLevel { get; set; }
 
-    /// <summary>The level whose free retry was last used or offered: each has one.</summary>
+    /// <summary>The game whose free retry was last used or offered: each has one.</summary>
     public int recoverScoutGiftGradeLevel { get; set; }
 
     /// <summary>Levels passed in the present streak.</summary>
