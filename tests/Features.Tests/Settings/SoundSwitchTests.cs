@@ -14,9 +14,9 @@ public sealed class SoundSwitchTests : PlayerTest
             () => AudioHelper.PlaySoundByName("competition_win"),
             () =>
             {
-                off = recorder.Recorded;
                 AudioHelper.PlaySoundByName("ir_settle_success");
                 AudioHelper.SetSound(false);
+                off = recorder.Recorded;
                 AudioHelper.PlaySoundByName("awardCi_full");
             },
             () =>
