@@ -17,7 +17,8 @@ internal static class ListenerCheck
     {
         UIMgr.S.DestroyAllPanel();
         host.Step(2);
-        object[] senders = [host.Engine, host.Engine.Pointer, AppBehaviour.S];
+        var models = GetFields(PlayerArchitecture.S).SelectMany(list => GetFields(list!)).OfType<IEnumerable<IArchitectureMember>>().SelectMany(list => list);
+        object[] senders = [host.Engine, host.Engine.Pointer, AppBehaviour.S, .. models];
         var listeners = senders.SelectMany(GetFields).OfType<Delegate>().SelectMany(listener => listener.GetInvocationList()).Concat(EnumEventSystem.S.Listeners);
         foreach (var owner in listeners.SelectMany(FindOwners).Distinct())
             if (!owner.IsAlive) HostLog.Error($"{owner.GetType().Name} is gone and still listens.");

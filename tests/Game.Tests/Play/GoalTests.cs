@@ -91,6 +91,19 @@ public sealed class GoalTests : LateLevelTest
         Assert.Equal("40", Verdict);
     }
 
+    [Fact]
+    public void The_goal_is_explained_at_a_tap_but_not_while_the_cards_are_dealt()
+    {
+        OpenWith(BonusGoalType.Points, "40", "DOGUP");
+        new GameRestart(RestartTerms.ForCoins).Send();
+        ClickShortly(Part("+Bonus")!);
+        Host.Run(0.3f);
+        Assert.False(Screen.CanTouch() || IsOpen<GameTipPanel>());
+        WaitForDeal();
+        ClickShortly(Part("+Bonus")!);
+        WaitFor(IsOpen<GameTipPanel>);
+    }
+
     private void OpenWith(BonusGoalType type, string number, string letters)
     {
         var config = System<LevelSystem>().GetLevelConfig(Late);

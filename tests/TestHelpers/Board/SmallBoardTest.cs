@@ -93,15 +93,25 @@ public abstract class SmallBoardTest : PlayerTest
         Host.Tap(Screen.Submit.Node);
     }
 
+    /// <summary>A touchpad's click begins and ends within one frame.</summary>
+    protected void ClickShortly(Node part)
+    {
+        Host.Engine.Pointer.MoveTo(part.Position);
+        Host.Engine.Pointer.Press();
+        Host.Engine.Pointer.Release();
+        Host.Step();
+    }
+
     /// <summary>Clicks on a button of the play screen without a pause. None of the clicks may reach it, not even one that is held when the wait ends.</summary>
     /// <returns>The seconds that it took.</returns>
     protected float ClickUntil(Func<bool> condition)
     {
-        var (clock, button) = (Host.Engine.Clock, Screen.Node.FindBelow("+SettingBtn")!.Position);
+        var (clock, button) = (Host.Engine.Clock, Screen.Node.FindBelow("+SettingBtn")!);
         var start = clock.UnscaledTime;
         while (!condition())
         {
-            Host.Press(button);
+            ClickShortly(button);
+            Host.Press(button.Position);
             Host.RunUntil(condition, 0.1f);
             Host.Release();
             Assert.True(clock.UnscaledTime < start + 20);

@@ -40,7 +40,7 @@ public static class Songs
                         A5:2 C6:1 A5:1 | G5:2 E5:1 G5:1 | A5:1.5 G5:.5 E5:1 C5:1 | G5:3 .:1
                         F5:2 A5:1 F5:1 | E5:2 C5:1 E5:1 | E5:1 D5:1 C5:1 A4:1 | D5:3 .:1
                         """)),
-                    new("C F C/E Dm Am F Dm Gsus", harp, pad, bass),
+                    new("C F C/E Dm Am F Dm Gsus", harp with { Strength = .42 }, pad, bass),
                     new(theme, guitar, pad, new Bass(Pizzicato, "0 2 3", .45), new Melody(Piano, .58,
                         """
                         E5:1 G5:.5 A5:.5 G5:1 E5:1 | D5:2 E5:.5 D5:1.5 | C5:1 E5:1 D5:.5 E5:.5 G5:1 | A5:1.5 C6:.5 A5:1 G5:1
@@ -90,10 +90,10 @@ public static class Songs
                         "A5:2 F5:1 | D5:2 F5:1 | A5:1 G5:1 F5:1 | E5:3 | F5:2 A5:1 | Bb5:2 G5:1 | F5:1 D5:1 F5:1 | G5:3")),
                     new(close, harp, strings, pizzicato, new Melody(MusicBox, .84,
                         "C5:2 F5:1 | E5:2 C5:1 | D5:1 F5:1 A5:1 | A5:2 F5:1 | C6:1 A5:1 F5:1 | G5:2 Bb5:1 | G5:2 E5:1 | F5:3")),
-                    new("Dm Am Bb F/A Gm Dm Bbadd Csus", guitar, pad, bass),
-                    new(theme, guitar, strings, bass, new Melody(Flute, .21,
+                    new("Dm Am Bb F/A Gm Dm Bbadd Csus", guitar with { Strength = .45 }, pad, bass),
+                    new(theme, guitar, strings, bass, new Melody(Flute, .19,
                         "C5:1 F5:1 G5:1 | E5:2 G5:1 | F5:1 A5:1 C6:1 | A5:1 F5:1 D5:1 | C6:2 F5:1 | G5:1 Bb5:1 A5:1 | F5:1 G5:1 D5:1 | E5:3")),
-                    new(answer, guitar, strings, bass, new Melody(Flute, .21,
+                    new(answer, guitar, strings, bass, new Melody(Flute, .19,
                         "A5:2 F5:1 | G5:1 E5:1 C5:1 | F5:2 A5:1 | E5:1 C5:1 E5:1 | F5:1 D5:1 F5:1 | A5:2 C6:1 | G5:1 A5:1 G5:1 | F5:3")),
                     new(aside, harp, pad, bass, new Melody(Piano, .60,
                         "A5:1 G5:1 F5:1 | D5:1 F5:1 Bb5:1 | A5:2 F5:1 | G5:2 E5:1 | F5:1 A5:1 D6:1 | Bb5:2 G5:1 | F5:1 D5:1 F5:1 | G5:3")),

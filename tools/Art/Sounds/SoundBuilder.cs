@@ -6,8 +6,11 @@ namespace Cardwise.Art;
 /// <summary>Renders, levels and encodes all sounds and music.</summary>
 public static class SoundBuilder
 {
-    /// <summary>Room for one effect on the tape that all of them are played to at once.</summary>
-    private const double Slot = 7;
+    /// <summary>
+    /// Room for one effect on the tape that all of them are played to at once. The sound font's player renders 64 frames at a time:
+    /// with a whole number of these, a new effect leaves nearly all others as they are.
+    /// </summary>
+    private const double Slot = 7.04;
 
     private const double EffectLevel = -17, MusicLevel = -26, HighestPeak = -1.5;
 

@@ -163,7 +163,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
 
     private void OnTipBtn()
     {
-        if (goal == null || finish) return;
+        if (goal == null || finish || !run.TakesTaps) return;
         AudioHelper.PlaySound(1);
         var left = goal.Number - goal.GetDone(run.Progress, run.score);
         var text = goal.Type switch
