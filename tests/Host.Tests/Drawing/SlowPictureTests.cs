@@ -98,6 +98,35 @@ public sealed class SlowPictureTests
         Assert.Equal(atLast, pixels.ColorAt(0, 0));
     }
 
+    [Theory]
+    [InlineData(500, false, "#FF0000", "#00FF00")]
+    [InlineData(600, false, "#000000", "#FF0000")]
+    [InlineData(600, true, "#FF0000", "#00FF00")]
+    public void A_picture_from_a_large_file_comes_later_than_its_frame_unless_it_is_a_ground(int side, bool isGround, string atFirst, string afterChange)
+    {
+        using var pixels = new Pixels();
+        pixels.Draw();
+        var image = new Node("Image", pixels.Root) { Size = new(100) }.Add<Image>();
+        (image.IsSolid, image.Sprite) = (isGround, Square(SKColors.Red));
+        pixels.Draw();
+        Assert.Equal(atFirst, pixels.ColorAt(0, 0));
+        DrawUntilPainted(pixels);
+        Assert.Equal("#FF0000", pixels.ColorAt(0, 0));
+
+        image.Sprite = Square(SKColors.Lime);
+        pixels.Draw();
+        Assert.Equal(afterChange, pixels.ColorAt(0, 0));
+        DrawUntilPainted(pixels);
+        Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
+
+        Sprite Square(SKColor color)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(side, side));
+            surface.Canvas.Clear(color);
+            return Sprite.Of(color.ToString(), surface.Snapshot());
+        }
+    }
+
     private static void DrawUntilPainted(Pixels pixels) => Assert.True(SpinWait.SpinUntil(() =>
     {
         pixels.Draw();

@@ -64,7 +64,7 @@ public sealed class Image : PictureGraphic, IPreferredSize
     }
 
     protected override Picture? CreatePicture(Vector2 size) =>
-        sprite == null || size.X <= 0 || size.Y <= 0 ? null : new SpritePicture(sprite, new(size.X, size.Y), borders == Borders.None ? sprite.Borders : borders, preservesAspect, isGrey);
+        sprite == null || size.X <= 0 || size.Y <= 0 ? null : new SpritePicture(sprite, new(size.X, size.Y), borders == Borders.None ? sprite.Borders : borders, preservesAspect, isGrey, IsSolid);
 
     private void ClipToFilled(SKCanvas canvas, Vector2 size)
     {

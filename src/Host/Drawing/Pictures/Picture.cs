@@ -19,6 +19,9 @@ public abstract class Picture
     /// <summary>The one colour that fills all of it, if there is no more to it. Then no pixels are kept.</summary>
     public virtual Color? Plain => null;
 
+    /// <summary>To read its file takes so long that it may appear a little after what is around it, so that no frame waits.</summary>
+    internal virtual bool MayComeLate => false;
+
     public abstract void Paint(SKCanvas canvas);
 
     /// <summary>Says once what <see cref="Bounds"/> are.</summary>

@@ -8,6 +8,9 @@ public sealed class Sprite
 {
     private const int MostPixels = 4096;
 
+    /// <summary>Reading so many takes a good part of a frame.</summary>
+    private const int ManyPixels = 300_000;
+
     private readonly SKImage? image;
 
     /// <summary>Pixels to a canvas unit.</summary>
@@ -30,6 +33,8 @@ public sealed class Sprite
     public Borders Borders { get; private init; }
 
     internal SKImage? Pixels => image;
+
+    internal bool IsLarge => image != null && image.Width * image.Height > ManyPixels;
 
     /// <summary>A picture that did not ship with the game; null when the bytes are none, or a far too large one.</summary>
     public static Sprite? Decode(string name, byte[] bytes)

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Cardwise.Host;
 
 /// <summary>A sprite as an image shows it: stretched in nine parts, or as large as it fits, with or without its colours.</summary>
-internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders, bool preservesAspect, bool isGrey) : Picture
+/// <param name="isGround">Nothing is drawn under it, so it has to be there.</param>
+internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders, bool preservesAspect, bool isGrey, bool isGround = false) : Picture
 {
     /// <summary>Weights of red, green and blue in what the eye takes for brightness.</summary>
     private static readonly float[] Greys =
@@ -15,6 +16,8 @@ internal sealed class SpritePicture(Sprite sprite, SKSize size, Borders borders,
     ];
 
     public override object Key { get; } = (sprite, size, borders, preservesAspect, isGrey);
+
+    internal override bool MayComeLate => sprite.IsLarge && !isGround;
 
     public override void Paint(SKCanvas canvas)
     {

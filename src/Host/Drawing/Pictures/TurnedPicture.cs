@@ -7,6 +7,8 @@ internal sealed class TurnedPicture(Picture picture, float turn, SKPoint middle)
 {
     public override object Key { get; } = (picture.Key, turn, middle);
 
+    internal override bool MayComeLate => picture.MayComeLate;
+
     public override void Paint(SKCanvas canvas)
     {
         canvas.RotateDegrees(turn, middle.X, middle.Y);

@@ -69,7 +69,7 @@ public sealed class Painter
         {
             // It changes with every frame: keeping pixels would only cost.
             slot.Picture = picture;
-            slot.Drawn = null;
+            (slot.Drawn, slot.IsLate) = (null, false);
             PaintAtOnce(picture, scale, tint.A);
             return;
         }
@@ -78,8 +78,14 @@ public sealed class Painter
         var rests = isStill || (slot.Scale == scale && slot.Fade == fade);
         var scaleToKeep = GetScaleToKeep(scale, viewScale, rests);
         // It has begun to grow or shrink since its pixels were asked for, and they will do for now.
-        if (hasChanged && !isStill && slot.Prepared.Picture == picture) scaleToKeep = slot.Prepared.Scale;
-        if (hasChanged || slot.Drawn is not { IsGone: false }) slot.Drawn = cache.Get(picture, scaleToKeep);
+        if ((hasChanged || slot.IsLate) && !isStill && slot.Prepared.Picture == picture) scaleToKeep = slot.Prepared.Scale;
+        if (hasChanged || slot.IsLate || slot.Drawn is not { IsGone: false })
+        {
+            var drawnAnew = cache.Get(picture, scaleToKeep, isInSight: slot is { Picture: not null, Drawn: null, IsLate: false });
+            slot.IsLate = drawnAnew == null;
+            if (slot.IsLate) slot.Prepared = (picture, scaleToKeep);
+            else slot.Drawn = drawnAnew;
+        }
         else if (!Fits(slot.Drawn.Scale, scale, rests) && cache.GetSharper(picture, scaleToKeep) is { } sharper) slot.Drawn = sharper;
         else cache.MarkUsed(slot.Drawn);
         var hasMoved = !isStill && slot.Picture != null && !IsWholeStep(slot.Matrix, Matrix);
@@ -87,7 +93,7 @@ public sealed class Painter
         slot.HasJustChanged = hasChanged;
         (slot.Scale, slot.Fade) = (scale, fade);
         slot.Matrix = Matrix;
-        if (slot.Drawn is not { } drawn) return;
+        if (slot.Drawn is not { IsGone: false } drawn) return;
 
         paint.ColorFilter = FilterFor(ref slot, tint);
         paint.IsAntialias = picture is SlowPicture;

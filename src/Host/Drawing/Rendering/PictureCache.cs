@@ -109,13 +109,15 @@ internal sealed class PictureCache : IDisposable
         context != null ? MostBytesOnCard : Math.Clamp(WindowsInMemory * 4 * window.Width * window.Height, LeastBytesInMemory, MostBytesInMemory);
 
     /// <summary>Null for a picture without size, and for one that comes late. A slow one may come in another scale until it is painted.</summary>
-    public DrawnPicture? Get(Picture picture, float scale)
+    /// <param name="isInSight">The last frame has shown it, so this one has to.</param>
+    public DrawnPicture? Get(Picture picture, float scale, bool isInSight = false)
     {
         if (picture.Bounds.IsEmpty) return null;
         var key = KeyOf(picture, scale);
         if (!pictures.TryGetValue(key, out var drawn))
         {
-            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever ? null : KeepLate(key, coming);
+            if (!isInSight && MayComeLate(picture)) Ask(picture, scale, Urgency.Whenever);
+            if (late.TryGetValue(key, out var coming)) return coming.Urgency == Urgency.Whenever && !isInSight ? null : KeepLate(key, coming);
             drawn = picture is SlowPicture slow ? GetSlow(slow, scale) : Paint(picture, scale);
         }
         MarkUsed(drawn);
@@ -153,6 +155,7 @@ internal sealed class PictureCache : IDisposable
         var key = KeyOf(picture, scale);
         if (picture.Bounds.IsEmpty || pictures.ContainsKey(key) || asked.ContainsKey(key)) return false;
         if (picture is SlowPicture slow) return urgency == Urgency.BeforeFadingIn && AskLand(slow, scale);
+        if (urgency == Urgency.Now && MayComeLate(picture)) urgency = Urgency.Whenever;
         if (late.TryGetValue(key, out var coming))
         {
             if (coming.Urgency == Urgency.Whenever) late[key] = coming with { Urgency = urgency };
@@ -234,7 +237,10 @@ internal sealed class PictureCache : IDisposable
 
     private static float CountPixels(Picture picture, float scale) => picture.Bounds.Width * picture.Bounds.Height * scale * scale;
 
-    private static bool IsLarge(Picture picture, float scale) => CountPixels(picture, scale) > MostPixelsAtOnce;
+    private bool IsLarge(Picture picture, float scale) => MayComeLate(picture) || CountPixels(picture, scale) > MostPixelsAtOnce;
+
+    /// <summary>The first frame is shown whole, as nothing has moved yet that could halt.</summary>
+    private bool MayComeLate(Picture picture) => picture.MayComeLate && !Waits && frame > 0;
 
     private DrawnPicture KeepLate((object, int) key, LatePicture coming)
     {

@@ -17,6 +17,10 @@ internal struct PictureSlot
     public (Picture? Picture, float Scale) Prepared;
 
     public bool HasJustChanged;
+
+    /// <summary>The picture is not there yet, and <see cref="Drawn"/> still holds the one before, if any.</summary>
+    public bool IsLate;
+
     public Color Tint;
     public SKColorFilter? TintFilter;
 }
