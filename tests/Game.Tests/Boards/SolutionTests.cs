@@ -162,6 +162,7 @@ public class SolutionTests
         var deal = Read(layout);
         if (!SolutionFiles.ByBoard.TryGetValue(layout, out var words))
             return deal.data.TrueForAll(card => card.word == "") ? null : $"{layout}: no solution";
+        if (words.DistinctBy(word => word.ToUpperInvariant()).Count() < words.Length) return $"{layout}: a word comes twice";
 
         var level = Deal(deal, model);
         var played = new PlayedWords();
