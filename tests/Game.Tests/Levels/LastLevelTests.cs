@@ -42,7 +42,7 @@ public sealed class LastLevelTests : PlayedTest
         Begin(new(Last) { Language = AllLanguage.Spanish, Prepare = () => SaveDataMgr.S.GetGameData().SetFullStarLevels(2) });
         Game.Robot.GoToLevel();
         var (run, deal) = (UIMgr.S.FindPanel<GamePanel>()!.Run, Played);
-        run.Board.AddPoints(-run.scoreSum);
+        run.Board.AddPoints(-5 * run.scoreSum);
         Game.Robot.PlayLevel();
         Game.Tap<FreeRetryPanel>("TryBtn");
         Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()!.Run is var retry && retry != run && retry.TakesTaps);
