@@ -93,11 +93,12 @@ public class SolutionTests
     }
 
     [Theory]
-    [InlineData("es")]
-    [InlineData("pt")]
-    public void The_boards_of_a_language_have_many_words_and_none_often(string language)
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void The_thousand_boards_of_a_language_have_many_words_and_none_often(AllLanguage language)
     {
-        var boards = Directory.GetFiles(PackageFolder.Combine($"boards/{language}")).Select(path => SolutionFiles.ByBoard[Path.GetFileName(path)]);
+        var levels = WordLanguage.Of(language).GetLevels(TableMgr.S.tableCfg);
+        var boards = Enumerable.Range(1, 1000).Select(level => SolutionFiles.ByBoard[FileOf(levels.Find(level)!, language)]);
 
         var words = boards.SelectMany(solution => solution.Select(word => word.ToUpperInvariant()).Distinct()).CountBy(word => word).ToList();
 
@@ -162,6 +163,7 @@ public class SolutionTests
         var deal = Read(layout);
         if (!SolutionFiles.ByBoard.TryGetValue(layout, out var words))
             return deal.data.TrueForAll(card => card.word == "") ? null : $"{layout}: no solution";
+        if (words.DistinctBy(word => word.ToUpperInvariant()).Count() < words.Length) return $"{layout}: a word comes twice";
 
         var level = Deal(deal, model);
         var played = new PlayedWords();

@@ -46,7 +46,7 @@ public sealed class LastLevelTests : PlayedTest
             Game.Robot.GoToLevel();
             var run = UIMgr.S.FindPanel<GamePanel>()!.Run;
             Assert.NotEqual(0, run.Progress.joinScoutGiftGrade);
-            run.Board.AddPoints(-3 * run.scoreSum);
+            run.Board.AddPoints(-5 * run.scoreSum);
             Game.Robot.PlayLevel();
             Game.Tap<FreeRetryPanel>("TryBtn");
             Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()!.Run is var retry && retry != run && retry.TakesTaps);

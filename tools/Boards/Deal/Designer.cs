@@ -40,13 +40,13 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         return null;
     }
 
-    /// <summary>The words that the level's row names, as far as players can submit them.</summary>
+    /// <summary>The words that the level's row names, as far as players know them.</summary>
     private List<Word> SettledWords()
     {
         var words = wish.Words.Select(w => pool.Make(w)).ToList();
         if (lesson.FirstWord != null)
             words[0] = lesson.FirstWord;
-        words = words.FindAll(w => pool.IsWord(w.Text));
+        words = words.FindAll(w => pool.IsCommon(w.Text));
         if (lesson.Top.Length > 0)
             return words;
         var shuffled = words.ToArray();

@@ -12,4 +12,10 @@ internal sealed record Recipe(List<IStack> Stacks, int Charms, List<IDecoration>
     public int Kept => Gloves || Decorations.OfType<SpareLock>().Any() ? 1 : 0;
 
     public int FreeCards => Charms + Kept;
+
+    /// <summary>The same cards, but golden and silver ones give the solution only what a goal wants in one word.</summary>
+    public Recipe WithIdleCards() => this with
+    {
+        Stacks = Stacks.ConvertAll(stack => stack is Precious precious ? precious with { Uses = precious.UsesInOneWord } : stack),
+    };
 }

@@ -67,7 +67,8 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
                 best = Improve(best, BadCost, wish, shapes[Rank.Own]);
             // Rather a hard level that is not hard than one that stops too many.
             best ??= Choose(wish, [.. shapes[Rank.Reserve]])
-                ?? ChooseAtLast(wish with { Kind = LevelKind.Ordinary }, [.. shapes[Rank.Own], .. shapes[Rank.Reserve]]);
+                ?? ChooseAtLast(wish with { Kind = LevelKind.Ordinary }, [.. shapes[Rank.Own], .. shapes[Rank.Reserve]])
+                ?? ChooseWithIdleCards(wish, [.. shapes[Rank.Own], .. shapes[Rank.Reserve]]);
             best = Improve(best, AwfulCost, wish, shapes[Rank.Last]);
             Console.Error.WriteLine($"{wish.Language} {wish.FirstLevel} {wish.Kind} {best?.Order.Shape.Figure} {best?.Board.Cards.Length} {best}");
             if (best == null)
@@ -170,6 +171,10 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
         var orders = Combine(wish, shapes);
         return Choose(orders, isPatient: true) ?? Choose([.. orders.OrderBy(order => shapes.IndexOf(order.Shape))], isPatient: true);
     }
+
+    /// <summary>With golden cards that the solution itself hardly uses: where it has few words they find no other place.</summary>
+    private Rival? ChooseWithIdleCards(Wish wish, List<Shape> shapes) =>
+        Choose(Array.ConvertAll(Combine(wish, shapes), order => order with { Recipe = order.Recipe.WithIdleCards() }), isPatient: true);
 
     private Rival? Choose(Order[] orders, bool isPatient) => orders is [var (wish, _, _, _), ..]
         ? new Contest(orders, pools[wish], number => Dice(wish, 100 + number)).FindBest(isPatient)

@@ -23,7 +23,7 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
         {
             Score => None with { Top = word.Cards, FirstWord = word },
             ExtraPile => None with { Top = word.Cards[..^1], FirstWord = word, PileLetters = word.Cards[^1..] },
-            WildCard => None with { Top = word.Cards, FirstWord = Complete(word, pool) },
+            WildCard => None with { Top = word.Cards, FirstWord = Complete(word, wish.Words, pool) },
             Hammer => None with { SpareLock = true },
             _ => None,
         };
@@ -42,6 +42,8 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
     };
 
     /// <summary>The best known word that has all these letters and one or two more.</summary>
-    private static Word Complete(Word part, WordPool pool) => pool.All.First(w =>
-        w.Length > part.Length && w.Length <= part.Length + 2 && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c)));
+    /// <param name="others">Words that the board has anyway.</param>
+    private static Word Complete(Word part, string[] others, WordPool pool) => pool.All.First(w =>
+        w.Length > part.Length && w.Length <= part.Length + 2 && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c))
+        && !others.Select(Alphabet.WithoutAccents).Contains(w.Text));
 }

@@ -8,8 +8,8 @@ namespace Cardwise.Boards;
 /// <param name="Boards">The names of the boards that have one too many.</param>
 internal sealed record WornWords(HashSet<string> Words, HashSet<string> Boards)
 {
-    private const int MostBoards = 12;
-    private const int Often = 6;
+    private const int MostBoards = 10;
+    private const int Often = 3;
 
     /// <summary>Looks through the boards in the package. English ones have larger shares of the words, and light ones often.</summary>
     public static WornWords Find(IEnumerable<Layout> layouts)
