@@ -41,6 +41,7 @@ public sealed partial class LevelSystem
         if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
         {
             FixFor(kept, level);
+            Levels.SetDataDirty();
             return kept;
         }
         var deal = GetCardData(config);
