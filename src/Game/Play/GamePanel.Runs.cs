@@ -57,7 +57,7 @@ public sealed partial class GamePanel
         playType = ListHelper.TryGet(args, 3, GamePlayType.Normal);
         var entry = new LevelEntry(
             ListHelper.TryGet(args, 2, 0), ListHelper.TryGet(args, 4, default(RetryInfo)),
-            joinIslandRush: this.GetSystem<IslandRushSystem>().Counts(config.id, playType));
+            joinIslandRush: this.GetSystem<IslandRushSystem>().Counts(config, playType));
         if (playType == GamePlayType.DailyChallenage) RegisterCloseAction(PlayedLanguage.S.UseEnglish().Dispose);
         if (config.id > LevelRun.LastLessonLevel) this.GetSystem<FeatureSystem>().UnlockFeature(FeatureDefine.HowToPlay, isEnabled: true);
         center.AutoGrid();

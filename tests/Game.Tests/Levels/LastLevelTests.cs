@@ -60,17 +60,25 @@ public sealed class LastLevelTests : PlayedTest
     }
 
     [Fact]
-    public void The_retry_of_a_won_game_has_its_deal()
+    public void The_replay_of_a_won_game_has_its_deal_and_nothing_is_at_stake()
     {
-        Begin(new(Last) { Language = AllLanguage.Spanish });
+        Begin(new(Last) { Language = AllLanguage.Spanish, Prepare = () => PlayerArchitecture.S.GetSystem<IslandRushSystem>().StartParticipation() });
         Game.Robot.GoToLevel();
         var (run, deal) = (UIMgr.S.FindPanel<GamePanel>()!.Run, Played);
         Game.Robot.PlayLevel();
         var again = Game.WaitFor<SettlePanel>().Node.FindBelow("ReplayBtn")!;
         Game.Robot.GoOnUntil("the whole result", () => again.ActiveInHierarchy);
         Game.Tap(again);
-        Game.WaitUntil("the retry", () => UIMgr.S.FindPanel<GamePanel>()?.Run is { } retry && retry != run && retry.TakesTaps);
+        Game.WaitUntil("the replay", () => UIMgr.S.FindPanel<GamePanel>()?.Run is { } replay && replay != run && replay.TakesTaps);
         Assert.Equal(deal, Played);
+        var player = SaveDataMgr.S.GetGameData();
+        player.SetFullStarLevels(2);
+        new GameRestart(RestartTerms.ForCoins).Send();
+        Assert.Equal((deal, 2), (Played, player.fullStarLevels));
+        Assert.Equal((true, false), (run.joinIslandRush, UIMgr.S.FindPanel<GamePanel>()!.Run.joinIslandRush));
+        Game.KillAndStart();
+        Game.Robot.GoToLevel();
+        Assert.Equal($"{deal}_1", Played);
     }
 
     [Fact]

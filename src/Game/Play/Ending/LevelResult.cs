@@ -32,7 +32,7 @@ internal static class LevelResult
         var stars = run.Stars;
         var record = Levels.GetLevelData(run.level);
         var oldStars = record.Star;
-        var wasCurrent = run.level == Levels.GetCurLevel();
+        var wasCurrent = Levels.IsNext(run.config);
         Levels.SetMaxScore(run.level, run.score);
         WinStreak.RefreshScoutGift(run, stars);
         run.Reports.ReportSuccess(stars, isWin);

@@ -69,7 +69,7 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     public bool CanSave => retryInfo.isRetry || gamePlayType switch
     {
         GamePlayType.Normal when Switches.IsNewGuide && level <= 10 => level is not (1 or 4 or 10),
-        GamePlayType.Normal => level > LastUnsavedLevel && level >= Levels.GetCurLevel(),
+        GamePlayType.Normal => level > LastUnsavedLevel && Levels.IsNext(config),
         _ => true,
     };
 

@@ -65,7 +65,7 @@ internal static class LevelStarter
     {
         var deal = system.GetCardData(config);
         if (restart.GivesWildCard) deal.wordExtraDatas.Insert(0, CardData.Wild);
-        if (config.id <= LastEasyRestartLevel || config.id != Levels.GetCurLevel()) return deal;
+        if (config.id <= LastEasyRestartLevel || !Levels.IsNext(config)) return deal;
         var numbers = TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>();
         var restarts = Levels.GetLevelData(config.id).remakeTimes;
         if (restarts >= numbers.GetInt("retry_wild2_trigger") - 1) deal.SetWildCard(2);
@@ -93,7 +93,7 @@ internal static class LevelStarter
         return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
         {
             Entry = entry,
-            IsAtStake = entry.retryInfo.isRetry || config.id == Levels.GetCurLevel(),
+            IsAtStake = entry.retryInfo.isRetry || Levels.IsNext(config),
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
             scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
         };

@@ -38,6 +38,9 @@ public sealed partial class LevelsData : IDataClass
     /// <summary>The level to play next; the last one again when all are done.</summary>
     public int GetCurLevel() => TryGetLanCurLevel();
 
+    /// <summary>It is the player's next level. The last one comes again as that, but not when a game of it that was won is replayed.</summary>
+    public bool IsNext(LevelConfig config) => config.id == GetCurLevel() && config.wins == (GetLevelDataInfo(config.id)?.Wins ?? 0);
+
     /// <summary>The level that the player goes on with: the one before his next while its free retry is open.</summary>
     public int GetRoadLevel() => GetSaveData() is { retryInfo.isRetry: true } retry ? retry.level : GetCurLevel();
 

@@ -12,8 +12,8 @@ public sealed partial class IslandRushSystem
     /// Asked once, when a level opens: a replay or a daily challenge never counts, a free retry does while the race waits for its
     /// result.
     /// </summary>
-    public bool Counts(int level, GamePlayType playType) => playType == GamePlayType.Normal && IsParticipating()
-        && level == (Record.unsettledStars == null ? Levels.GetCurLevel() : Levels.GetRoadLevel());
+    public bool Counts(LevelConfig level, GamePlayType playType) => playType == GamePlayType.Normal && IsParticipating()
+        && (Record.unsettledStars == null ? Levels.IsNext(level) : level.id == Levels.GetRoadLevel());
 
     /// <param name="joinIslandRush">The level in play counts for the run.</param>
     public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
