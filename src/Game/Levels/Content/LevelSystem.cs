@@ -23,7 +23,9 @@ public sealed partial class LevelSystem(Random random) : ISystem
     public LevelConfig GetLevelConfig(int level)
     {
         if (Levels.GetSaveData() is { baseCardDataList: not null, config: { } begun } saved && saved.level == level) return begun;
-        return GetLocalConfig(level) is { } config && HasGridData(config.levelConfigName) ? config : GetDefaultLevelConfig(level);
+        var config = GetLocalConfig(level) is { } local && HasGridData(local.levelConfigName) ? local : GetDefaultLevelConfig(level);
+        config.wins = Levels.GetLevelDataInfo(level)?.Wins ?? 0;
+        return config;
     }
 
     /// <summary>Whether a board of that name was downloaded or ships with the game.</summary>
@@ -60,9 +62,7 @@ public sealed partial class LevelSystem(Random random) : ISystem
         }, level);
 
     private static LevelConfig? FromTable(ILevelTable table, int level) =>
-        table.Find(GetRow(level)) is { } row
-            ? new LevelConfig { wins = Levels.GetLevelDataInfo(level)?.Wins ?? 0 }.Init(row with { id = level })
-            : null;
+        table.Find(GetRow(level)) is { } row ? new LevelConfig().Init(row with { id = level }) : null;
 
     /// <summary>
     /// A lesson needs the board that was made for it. The longer tutorial teaches the pile a level earlier and the stars last, so
