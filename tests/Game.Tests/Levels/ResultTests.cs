@@ -54,6 +54,18 @@ public class ResultTests : PlayerTest
     }
 
     [Fact]
+    public void The_counter_to_which_the_coins_fly_leaves_the_ribbon_free()
+    {
+        Win(Result);
+        UIMgr.S.OpenPanel<EffectPanel>();
+        Host.Step(2);
+        var counter = UIMgr.S.FindPanel<EffectPanel>()!.Node.FindBelow("+Top_Coin")!;
+        Assert.True(Host.RunUntil(() => counter.Get<Group>()!.Alpha > 0));
+        var ribbon = Find("SettleBase").Find("Top/Ribbon")!;
+        Assert.InRange(counter.ToWorldPoint(counter.Rect.Min).Y, ribbon.ToWorldPoint(ribbon.Rect.Max).Y, Host.Root.Rect.Max.Y);
+    }
+
+    [Fact]
     public void A_button_that_is_pressed_while_it_comes_in_still_arrives()
     {
         Win(Result);

@@ -107,24 +107,68 @@ public sealed class SlowPictureTests
         using var pixels = new Pixels();
         pixels.Draw();
         var image = new Node("Image", pixels.Root) { Size = new(100) }.Add<Image>();
-        (image.IsSolid, image.Sprite) = (isGround, Square(SKColors.Red));
+        (image.IsSolid, image.Sprite) = (isGround, SquareOf(SKColors.Red, side));
         pixels.Draw();
         Assert.Equal(atFirst, pixels.ColorAt(0, 0));
         DrawUntilPainted(pixels);
         Assert.Equal("#FF0000", pixels.ColorAt(0, 0));
 
-        image.Sprite = Square(SKColors.Lime);
+        image.Sprite = SquareOf(SKColors.Lime, side);
         pixels.Draw();
         Assert.Equal(afterChange, pixels.ColorAt(0, 0));
         DrawUntilPainted(pixels);
         Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
+    }
 
-        Sprite Square(SKColor color)
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_gone_does_not_come_back_as_it_was(bool isSwitchedOff)
+    {
+        using var pixels = new Pixels();
+        pixels.Draw();
+        var image = new Node("Image", pixels.Root) { Size = new(100) }.Add<Image>();
+        image.Sprite = SquareOf(SKColors.Red, 600);
+        DrawUntilPainted(pixels);
+        if (isSwitchedOff) image.Node.Active = false;
+        else image.Sprite = null;
+        pixels.Draw();
+
+        (image.Node.Active, image.Sprite) = (true, SquareOf(SKColors.Lime, 600));
+        pixels.Draw();
+        Assert.Equal("#000000", pixels.ColorAt(0, 0));
+        DrawUntilPainted(pixels);
+        Assert.Equal("#00FF00", pixels.ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void A_picture_in_sight_stays_while_others_change_beside_it_and_need_its_room()
+    {
+        using var pixels = new Pixels();
+        pixels.Draw();
+        new Node("Still", pixels.Root) { Size = new(60) }.Add<Image>().Sprite = SquareOf(SKColors.Red, 600);
+        DrawUntilPainted(pixels);
+        pixels.Renderer.MostPictureBytes = 10_000;
+        var busy = new Node("Busy", pixels.Root) { Size = new(10), AnchoredPosition = new(-45, 45) }.Add<Image>();
+        busy.Sprite = SquareOf(SKColors.Lime, 10);
+        using var window = SKSurface.Create(new SKImageInfo(100, 100));
+        var watch = new FrameWatch();
+        for (var i = 0; i < 80; i++)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(side, side));
-            surface.Canvas.Clear(color);
-            return Sprite.Of(color.ToString(), surface.Snapshot());
+            busy.Alpha = 1 - i / 100f;
+            watch.Look(pixels.Host.Engine.DrawOrder, new(100, 100));
+            pixels.Renderer.DrawOver(window, pixels.Host.Engine.DrawOrder, new(100, 100), watch.Changed);
         }
+
+        pixels.Draw();
+        Assert.Equal("#FF0000", pixels.ColorAt(0, 0));
+    }
+
+    private static Sprite SquareOf(SKColor color, int side)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(side, side));
+        surface.Canvas.Clear(color);
+        return Sprite.Of(color.ToString(), surface.Snapshot());
     }
 
     private static void DrawUntilPainted(Pixels pixels) => Assert.True(SpinWait.SpinUntil(() =>

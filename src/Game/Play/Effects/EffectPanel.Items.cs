@@ -10,9 +10,13 @@ public sealed partial class EffectPanel
     private const float ItemSpacing = 130;
     private const float RowOffset = 30;
 
+    /// <summary>Other screens have their title and close button above the counter; the result has its ribbon beside it.</summary>
+    private const float ResultOffset = 110;
+
     /// <summary>It follows the player's coins even while it is not seen, so that it has a number to count up from.</summary>
     [Bound] private readonly Top_Coin top_Coin = null!;
 
+    private Vector2 counterPlace;
     private int coinFlyTaskCount;
 
     private static Top_Coin? FindCounter()
@@ -53,6 +57,7 @@ public sealed partial class EffectPanel
     private void CountOwnFlights(int change)
     {
         coinFlyTaskCount += change;
+        if (change > 0) top_Coin.Node.AnchoredPosition = counterPlace + new Vector2(0, UIMgr.S.FindPanel<SettlePanel>() == null ? 0 : ResultOffset);
         if (change > 0 || coinFlyTaskCount == 0) top_Coin.Get<Group>()!.Alpha = change > 0 ? 1 : 0;
     }
 

@@ -23,6 +23,7 @@ public sealed partial class EffectPanel : AbstractPanel
     {
         base.OnUIInit();
         AddPools(EffectPool.OfEveryScreen);
+        counterPlace = top_Coin.Node.AnchoredPosition;
     }
 
     protected override void AddEvent()

@@ -109,7 +109,7 @@ public sealed class FrameRenderer : IDisposable
 
     private void Draw(SKCanvas canvas, ReadOnlySpan<DrawItem> items)
     {
-        painter.Begin(canvas, View.FromWorld.ToSkia(), IsStill);
+        painter.Begin(canvas, View, IsStill);
         for (var i = 0; i < items.Length; i++)
         {
             var node = items[i].Graphic.Node;

@@ -20,6 +20,7 @@ public sealed class Painter
     private readonly SKPaint paint = new();
 
     private readonly SKPaint plainPaint = new() { IsAntialias = true };
+    private SKRect window;
     private float viewScale;
     private bool isStill;
     private float fade;
@@ -38,10 +39,13 @@ public sealed class Painter
     public float Alpha { get; private set; }
 
     /// <param name="canvas">Where to draw.</param>
-    /// <param name="world">From the world to pixels.</param>
+    /// <param name="view">From the world to pixels.</param>
     /// <param name="isStill">This is the only frame: everything is drawn as sharp as it can be.</param>
-    internal void Begin(SKCanvas canvas, SKMatrix world, bool isStill) =>
-        (Canvas, World, viewScale, this.isStill) = (canvas, world, ScaleOf(world), isStill);
+    internal void Begin(SKCanvas canvas, FrameView view, bool isStill)
+    {
+        (Canvas, World, window, this.isStill) = (canvas, view.FromWorld.ToSkia(), SKRect.Create(view.Pixels), isStill);
+        viewScale = ScaleOf(World);
+    }
 
     /// <param name="matrix">Of the graphic whose turn it is.</param>
     /// <param name="alpha">What is left of its colours, apart from what a layer around it takes away.</param>
@@ -56,7 +60,13 @@ public sealed class Painter
     internal void Draw(ref PictureSlot slot, Picture picture, Color tint)
     {
         var scale = ScaleOf(Matrix);
-        if (scale < SmallestScale || Canvas.QuickReject(picture.Bounds)) return;
+        if (scale < SmallestScale) return;
+        if (Canvas.QuickReject(picture.Bounds))
+        {
+            // Nothing about it has changed, but the player still sees it.
+            if (slot.Drawn is { } shown && Matrix.MapRect(picture.Bounds).IntersectsWith(window)) cache.MarkUsed(shown);
+            return;
+        }
         if (picture.Plain is { } color)
         {
             DrawPlain(picture.Bounds, color * tint, isStill || IsWholeStep(slot.Matrix, Matrix));
@@ -84,7 +94,8 @@ public sealed class Painter
             var drawnAnew = cache.Get(picture, scaleToKeep, isInSight: slot is { Picture: not null, Drawn: null, IsLate: false });
             slot.IsLate = drawnAnew == null;
             if (slot.IsLate) slot.Prepared = (picture, scaleToKeep);
-            else slot.Drawn = drawnAnew;
+            // The one before stays for so long, unless it was gone in the meantime.
+            if (!slot.IsLate || !cache.KeepInSight(slot.Drawn)) slot.Drawn = drawnAnew;
         }
         else if (!Fits(slot.Drawn.Scale, scale, rests) && cache.GetSharper(picture, scaleToKeep) is { } sharper) slot.Drawn = sharper;
         else cache.MarkUsed(slot.Drawn);

@@ -187,6 +187,14 @@ internal sealed class PictureCache : IDisposable
 
     public void MarkUsed(DrawnPicture drawn) => drawn.LastUse = frame;
 
+    /// <summary>Marks it as used if the last frame has shown it, too; false if not.</summary>
+    public bool KeepInSight(DrawnPicture? drawn)
+    {
+        if (drawn is not { IsGone: false } || drawn.LastUse < frame - 1) return false;
+        MarkUsed(drawn);
+        return true;
+    }
+
     public void BeginFrame()
     {
         var slow = easel.Take();
