@@ -61,6 +61,9 @@ public sealed class GridData
         }
     }
 
+    /// <summary>The same deal, with the same cards. Play goes on changing its own.</summary>
+    public GridData Copy() => Clone(new Queue<long>(data.Select(card => card.UID)).Dequeue);
+
     public GridData Clone(Func<long> newUid) => new()
     {
         uid = uid,

@@ -136,9 +136,7 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
         save.score = board.Score;
         save.baseCardDataList = board.Cards;
         save.extraSaveData = board.Pile;
-        // The deal goes on changing with the game, so the save gets its own, with the same cards.
-        var uids = new Queue<long>(gridData.data.Select(card => card.UID));
-        save.gridData = gridData.Clone(uids.Dequeue);
+        save.gridData = gridData.Copy();
         return save;
     }
 }

@@ -30,7 +30,7 @@ internal static class LevelStarter
         if (RunStore.Find(playType, config.id, deal?.name) is { gridData: { } begun } saved)
         {
             begun.Fix();
-            var run = Create(config, playType, entry, begun, saved.Copy(), target);
+            var run = Create(config, playType, entry, begun.Copy(), saved.Copy(), target);
             if (playType == GamePlayType.Normal && run is { IsAtStake: true, retryInfo.isRetry: false }) RepairStreakGift(run);
             return run;
         }
