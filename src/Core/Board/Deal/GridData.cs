@@ -40,14 +40,15 @@ public sealed class GridData
     /// <param name="hammerLessonDone">
     /// The deal is that of the hammer lesson, played again: the card that only the lesson needs leaves it.
     /// </param>
-    public void Fix(bool hammerLessonDone = false)
+    /// <returns>Whether that card has left it.</returns>
+    public bool Fix(bool hammerLessonDone = false)
     {
         wordExtraDatas = [.. (wordExtraDatas ?? []).Where(letter => !string.IsNullOrEmpty(letter))];
         group2RuleDatas ??= [];
         if (wordScoreValue == 0) wordScoreValue = 1;
         data ??= [];
         foreach (var card in data.Where(card => (int)card.cardType == RetiredKind)) card.cardType = CardType.Normal;
-        if (hammerLessonDone && data.Find(card => card.cardId == HammerLessonCard) is { } lesson) data.Remove(lesson);
+        return hammerLessonDone && data.Find(card => card.cardId == HammerLessonCard) is { } lesson && data.Remove(lesson);
     }
 
     /// <summary>Eases the deal: its first <paramref name="count"/> plain cards become wild ones.</summary>

@@ -40,8 +40,7 @@ public sealed partial class LevelSystem
 
         if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
         {
-            FixFor(kept, level);
-            Levels.SetDataDirty();
+            if (FixFor(kept, level)) Levels.SetDataDirty();
             return kept;
         }
         var deal = GetCardData(config);
@@ -95,7 +94,7 @@ public sealed partial class LevelSystem
             : null;
     }
 
-    private static void FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:
+    private static bool FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:
         level == GetGuideLevel(HammerLesson) && SaveDataMgr.S.GetData<GuideData>().IsComplete(HammerLesson));
 
     private static bool IsOpenLesson(string guide, int level) =>
