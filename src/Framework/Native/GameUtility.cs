@@ -22,11 +22,9 @@ public static class GameUtility
     public static bool IsIn3Days() => DaysFromInstall is >= 0 and <= 3;
 
     /// <summary>Today if it is that weekday, else the next date that is.</summary>
-    public static DateTime GetNextDayOfWeek(DayOfWeek dow)
-    {
-        var today = DateHelper.GetToday();
-        return today.AddDays((dow - today.DayOfWeek + 7) % 7);
-    }
+    public static DateTime GetNextDayOfWeek(DayOfWeek dow) => GetNextDayOfWeek(dow, DateHelper.GetToday());
+
+    public static DateTime GetNextDayOfWeek(DayOfWeek dow, DateTime today) => today.AddDays((dow - today.DayOfWeek + 7) % 7);
 
     public static bool IsTestVibrate() => true;
 

@@ -28,6 +28,9 @@ public sealed partial class TopTaskModel : IModel
 
     public bool CountsPoints => GetTopTaskSubmitModel() == TopTaskSubmitModel.Points;
 
+    /// <summary>Points count until Friday, cards from then on until Monday.</summary>
+    private bool ArePointsDue => GetServerTime().DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday;
+
     private static TopTaskData Race => SaveDataMgr.S.GetData<TopTaskData>();
 
     private static int CurLevel => SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
@@ -53,7 +56,7 @@ public sealed partial class TopTaskModel : IModel
     {
         if (!IsUnlock()) return;
         if (Race.Mode != 0) UpdateRewardConfigByGroup(Race.Group);
-        var mode = GetServerTime().DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday ? PointsMode : CardsMode;
+        var mode = ArePointsDue ? PointsMode : CardsMode;
         if (mode != Race.Mode && (Race.Collections == 0 || GetServerTime() >= Race.EndTime)) StartRace(mode);
         if (mode == Race.Mode) Race.SetEndTime(GetNextEnd());
     }
@@ -82,14 +85,7 @@ public sealed partial class TopTaskModel : IModel
 
     public bool HasCompletedCur() => GetRwardCount() < Race.Stage;
 
-    /// <summary>Points count until Friday, cards from then on until Monday.</summary>
-    internal DateTime GetNextEnd()
-    {
-        const int Friday = 4, NextMonday = 7;
-        var date = GetServerTime().Date;
-        var today = ((int)date.DayOfWeek + 6) % 7;
-        return date.AddDays((today < Friday ? Friday : NextMonday) - today);
-    }
+    internal DateTime GetNextEnd() => GameUtility.GetNextDayOfWeek(ArePointsDue ? DayOfWeek.Friday : DayOfWeek.Monday, GetServerTime().Date);
 
     private void StartRace(int mode)
     {
