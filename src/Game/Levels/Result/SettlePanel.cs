@@ -115,7 +115,7 @@ public sealed class SettlePanel : AbstractPanel
         if (data.joinIslandRush) this.GetSystem<IslandRushSystem>().DropResult();
         var config = this.GetSystem<LevelSystem>().GetLevelConfig(data.level);
         // The win that he wants to better has counted, but he wants the same deal.
-        config.wins = data.oldWins;
+        config.wins--;
         GameUIHelper.OpenGamePanel(config, callBack: CloseWhenCovered);
     }
 }

@@ -20,9 +20,6 @@ public sealed record SettlePanelData(
 {
     public GamePlayType gamePlayType => dcData == null ? GamePlayType.Normal : GamePlayType.DailyChallenage;
 
-    /// <summary>How often the level had been won before.</summary>
-    public int oldWins { get; init; }
-
     /// <summary>The coins that were paid for the bonus goal; 0 when it was missed, or paid for an earlier run.</summary>
     public int paidCoins { get; internal set; }
 }

@@ -84,5 +84,5 @@ internal static class LevelResult
         run.level, run.score, oldStars, stars, isWin, bonusValue: run.config.bonusType == 0 ? 0 : GlobalVar.BonusReward, run.config.bonusType,
         bonusNum: run.Goal is { Type: BonusGoalType.Points, Number: var points } ? $"{points}" : run.config.bonusNum,
         joinScoutGiftGrade: run.Progress.joinScoutGiftGrade, isRetry: run.retryInfo.isRetry, joinIslandRush: run.joinIslandRush,
-        run.Progress.findLostWords, run.Progress.findWords) { oldWins = run.config.wins };
+        run.Progress.findLostWords, run.Progress.findWords);
 }
