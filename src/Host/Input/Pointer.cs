@@ -20,6 +20,9 @@ public sealed class Pointer(DrawOrder order)
     /// <summary>Where it is or was last, in the world.</summary>
     public Vector2 Position { get; private set; }
 
+    /// <summary>What the last press or release met.</summary>
+    public Node? Hit => told.Hit;
+
     public bool IsDown { get; private set; }
 
     public bool PressedThisFrame { get; private set; }
