@@ -90,6 +90,7 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
     [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     [InlineData(AllLanguage.Portuguese, "PIN$OS", "PINTOS", false)]
+    [InlineData(AllLanguage.Portuguese, "$EGUINHOS", "NEGUINHOS", false)]
     public void A_wild_letter_is_read_as_a_rude_word_only_when_no_other_fits(AllLanguage language, string tray, string rude, bool isShown)
     {
         var model = Load(language);
