@@ -87,6 +87,7 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.Spanish, "$UTA", "PUTA", false)]
     [InlineData(AllLanguage.Spanish, "$ETITA", "TETITA", false)]
     [InlineData(AllLanguage.Spanish, "PILIL$S", "PILILAS", false)]
+    [InlineData(AllLanguage.Spanish, "$UDIADAS", "JUDIADAS", false)]
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
     [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     [InlineData(AllLanguage.Portuguese, "PIN$OS", "PINTOS", false)]
