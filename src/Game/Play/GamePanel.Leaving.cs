@@ -22,16 +22,22 @@ public sealed partial class GamePanel
         GameSettingPanel.Open(RestartInfo);
     }
 
-    /// <summary>The button on the extra pile: asks whether the level shall begin anew.</summary>
-    internal void OnRestartBtn()
+    /// <summary>The button on the extra pile.</summary>
+    private void OnRestartBtn()
     {
         if (!CanTouch()) return;
+        AskForRestart();
+        Reports.ReportRestartClick(0);
+    }
+
+    /// <summary>Asks whether the level shall begin anew.</summary>
+    internal void AskForRestart()
+    {
         var info = RestartInfo;
         // Only the other popup asks about streak and race.
         var isMuchAtStake = info.fullStarGrade > 0 || this.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush);
         if (info.restartCost < 1 && !isMuchAtStake) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
         else RestartGamePanel.Open(info);
-        Reports.ReportRestartClick(0);
     }
 
     private void OnGameQuit(GameQuit quit)
