@@ -5,9 +5,10 @@ namespace MainGame;
 /// <remarks>The ways out of a run: the pause, a new start, the way home.</remarks>
 public sealed partial class GamePanel
 {
+    /// <summary>Beginning a lesson anew gives up neither streak nor race.</summary>
     private LevelModel.LevelRestartInfo RestartInfo => new(
         Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
-        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush);
+        fullStarGrade: Run.IsLesson ? 0 : Run.Progress.scoutGiftGrade, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush && !Run.IsLesson);
 
     /// <summary>The player takes the result as it is, in place of a free retry.</summary>
     internal void TakeResult()

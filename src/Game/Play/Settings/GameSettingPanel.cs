@@ -103,9 +103,9 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnBackBtn()
     {
-        if (info.isRetry)
+        if (info.isRetry && UIMgr.S.FindPanel<GamePanel>()?.Run is { } retry)
         {
-            RetryQuitPanel.Open(info.fullStarGrade, info.joinIslandRush);
+            RetryQuitPanel.Open(retry.Progress.scoutGiftGrade, retry.joinIslandRush);
             return;
         }
         CloseSelfPanel();
