@@ -58,7 +58,7 @@ public sealed class ShippedWordsTests : WordTest
         "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO",
         "CAFECITA VACITA QUECITO AYERCITO OTRITA CADITA REPENTITO SRTA MICHAEL HOUSE SOMETIMES DER")]
     [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
-        "COALA ACARAJE KEBAB", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
+        "COALA ACARAJE KEBAB ION SET RALLY UKULELE WAFFLE WAFFLES", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
     public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
     {
         var model = Load(language);
@@ -90,6 +90,7 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
     [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     [InlineData(AllLanguage.Portuguese, "PIN$OS", "PINTOS", false)]
+    [InlineData(AllLanguage.Portuguese, "$EGUINHOS", "NEGUINHOS", false)]
     public void A_wild_letter_is_read_as_a_rude_word_only_when_no_other_fits(AllLanguage language, string tray, string rude, bool isShown)
     {
         var model = Load(language);
