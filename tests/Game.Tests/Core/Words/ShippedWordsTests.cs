@@ -55,7 +55,7 @@ public sealed class ShippedWordsTests : WordTest
     [Theory]
     [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
     [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI " +
-        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO",
+        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO KOALA PANGOLIN RALLY ZOMBIE OID SONREID",
         "CAFECITA VACITA QUECITO AYERCITO OTRITA CADITA REPENTITO SRTA MICHAEL HOUSE SOMETIMES DER")]
     [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
         "COALA ACARAJE KEBAB ION SET RALLY UKULELE WAFFLE WAFFLES", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
@@ -87,6 +87,7 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.Spanish, "$UTA", "PUTA", false)]
     [InlineData(AllLanguage.Spanish, "$ETITA", "TETITA", false)]
     [InlineData(AllLanguage.Spanish, "PILIL$S", "PILILAS", false)]
+    [InlineData(AllLanguage.Spanish, "$UDIADAS", "JUDIADAS", false)]
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
     [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     [InlineData(AllLanguage.Portuguese, "PIN$OS", "PINTOS", false)]
