@@ -257,6 +257,24 @@ public sealed class PlayedLoginTests : CloudTest
     {
         public bool IsReady => true;
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://cards.example", true)]
+    public void Help_is_promised_only_where_somebody_reads_the_message(string address, bool isPromised)
+    {
+        Begin(new(Level: 14));
+        ServerAccess.Current.Address = address;
+        try
+        {
+            UIMgr.S.OpenPanel<DeleteAccountPanel>();
+            Assert.Equal(isPromised, Game.Read<DeleteAccountPanel>("Links").Contains("Tell us"));
+        }
+        finally
+        {
+            ServerAccess.Current.Address = "";
+        }
+    }
+
         public Task<string?> LogIn(string? nonce) => Task.FromResult<string?>(null);
 
         public void LogOut()
