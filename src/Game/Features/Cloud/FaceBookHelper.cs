@@ -99,7 +99,7 @@ public static class FaceBookHelper
         try
         {
             if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(await DataHelper.GetFBDownloadUrl())).Copy;
-            // The refusal may have ended the login again, so the screens look once more.
+            // The login stands all the same, so screens that wait for it go on.
             EnumEventSystem.S.Send(EventID.FBLoginSuccess);
             return null;
         }
