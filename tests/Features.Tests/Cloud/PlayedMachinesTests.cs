@@ -148,7 +148,7 @@ public sealed class PlayedMachinesTests : CloudTest
 
     private void Answer(string answer)
     {
-        if (answer == "theirs") Game.Tap<ChangeSaveDataPanel>("Right");
+        if (answer != "neither") Game.Tap<ChangeSaveDataPanel>(answer == "theirs" ? "Right" : "Left");
         Game.Tap<ChangeSaveDataPanel>(answer == "neither" ? "Close" : "SaveBtn");
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
         if (answer != "theirs") return;

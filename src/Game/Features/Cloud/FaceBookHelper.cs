@@ -78,6 +78,7 @@ public static class FaceBookHelper
     {
         var account = session.Account.AccountId;
         int? choice = null;
+        session.HasAsked = true;
         var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
         var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
         var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);

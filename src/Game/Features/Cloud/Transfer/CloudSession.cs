@@ -30,6 +30,9 @@ internal sealed class CloudSession
     /// <summary>The copy that the start or an upload has left for the player to decide about.</summary>
     public CloudCopy? Question { get; set; }
 
+    /// <summary>No upload asks again: whoever has closed the question hears it after the next start.</summary>
+    public bool HasAsked { get; set; }
+
     /// <summary>To be asked after every wait.</summary>
     public bool IsCurrent => Current == this;
 
