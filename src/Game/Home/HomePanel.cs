@@ -194,7 +194,7 @@ public sealed partial class HomePanel : AbstractPanel
     {
         RefreshFB();
         if (!UIMgr.S.IsBackHomePanel()) return;
-        this.GetSystem<FaceBookSystem>().EndRefusedLogin();
+        if (!noTouch) this.GetSystem<FaceBookSystem>().EndRefusedLogin();
         var hidden = Entries.FindAll(entry => !entry.IsShown);
         foreach (var entry in hidden) entry.Refresh();
         if (hidden.Exists(entry => entry.IsShown)) Arrange();
