@@ -76,6 +76,8 @@ public sealed class FeatureSystem : ISystem
         if (level > LostWordLevel) UnlockFeature(FeatureDefine.LostWord, isEnabled: true);
         if (level <= WeekdayFeaturesLevel) return;
 
+        // What ended while nobody looked ends first, or a new end would let it go on.
+        RefreshFeatureState();
         var isTreasureDay = IsTreasureDay;
         UnlockFeature(FeatureDefine.EndlessTreasure, isTreasureDay);
         UnlockFeature(FeatureDefine.ShoppingCart, !isTreasureDay);
