@@ -50,6 +50,9 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     public Task<string?> TryGetTrueWordAsync(List<string> letters, CancellationToken token) =>
         new LongestWordSearch(GetTrueWordsAsync).Find(letters, token);
 
+    /// <inheritdoc cref="WordDictionary.CanSpell"/>
+    public Task<bool> CanSpell(string letters, Func<string, bool> passes) => Dictionary.CanSpell(letters, passes);
+
     public List<string> GetTrueBookWords(string word) => BookWords.Find(word);
 
     public List<string> GetTrueCommonWords(string word) => CommonWords.Find(word);

@@ -5,9 +5,10 @@ namespace MainGame;
 /// <remarks>The ways out of a run: the pause, a new start, the way home.</remarks>
 public sealed partial class GamePanel
 {
+    /// <summary>Beginning a lesson anew gives up neither streak nor race.</summary>
     private LevelModel.LevelRestartInfo RestartInfo => new(
         Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
-        fullStarGrade: Run.Progress.scoutGiftGrade, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush);
+        fullStarGrade: Run.IsLesson ? 0 : Run.Progress.scoutGiftGrade, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush && !Run.IsLesson);
 
     /// <summary>The player takes the result as it is, in place of a free retry.</summary>
     internal void TakeResult()
@@ -22,16 +23,22 @@ public sealed partial class GamePanel
         GameSettingPanel.Open(RestartInfo);
     }
 
-    /// <summary>The button on the extra pile: asks whether the level shall begin anew.</summary>
-    internal void OnRestartBtn()
+    /// <summary>The button on the extra pile.</summary>
+    private void OnRestartBtn()
     {
         if (!CanTouch()) return;
+        AskForRestart();
+        Reports.ReportRestartClick(0);
+    }
+
+    /// <summary>Asks whether the level shall begin anew.</summary>
+    internal void AskForRestart()
+    {
         var info = RestartInfo;
         // Only the other popup asks about streak and race.
         var isMuchAtStake = info.fullStarGrade > 0 || this.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush);
         if (info.restartCost < 1 && !isMuchAtStake) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
         else RestartGamePanel.Open(info);
-        Reports.ReportRestartClick(0);
     }
 
     private void OnGameQuit(GameQuit quit)

@@ -173,7 +173,7 @@ public sealed partial class GamePanel
     private async Task DealCards(LevelRun run)
     {
         var isPileLesson = GamePanelHelper.IsPileLesson(run.level);
-        var pile = Extra.Node.Active && !isPileLesson ? Board.DealDataCardAnim() : Task.CompletedTask;
+        var pile = isPileLesson ? Task.CompletedTask : Board.DealDataCardAnim();
         await Board.DealCardAnim(isSparing: run.IsDailyChallenge);
         // The last cards are still on their way: a tap would miss them, and a lesson lift them out of their flight.
         await Wait.Seconds(BoardView.SettleSeconds, Board.Cards);

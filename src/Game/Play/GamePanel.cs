@@ -25,7 +25,7 @@ public sealed partial class GamePanel : AbstractPanel
 
     [field: Bound("+SafeArea/+HammerMask")] internal HammerMode Hammer { get; } = null!;
 
-    [field: Bound("+SafeArea/Column/+LostWords")] internal LostWordHints LostWords { get; } = null!;
+    [field: Bound("+SafeArea/+LostWords")] internal LostWordHints LostWords { get; } = null!;
 
     private WordSubmitter submitter = null!;
     private LevelFinisher finisher = null!;

@@ -20,14 +20,17 @@ public sealed class Pointer(DrawOrder order)
     /// <summary>Where it is or was last, in the world.</summary>
     public Vector2 Position { get; private set; }
 
+    /// <summary>What the last press or release met.</summary>
+    public Node? Hit => told.Hit;
+
     public bool IsDown { get; private set; }
 
     public bool PressedThisFrame { get; private set; }
 
     public bool ReleasedThisFrame { get; private set; }
 
-    /// <summary>How far it must move before a press becomes a drag.</summary>
-    public float DragThreshold { get; set; } = 16;
+    /// <summary>How far it must move before a press becomes a drag, as no hand is still in a click. Half of it is enough where the drag costs no click, as in a text field.</summary>
+    public float DragThreshold { get; set; } = 28;
 
     /// <summary>Off: the pointer still moves and presses, but no handler hears of it.</summary>
     public bool ReachesHandlers { get; set; } = true;
@@ -90,7 +93,7 @@ public sealed class Pointer(DrawOrder order)
         if (!IsDown || dragged == null || told.Movement == Vector2.Zero) return;
         if (!told.IsDragging)
         {
-            if (Vector2.Distance(world, told.PressPosition) < DragThreshold) return;
+            if (Vector2.Distance(world, told.PressPosition) < (clicked == dragged ? DragThreshold / 2 : DragThreshold)) return;
             BeginDrag();
         }
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDrag(pointer));

@@ -180,6 +180,7 @@ public sealed class PlayedAdTests : PlayedTest
             Items.ModifyItem(ItemId.Coin, 1000, sendEvent: true);
             Game.Tap<GamePanel>("SettingBtn");
             Game.Tap<GameSettingPanel>("ReStartBtn");
+            Game.Tap<RestartGamePanel>("ReStartBtn");
             Game.Run(1.5f);
             Game.Robot.GoToLevel();
         }

@@ -185,6 +185,7 @@ public sealed class ScriptedChallengeTests : PlayedTest
         var resumed = Game.Find<GamePanel>()!.Run;
         Game.Tap<GamePanel>("SettingBtn");
         Game.Tap<GameSettingPanel>("ReStartBtn");
+        Game.Tap<RestartPanel>("PayBtn");
         Game.WaitUntil("a new deal", () => Game.Find<GamePanel>()!.Run != resumed);
         Game.WaitUntil("the deal", () => Game.Find<GamePanel>()!.CanTouch());
         RestartPanel.Open(Game.Find<GamePanel>()!.Run.level, [], 0, GamePlayType.DailyChallenage);

@@ -58,6 +58,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Pause();
         var run = Game.Find<GamePanel>()!.Run;
         Game.Tap<GameSettingPanel>("ReStartBtn");
+        Game.Tap<RestartPanel>("PayBtn");
         Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
         Game.Robot.PlayLevel();
         Game.Robot.GoOnUntil<SettlePanel>();

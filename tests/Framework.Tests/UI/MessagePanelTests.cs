@@ -44,16 +44,25 @@ public sealed class MessagePanelTests : EngineTest
     }
 
     [Fact]
-    public void A_tip_goes_at_a_tap_or_after_a_while()
+    public void A_tip_goes_at_the_next_tap_or_after_a_while_but_not_at_a_double_click()
     {
         Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone soon"));
-        Engine.Pointer.Press();
-        Frames(2);
+        Tap();
+        Assert.NotNull(UIMgr.S.FindPanel<GameTipPanel>());
+        Frames(3);
+        Tap();
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
 
         Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone later"));
         Frames(27);
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
+
+        void Tap()
+        {
+            Engine.Pointer.Press();
+            Engine.Pointer.Release();
+            Frames(2);
+        }
     }
 
     [Fact]

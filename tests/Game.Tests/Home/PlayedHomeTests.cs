@@ -113,6 +113,38 @@ public sealed class PlayedHomeTests : PlayedTest
     }
 
     [Fact]
+    public void A_double_click_neither_closes_what_it_opens_nor_presses_what_it_uncovers()
+    {
+        Begin(new(Level: 60));
+        Open<EndlessBoxPanel>("EndlessBox/Tile");
+        // Below this one lies the way to the cloud copy.
+        Leave<EndlessBoxPanel>("CloseBtn");
+        Open<TourGiftPanel>("TourGiftBtn/Tile");
+        Leave<TourGiftPanel>("Sheet/Close");
+        Open<GameTipPanel>("DaiyChallenge/Tile");
+
+        void Open<T>(string tile) where T : AbstractPanel
+        {
+            DoubleClick<HomePanel>(tile);
+            Assert.True(Game.IsOpen<T>(), tile);
+        }
+
+        void Leave<T>(string cross) where T : AbstractPanel
+        {
+            DoubleClick<T>(cross);
+            Assert.True(UIMgr.S.IsBackHomePanel(), cross);
+        }
+
+        void DoubleClick<T>(string part) where T : AbstractPanel
+        {
+            Game.Tap<T>(part);
+            Game.Run(0.15f);
+            Game.Host.Tap(Game.Host.Engine.Pointer.Position);
+            Game.Run(1);
+        }
+    }
+
+    [Fact]
     public void The_longer_tutorial_teaches_the_pile_and_the_stars_to_their_ends()
     {
         Switches.IsNewGuide.Turn(true);

@@ -165,12 +165,13 @@ public sealed class CardEffectTests : SmallBoardTest
             Host.Tap(place);
             Host.Run(pace);
         }
-        Assert.Equal(coins, Items.GetCoinNum());
+        Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
         if (thenIt == "rests") Host.Run(2);
         else Host.Engine.Pointer.MoveTo(default);
         Host.Step(2);
         Host.Tap(place);
-        Assert.True(Items.GetCoinNum() < coins);
+        Assert.True(UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
+        Assert.Equal(coins, Items.GetCoinNum());
     }
 
     [Fact]

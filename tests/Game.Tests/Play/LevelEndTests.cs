@@ -6,7 +6,9 @@ namespace MainGame.Tests;
 
 public sealed class LevelEndTests : SmallBoardTest
 {
+    /// <summary>Also the first levels, which lead straight on when they are won for the first time.</summary>
     [Theory]
+    [InlineData(1, 0)]
     [InlineData(4, 0)]
     [InlineData(12, 5)]
     public void A_level_ends_once_and_pays_for_the_cards_left_in_the_stock(int level, int pointsPerCard)

@@ -73,6 +73,7 @@ public sealed class LevelSaveTests : SmallBoardTest
         UIMgr.S.OpenPanel<GameDemoPanel>();
         WaitFor(IsOpen<GameDemoPanel>);
         UIMgr.S.FindPanel<GameDemoPanel>()!.Node.GetBelow<InputField>()!.Value = "12";
+        Host.Run(0.4f);
         TapOn<GameDemoPanel>("+RestartBtn");
         Assert.Equal((12, 6), (Run.level, Run.Board.Grid.GetRemainCardCount()));
         Assert.Same(kept, Levels.GetSaveData());

@@ -49,8 +49,11 @@ public sealed class MagicGiftTests : LateLevelTest
         Open("DOGCAT", GiftLevel);
         Spell("D");
         Assert.Null(Gift);
+        TapOn<GamePanel>("+LostWordBtn");
+        Assert.NotNull(Part("+LostWords"));
         TapOn<GamePanel>("+ClearBtn");
         Assert.NotNull(Gift);
+        Assert.Null(Part("+LostWords"));
         if (playsWord) Play("DOG");
         Host.Run(playsWord ? 1 : 15);
         Assert.Equal((null, 1, playsWord ? 0 : 1), (Gift, Player.magicGiftTriggerTimes, Player.magicGiftRejectTimes));

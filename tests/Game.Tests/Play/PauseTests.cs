@@ -29,15 +29,20 @@ public sealed class PauseTests : SmallBoardTest
     }
 
     [Fact]
-    public void A_new_start_is_paid_once_and_no_later_tap_calls_it_off()
+    public void A_new_start_is_asked_for_and_paid_once_and_no_later_tap_calls_it_off()
     {
         Open("DOGCAT");
         var (run, coins) = (Run, Items.GetCoinNum());
         TapOn<GamePanel>("+SettingBtn");
-        var pause = UIMgr.S.FindPanel<GameSettingPanel>()!.Node;
-        foreach (var button in new[] { "+ReStartBtn", "+ReStartBtn", "+ReturnBtn" }) Host.Tap(pause.FindBelow(button)!);
+        TapOn<GameSettingPanel>("+ReStartBtn");
+        TapOn<RestartGamePanel>("ReturnBtn");
+        TapOn<GameSettingPanel>("+ReStartBtn");
+        Assert.Equal((coins, run), (Items.GetCoinNum(), Run));
+        var question = UIMgr.S.FindPanel<RestartGamePanel>()!.Node;
+        foreach (var button in new[] { "ReStartBtn", "ReStartBtn", "ReturnBtn" }) Host.Tap(question.FindBelow(button)!);
         Host.Run(1);
         Assert.Equal((coins - 50, true, 1), (Items.GetCoinNum(), Run != run, Levels.GetLevelData(Level).remakeTimes));
+        Assert.False(IsOpen<GameSettingPanel>() || IsOpen<RestartGamePanel>());
     }
 
     [Fact]

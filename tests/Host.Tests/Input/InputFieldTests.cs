@@ -69,6 +69,7 @@ public sealed class InputFieldTests : IDisposable
     [InlineData('f', 'f', 2, null, "red #/blue owl")]
     [InlineData('o', 'u', 1, null, "red f#ue owl")]
     [InlineData('u', 'o', 1, null, "red f#ue owl")]
+    [InlineData('o', 'x', 1, null, "red f#x/blue owl")]
     [InlineData('o', 'o', 1, Key.Enter, "red f/#ox/blue owl")]
     [InlineData('o', 'o', 1, Key.Home, "#red fox/blue owl")]
     [InlineData('o', 'o', 1, Key.End, "red fox#/blue owl")]

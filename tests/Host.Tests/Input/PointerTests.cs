@@ -135,7 +135,8 @@ public sealed class PointerTests : IDisposable
         host.Drag(new(0, 40), new(0, -49), 0.1f);
         host.Run(2);
         Assert.Equal(1, view.VerticalPosition, 0.01f);
-        host.Tap(Vector2.Zero);
+        // A hand that trembles still clicks.
+        host.Drag(Vector2.Zero, new(15, 20), 0.1f);
         Assert.Equal(["click"], calls);
         view.VerticalPosition = 0;
         Assert.Equal(400, view.Content.AnchoredPosition.Y, 0.01f);

@@ -19,8 +19,6 @@ internal sealed class BoardCopy
     {
         var saved = run.Board.Save();
         saved.Pile.leftCardData.Clear();
-        // The first levels do not show their pile.
-        if (UIMgr.S.FindPanel<GamePanel>() is { Extra.Node.Active: false }) saved.Pile.rightCardData.Clear();
         var uids = new Queue<long>(run.gridData.data.Select(card => card.UID));
         var lastUid = 0L;
         Board = new LevelBoard(run.gridData.Clone(uids.Dequeue), new BoardServices(words, () => --lastUid, new Random(1)), saved: saved);

@@ -17,11 +17,11 @@ public sealed record ExtraTerms(int Count, int Level, int CurrentLevel)
 
     internal bool IsEarlyLevel => CurrentLevel >= 2 && CurrentLevel <= LastEarlyLevel;
 
-    /// <summary>Cards are not sold in the first levels, nor in the one that explains the pile.</summary>
+    /// <summary>Cards are not sold in the first levels, which have no pile, nor in the one that explains it.</summary>
     internal bool SellsCards => CurrentLevel switch
     {
         5 => false,
-        >= 1 and <= 3 => IsDemoPlay,
+        >= 1 and <= 4 => IsDemoPlay,
         _ => true,
     };
 }

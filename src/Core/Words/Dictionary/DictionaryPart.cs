@@ -16,6 +16,9 @@ internal sealed class DictionaryPart(string asset, int length, AccentVariants va
     /// <summary>The words with accents that plain cards spell in this way.</summary>
     public List<string> GetAccented(string plain) => accented.GetValueOrDefault(plain) ?? [];
 
+    /// <summary>The plain spellings of words with accents that some of these letters give.</summary>
+    public IEnumerable<string> FindAccented(string letters) => accented.Keys.Where(plain => WordPattern.IsSpelled(plain, letters));
+
     /// <summary>Takes in a list word by word. What stands behind a fault is lost, and entries of another length are no words.</summary>
     public DictionaryPart Load(Func<string, string> readText)
     {

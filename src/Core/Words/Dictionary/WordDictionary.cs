@@ -58,6 +58,27 @@ internal sealed class WordDictionary
         return WithAccented(part, pattern, found);
     }
 
+    /// <summary>
+    /// Whether some of these letters spell a word that passes a last test, as it stands on cards. One pass over the words, the short
+    /// ones first, with pauses for the frames.
+    /// </summary>
+    public async Task<bool> CanSpell(string letters, Func<string, bool> passes)
+    {
+        var scanned = 0;
+        for (var length = Shortest; length <= letters.Length && GetPart(length) is { } part; length++)
+        {
+            foreach (var list in part.Words.All)
+            {
+                if (list.FindSpelled(letters).Any(passes)) return true;
+                if ((scanned += list.Count) < WordsBetweenPauses) continue;
+                scanned = 0;
+                await Wait.NextFrame();
+            }
+            if (part.FindAccented(letters).Any(passes)) return true;
+        }
+        return false;
+    }
+
     private static List<string> WithAccented(DictionaryPart part, string pattern, List<string> found)
     {
         if (!part.HasAccents) return found;

@@ -9,6 +9,8 @@ internal sealed class WordsByLetter(int length)
     private readonly List<char> firstLetters = [];
     private readonly List<PackedWords> lists = [];
 
+    public IReadOnlyList<PackedWords> All => lists;
+
     /// <summary>Adds a word of the right length unless it is there.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(ReadOnlySpan<char> word)

@@ -1,3 +1,5 @@
+using Cardwise.Host;
+
 namespace ZendaFramework;
 
 public sealed partial class UIMgr
@@ -39,6 +41,8 @@ public sealed partial class UIMgr
         Log.Log_FrameWork("Close panel " + info.name);
         if (info.nextMaster > 0) return;
 
+        if (info.abstractPanel is { HearsAtOnce: false } panel && Engine.Current.Pointer.Hit?.GetAbove<AbstractPanel>() == panel)
+            foreach (var other in active) other.abstractPanel?.ComeBack();
         var keeps = info.abstractPanel is not { IsAlive: false } && info.data.cacheCount > 0 && GetActiveAndCachedUICount(info.uiID) <= info.data.cacheCount;
         Forget(info);
         if (keeps) cached.Add(info);

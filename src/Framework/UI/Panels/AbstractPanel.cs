@@ -14,11 +14,15 @@ public abstract partial class AbstractPanel : AbstractPage
 
     private const float LongestFade = 2;
 
+    /// <summary>Nobody has read a panel sooner. One that comes back is known, and what stood above has taken its time to go.</summary>
+    private const float ReadSeconds = 0.35f, KnownSeconds = 0.25f;
+
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
     private readonly List<Button> listenedButtons = [];
     private bool hasStoppedListening;
     private PanelHideMask mask;
+    private Tween? reading;
     private Action? openActions;
     private Action? closeActions;
 
@@ -65,6 +69,9 @@ public abstract partial class AbstractPanel : AbstractPage
             UIMgr.S.SetPanelSortingOrderDirty();
         }
     }
+
+    /// <summary>The player clicks his way on through it, and so from it into what comes next: no click waits, neither here nor after it has closed.</summary>
+    protected internal virtual bool HearsAtOnce => false;
 
     internal PopupSheet[] sheets { get; private set; } = [];
 
@@ -147,6 +154,9 @@ public abstract partial class AbstractPanel : AbstractPage
         AddEvent();
     }
 
+    /// <summary>A click has closed the panel above.</summary>
+    internal void ComeBack() => TakeTapsAfter(KnownSeconds);
+
     protected override void OnStart()
     {
         if (!IsRoot) return;
@@ -177,7 +187,7 @@ public abstract partial class AbstractPanel : AbstractPage
         FitSafeArea();
         // Before the panel's own opening, which may show or hide the banner.
         RegisterEvent(EventID.OnBannerChange, FitForBanner);
-        foreach (var sheet in sheets) sheet.Appear();
+        if (!HearsAtOnce) TakeTapsAfter(ReadSeconds);
         SendViewEvent(ViewEvent.OnPanelOpen);
         OnPanelOpen(args);
         var actions = openActions;
@@ -202,6 +212,15 @@ public abstract partial class AbstractPanel : AbstractPage
         // On a busy machine its pictures may be later than that, and the window would be black.
         await Wait.Until(() => Node.Get<Group>() is not { IsHeldBack: true }, Node);
         hideMask = PanelHideMask.Hide;
+    }
+
+    /// <summary>A click that begins sooner, such as the second of a double click, was meant for what stood there before: it answers nothing.</summary>
+    private void TakeTapsAfter(float seconds)
+    {
+        var group = Node.GetOrAdd<Group>();
+        group.HearsPresses = false;
+        reading?.Kill();
+        reading = Tween.Delay(seconds, () => group.HearsPresses = true).SetUnscaled().BindTo(Node);
     }
 
     private async Task CloseOnceHidden()

@@ -48,6 +48,8 @@ public abstract partial class StepGuide : AbstractPanel
 
     protected static GuideData Guides => SaveDataMgr.S.GetData<GuideData>();
 
+    protected override bool HearsAtOnce => true;
+
     protected bool IsDimmed { get => mask.Active; set => mask.Active = value; }
 
     private int LiftedOrder => sortingOrder + 1;

@@ -8,7 +8,6 @@ namespace MainGame;
 public sealed class RestartPanel : AbstractPanel
 {
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
-    [Bound("Dim/Coins/Label")] private readonly MyText coinNumTxt = null!;
     [Bound] private readonly Node reStartTitle = null!, lostWord = null!;
     [Bound] private readonly LostWordInfo lostWordInfo = null!;
     [Bound] private readonly MyButton payBtn = null!, adsBtn = null!, returnBtn = null!;
@@ -54,7 +53,6 @@ public sealed class RestartPanel : AbstractPanel
         var items = this.GetModel<ItemModel>();
         payBtn.Node.Active = items.ItemEnough(ItemId.Coin, restart.Cost);
         adsBtn.Node.Active = !payBtn.Node.Active;
-        coinNumTxt.Value = Figures.Write(items.GetCoinNum());
     }
 
     private async Task OnPayBtn()

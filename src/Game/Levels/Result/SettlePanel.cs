@@ -23,6 +23,8 @@ public sealed class SettlePanel : AbstractPanel
 
     public static void Open(SettlePanelData result, Action<AbstractPanel>? whenOpen = null) => UIMgr.S.OpenPanel<SettlePanel>(whenOpen, result);
 
+    protected override bool HearsAtOnce => true;
+
     /// <summary>The level had a bonus goal, reached or not.</summary>
     public bool HasBonus() => data.bonusType > 0;
 

@@ -110,7 +110,7 @@ public sealed class SelectLevelPanel : AbstractPanel
     {
         title.Value = I18NMgr.GetCurStr(LanguageDefine.Home_Start_Title, config.id);
         ribbon.StyleName = title.StyleName = $"ribbon {Colors[config.diff]}";
-        startBtn.Node.Get<Shape>()!.StyleName = $"main-button {(config.diff == 0 ? "green" : Colors[config.diff])}";
+        startBtn.SetColor(config.diff == 0 ? "green" : Colors[config.diff]);
         difficulty.Active = config.diff > 0;
         hard.Active = config.diff == 1;
         veryHard.Active = config.diff == 2;

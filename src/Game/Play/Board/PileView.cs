@@ -16,7 +16,7 @@ public sealed class PileView : MyBehaviour
     private const int SeenWaste = 2;
     private const float SlideSeconds = 0.25f;
 
-    [Bound] private readonly Node bg = null!;
+    [Bound] private readonly Node drawn = null!, stock = null!, bg = null!;
 
     /// <summary>The parent of the pile's cards.</summary>
     public Node Bg => bg;
@@ -24,8 +24,8 @@ public sealed class PileView : MyBehaviour
     /// <summary>Where new cards appear: over the middle of the pile.</summary>
     public Vector2 DealCardPos { get; } = new(0, 200);
 
-    /// <summary>Shows or hides the pile with its cards.</summary>
-    public void Visable(bool display) => Node.Active = display;
+    /// <summary>Shows or hides the pile with its cards. The buttons on it know for themselves when they are of use.</summary>
+    public void Visable(bool display) => drawn.Active = stock.Active = bg.Active = display;
 
     /// <summary>Shows the pile where there was none.</summary>
     public void PopIn()

@@ -84,6 +84,7 @@ public sealed class AdMagicRoot : MyBehaviour
     public void ShowMagicGift()
     {
         step?.Kill();
+        panel.LostWords.HideLostPanel();
         (Node.Active, adMask.Active, adMagicpop.Active, film.Active, isCanClick) = (true, IsFree, false, !IsFree, !IsFree);
         FollowTray();
         place.KillTweens();

@@ -14,13 +14,13 @@ public sealed class PileButtons : MyBehaviour
 
     [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
     [Bound("+CancelBtn/Content/CostTxt")] private readonly MyText cancelCostTxt = null!;
-    [Bound("+AddBtn/Content/Price/Amount")] private readonly MyText addCostTxt = null!;
-    [Bound("+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
+    [Bound("Ways/+AddBtn/Content/Price/Amount")] private readonly MyText addCostTxt = null!;
+    [Bound("Ways/+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
 
     private LevelRun run = null!;
     private Tween? recall;
 
-    /// <summary>Until then the button for new cards does not sell any.</summary>
+    /// <summary>Until then the button in the place of the stock does nothing.</summary>
     private float heldUntil;
 
     private ItemModel Items => this.GetModel<ItemModel>();
@@ -32,7 +32,10 @@ public sealed class PileButtons : MyBehaviour
         PageBinding.Bind(this);
         cancelBtn.AddListener(OnCancelBtn);
         addBtn.AddListener(OnAddBtn);
-        restartBtn.AddListener(restart);
+        restartBtn.AddListener(() =>
+        {
+            if (!IsHasty()) restart();
+        });
     }
 
     /// <summary>Another run has begun.</summary>
@@ -48,14 +51,14 @@ public sealed class PileButtons : MyBehaviour
 
     protected override void OnFrame()
     {
-        if (addBtn.Node.Active && !addBtn.Node.Rect.Contains(addBtn.Node.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
+        if (addBtn.Node.Active && !restartBtn.Node.Rect.Contains(restartBtn.Node.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
     }
 
     private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
 
     private void RefreshAddBtn()
     {
-        if (!addBtn.Node.Active) HoldAddBtn();
+        if (!addBtn.Node.Active) Hold();
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
         new ExtraAddBtnDisplay(Pile.CanAdd()).Send();
     }
@@ -84,24 +87,23 @@ public sealed class PileButtons : MyBehaviour
 
     private void OnAddBtn()
     {
-        if (IsHasty()) return;
         if (!TryPress() || !Pile.Buy(cost => Pay(cost, ItemReason.BuyCards, BuyShopPosition))) return;
         run.Progress.buyExtraNum++;
         Finish(GameReportEvents.game_orange_purchase);
     }
 
     /// <summary>
-    /// The button takes the place of the stock. Who goes on turning cards there does not want to pay, before he has rested or has
-    /// been elsewhere with the pointer.
+    /// Beside the offer of new cards the new start takes the place of the stock. Who goes on turning cards there does not want it,
+    /// before he has rested or has been elsewhere with the pointer.
     /// </summary>
     private bool IsHasty()
     {
-        if (Engine.Current.Clock.Time >= heldUntil) return false;
-        HoldAddBtn();
+        if (!addBtn.Node.Active || Engine.Current.Clock.Time >= heldUntil) return false;
+        Hold();
         return true;
     }
 
-    private void HoldAddBtn() => heldUntil = Engine.Current.Clock.Time + HoldSeconds;
+    private void Hold() => heldUntil = Engine.Current.Clock.Time + HoldSeconds;
 
     private bool TryPress()
     {

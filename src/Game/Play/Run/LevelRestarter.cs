@@ -37,13 +37,13 @@ internal sealed class LevelRestarter(GamePanel panel)
         var run = panel.Run;
         var terms = new RestartTerms(restart.Kind, restart.GivesWildCard);
         // Multipliers go with the win streak, which only a level at stake gives up. One that was bought is the player's again.
-        var keepsProps = run.IsDailyChallenge || !run.IsAtStake;
+        var keepsProps = run.IsDailyChallenge || !run.IsAtStake || run.IsLesson && terms.Kind != RestartTerms.FreeRetry;
         if (!run.IsOver && !keepsProps) run.GiveBackBoosters();
         else if (!run.IsOver) run.Board.Grid.UnselectAll();
         if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);
         else GiveUp(run, terms);
         RunStore.Clear(run);
-        return keepsProps ? terms with { KeptProps = run.Progress.activeProps } : terms;
+        return keepsProps ? terms with { KeptProps = run.Progress.activeProps, KeptGrade = run.Progress.joinScoutGiftGrade } : terms;
     }
 
     private static void GiveUp(LevelRun run, RestartTerms terms)
@@ -59,9 +59,10 @@ internal sealed class LevelRestarter(GamePanel panel)
 
     private static void GiveUpStreak(LevelRun run)
     {
+        // One may be begun anew as often as it takes, and the game itself does so when no word is left.
+        if (run.IsLesson) return;
         run.retryInfo = default;
-        // The game itself begins a lesson anew that has no word left.
-        if (!run.IsAtStake || run.IsLesson) return;
+        if (!run.IsAtStake) return;
         SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.GameNumber);
         PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
     }

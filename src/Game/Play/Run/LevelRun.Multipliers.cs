@@ -26,10 +26,11 @@ public sealed partial class LevelRun
         return 1;
     }
 
-    /// <summary>Goes on with the multipliers of the run before.</summary>
+    /// <summary>Goes on with the multipliers of the run before, and with the gift that they came from.</summary>
     public void TakeOver(RestartTerms restart)
     {
-        if (restart.KeptProps.Count == 0) return;
+        if (restart is { KeptProps.Count: 0, KeptGrade: 0 }) return;
+        Progress.scoutGiftGrade = Progress.joinScoutGiftGrade = restart.KeptGrade;
         Progress.activeProps.AddRange(restart.KeptProps);
         RunStore.Save(this);
     }

@@ -60,10 +60,9 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     /// <summary>It began as the player's next level, or as the free retry of one: only these count for the win streak.</summary>
     public bool IsAtStake { get; init; }
 
-    /// <summary>The next level follows at once, without a result screen.</summary>
-    public bool IsChained => Switches.IsNewGuide
-        ? gamePlayType == GamePlayType.Normal && level < GamePanelHelper.GetScoreDisPlayLevel()
-        : IsLesson && level <= LastChainedLevel && !GamePanel.Guides.IsComplete($"guide_start{level + 1}");
+    /// <summary>The next level follows at once, without a result screen, unless this one was won before.</summary>
+    public bool IsChained => IsAtStake && gamePlayType == GamePlayType.Normal
+        && (Switches.IsNewGuide ? level < GamePanelHelper.GetScoreDisPlayLevel() : level <= LastChainedLevel);
 
     /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not, but a free retry is.</summary>
     public bool CanSave => retryInfo.isRetry || gamePlayType switch

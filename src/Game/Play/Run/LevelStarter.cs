@@ -75,8 +75,7 @@ internal static class LevelStarter
 
     private static LevelRun Create(LevelConfig config, GamePlayType playType, LevelEntry entry, GridData deal, LevelSaveData progress, int target)
     {
-        var hasPile = GamePanelHelper.HasExtraPile(playType);
-        var terms = new ExtraTerms(config.extraNum, config.id, Levels.GetCurLevel())
+        var terms = new ExtraTerms(GamePanelHelper.HasExtraPile(playType) ? config.extraNum : 0, config.id, Levels.GetCurLevel())
         {
             IsDailyChallenge = playType == GamePlayType.DailyChallenage,
             IsDemoPlay = GameEditorConfig.S.isDemoPlay,
@@ -90,7 +89,7 @@ internal static class LevelStarter
             RefundWild = () => RefundWild(run),
             PileTurned = PlayReports.ReportPileTurned,
         };
-        return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, hasPile ? terms : null, saved), progress, target)
+        return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, terms, saved), progress, target)
         {
             Entry = entry,
             IsAtStake = entry.retryInfo.isRetry || Levels.IsNext(config),

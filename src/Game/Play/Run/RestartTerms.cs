@@ -12,4 +12,7 @@ public sealed record RestartTerms(int Kind, bool GivesWildCard = false)
 
     /// <summary>The multipliers that go on waiting for a word.</summary>
     public IReadOnlyList<int> KeptProps { get; init; } = [];
+
+    /// <summary>The grade of the win streak that has given them.</summary>
+    public int KeptGrade { get; init; }
 }

@@ -9,7 +9,6 @@ public sealed class GameSettingPanel : AbstractPanel
 {
     private const int FilmPosition = 1;
     private const int CoinPosition = 2;
-    private const int ShopPosition = 4;
     private const int RestartScene = 3;
 
     [Bound] private readonly MyButton reStartWildBtn = null!, reStartBtn = null!, returnBtn = null!, howBtn = null!, close = null!;
@@ -47,7 +46,7 @@ public sealed class GameSettingPanel : AbstractPanel
         OnChoice(returnBtn, OnBackBtn);
         OnChoice(howBtn, OnHowToPlayBtn);
         OnChoice(close, () => CloseSelfPanel("Close", 0));
-        RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
+        RegisterEvent(EventID.GameRestart, (_, _) => OnGameRestart());
     }
 
     protected override void OnClose()
@@ -64,27 +63,26 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnReStartBtn()
     {
-        if (!IsDailyChallenge) RestartGame().Forget();
-        else if (this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0) DailyGuides.WarnIfLate(RestartChallenge);
-        else RestartChallenge();
+        if (IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0) DailyGuides.WarnIfLate(RestartGame);
+        else RestartGame();
+    }
+
+    private void RestartGame()
+    {
+        if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;
+        Reports?.ReportRestartClick(CoinPosition);
+        UIMgr.S.FindPanel<GamePanel>()?.AskForRestart();
     }
 
     /// <summary>Where films between levels are on, one comes with each new start of a challenge that was finished before.</summary>
-    private void RestartChallenge()
+    private void OnGameRestart()
     {
-        if (this.GetSystem<DailyChallengeSystem>().todayChallengeConfig is { } today
+        CloseSelfPanel();
+        if (IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().todayChallengeConfig is { } today
             && SaveDataMgr.S.GetData<DailyChallengeData>().GetDatePlayedSettleAd(today.date))
         {
             GamePanelHelper.ShowFilmAfterRun(RestartScene, GamePanel.Levels.GetCurLevel());
         }
-        RestartGame().Forget();
-    }
-
-    private async Task RestartGame()
-    {
-        if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;
-        Reports?.ReportRestartClick(CoinPosition);
-        if (!await restart.ForCoins(reStartBtn)) restart.OfferCoins(ShopPosition);
     }
 
     private void OnReStartWildBtn()
@@ -105,9 +103,9 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnBackBtn()
     {
-        if (info.isRetry)
+        if (info.isRetry && UIMgr.S.FindPanel<GamePanel>()?.Run is { } retry)
         {
-            RetryQuitPanel.Open(info.fullStarGrade, info.joinIslandRush);
+            RetryQuitPanel.Open(retry.Progress.scoutGiftGrade, retry.joinIslandRush);
             return;
         }
         CloseSelfPanel();

@@ -23,8 +23,12 @@ internal sealed class StreakGift(GamePanel panel)
         ? $"mussel{GameData.HighestGrade}{(Dive.IsActive() ? "_deepdive" : "")}"
         : $"mussel{Math.Max(0, grade)}";
 
-    /// <summary>What a grade gives today.</summary>
-    public static StreakGiftContent GetContent(int grade) => StreakGiftContent.Of(grade, Dive.IsActive(), Items.CheckTaskDoubleInDuration());
+    /// <summary>What a grade gives today. The first levels of another language have no pile for its cards.</summary>
+    public static StreakGiftContent GetContent(int grade)
+    {
+        var gift = StreakGiftContent.Of(grade, Dive.IsActive(), Items.CheckTaskDoubleInDuration());
+        return GamePanelHelper.ShowsExtraPile ? gift : gift with { Cards = 0 };
+    }
 
     /// <summary>The grade that the level begins with; 0 when there is no gift, or when it had its gift already.</summary>
     public int GetDueGrade()

@@ -87,7 +87,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     {
         if (Content == null) return;
         IsDragged = true;
-        grabbed = Viewport.ToLocal(pointer.Position);
+        grabbed = Viewport.ToLocal(pointer.PressPosition);
         contentAtGrab = Content.LocalPosition;
     }
 

@@ -92,7 +92,7 @@ public class ExtraPileTests
     [Theory]
     [InlineData(3, false, false)]
     [InlineData(3, true, true)]
-    [InlineData(4, false, true)]
+    [InlineData(4, false, false)]
     [InlineData(5, true, false)]
     [InlineData(6, false, true)]
     public void Early_levels_sell_no_cards(int currentLevel, bool demo, bool sells)

@@ -55,10 +55,10 @@ public sealed class ShippedWordsTests : WordTest
     [Theory]
     [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
     [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI " +
-        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO",
+        "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO KOALA PANGOLIN RALLY ZOMBIE OID SONREID",
         "CAFECITA VACITA QUECITO AYERCITO OTRITA CADITA REPENTITO SRTA MICHAEL HOUSE SOMETIMES DER")]
     [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
-        "COALA ACARAJE KEBAB", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
+        "COALA ACARAJE KEBAB ION SET RALLY UKULELE WAFFLE WAFFLES", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
     public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
     {
         var model = Load(language);
@@ -87,9 +87,11 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.Spanish, "$UTA", "PUTA", false)]
     [InlineData(AllLanguage.Spanish, "$ETITA", "TETITA", false)]
     [InlineData(AllLanguage.Spanish, "PILIL$S", "PILILAS", false)]
+    [InlineData(AllLanguage.Spanish, "$UDIADAS", "JUDIADAS", false)]
     [InlineData(AllLanguage.Portuguese, "$ERDA", "MERDA", false)]
     [InlineData(AllLanguage.Portuguese, "EN$ABAR", "ENRABAR", false)]
     [InlineData(AllLanguage.Portuguese, "PIN$OS", "PINTOS", false)]
+    [InlineData(AllLanguage.Portuguese, "$EGUINHOS", "NEGUINHOS", false)]
     public void A_wild_letter_is_read_as_a_rude_word_only_when_no_other_fits(AllLanguage language, string tray, string rude, bool isShown)
     {
         var model = Load(language);

@@ -24,7 +24,7 @@ public sealed class FloatingDragIcon : Component, IDragHandler
         {
             if (Vector2.Distance(pointer.Position, startDragPosition) <= dragThreshold) return;
             Node.KillTweens();
-            (dragOffset, isDragging) = (pointer.Position - Node.Position, true);
+            (dragOffset, isDragging) = (startDragPosition - Node.Position, true);
         }
         Node.Position = pointer.Position - dragOffset;
     }

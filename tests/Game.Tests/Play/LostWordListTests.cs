@@ -1,0 +1,25 @@
+using Xunit;
+
+namespace MainGame.Tests;
+
+public sealed class LostWordListTests : PlayedTest
+{
+    [Fact]
+    public void The_list_lies_over_the_cards_in_the_tray_and_no_tap_on_it_reaches_them()
+    {
+        Begin(new(Level: 30));
+        Game.Robot.GoToLevel();
+        var (board, grid) = (Game.Find<GamePanel>()!.Board, Game.Find<GamePanel>()!.Run.Board.Grid);
+        while (grid.selectCards.Count < 4)
+        {
+            Game.Tap(board.GetMono(grid.GetShowCards()[0]).Node);
+            Game.Run(0.5f);
+        }
+        Game.Tap<GamePanel>("LostWordBtn");
+        Game.Run(0.5f);
+        foreach (var card in grid.selectCards.ToArray()) Game.Host.Tap(board.GetMono(card).Node);
+        Assert.Equal((4, true), (grid.selectCards.Count, Game.Sees<GamePanel>("LostWords")));
+        Game.Tap<GamePanel>("CloseLostWordBtn");
+        Assert.False(Game.Sees<GamePanel>("LostWords"));
+    }
+}
