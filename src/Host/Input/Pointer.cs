@@ -120,6 +120,8 @@ public sealed class Pointer(DrawOrder order)
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragPossible(pointer));
+        // It has caught something that moved.
+        if (told.IsDragging) BeginDrag();
         Tell<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
     }
 
