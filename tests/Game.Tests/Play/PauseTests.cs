@@ -50,7 +50,7 @@ public sealed class PauseTests : SmallBoardTest
     {
         Open("DOGCAT");
         TapOn<GamePanel>("+SettingBtn");
-        TapOn<GameSettingPanel>("Close");
+        Host.Tap(UIMgr.S.FindPanel<GameSettingPanel>()!.Node.FindBelow("Close")!);
         WaitFor(() => !IsOpen<GameSettingPanel>());
         Host.Tap(View("D").Node);
         Assert.Single(Run.Board.Grid.selectCards);

@@ -45,7 +45,8 @@ public sealed partial class UIMgr
         Log.Log_FrameWork("Close panel " + info.name);
         if (info.nextMaster > 0) return;
 
-        if (info.abstractPanel is { HearsAtOnce: false } panel && Engine.Current.Pointer.Hit?.GetAbove<AbstractPanel>() == panel) ExpectDoubleClick();
+        if (info.abstractPanel is { HearsAtOnce: false, Node.Layer: not Node.UnseenLayer } panel
+            && Engine.Current.Pointer.Hit?.GetAbove<AbstractPanel>() == panel) ExpectDoubleClick();
         var keeps = info.abstractPanel is not { IsAlive: false } && info.data.cacheCount > 0 && GetActiveAndCachedUICount(info.uiID) <= info.data.cacheCount;
         Forget(info);
         if (keeps) cached.Add(info);
@@ -118,7 +119,7 @@ public sealed partial class UIMgr
         SetPanelSortingOrderDirty();
     }
 
-    /// <summary>A click has closed a panel. Its second one, if it was a double click, is not meant for what has lain below.</summary>
+    /// <summary>A click has closed a panel in sight. Its second one, if it was a double click, is not meant for what has lain below.</summary>
     private void ExpectDoubleClick()
     {
         var pointer = Engine.Current.Pointer;
