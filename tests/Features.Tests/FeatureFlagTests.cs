@@ -61,6 +61,25 @@ public sealed class FeatureFlagTests : PlayerTest
         Assert.Equal((false, true), GetState());
     }
 
+    /// <summary>The server's time counts, however wrong the device's is.</summary>
+    [Theory]
+    [InlineData(-7)]
+    [InlineData(3)]
+    public void A_device_whose_clock_is_days_off_keeps_the_treasure_until_its_end(int daysOff)
+    {
+        var clock = new ServerClock();
+        clock.SetServerTime(Wednesday);
+        GameClock.S = clock;
+        Time.Now = Wednesday.AddDays(daysOff);
+        Data<LevelsData>().SetCurLevel(46);
+        Features.OnLevelPass();
+        Data<EndlessBoxSaveData>().SetUnlockId(9);
+        BeginDay(Time.Now);
+        Assert.Equal((true, false), GetState());
+        Assert.Equal(9, Data<EndlessBoxSaveData>().unlockId);
+        Assert.InRange(Features.GetFeature("EndlessTreasure")!.GetLeftSec / 3600, 45.9, 46);
+    }
+
     [Fact]
     public void The_scout_gift_rises_with_full_stars_once_it_is_on()
     {
@@ -73,6 +92,12 @@ public sealed class FeatureFlagTests : PlayerTest
         for (var level = 0; level < 4; level++) gift.AddFullStarLevels();
         Assert.Equal(3, gift.GetCurFullStarGrade());
         Assert.Equal(4, Data<GameData>().maxfullStarLevels);
+    }
+
+    public override void Dispose()
+    {
+        GameClock.S = new DeviceClock();
+        base.Dispose();
     }
 
     private void BeginDay(DateTime day)

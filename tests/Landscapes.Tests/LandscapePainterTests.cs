@@ -1,3 +1,5 @@
+using System.Text.Json;
+using Cardwise.Host;
 using SkiaSharp;
 
 namespace Cardwise.Landscapes.Tests;
@@ -33,6 +35,17 @@ public class LandscapePainterTests
             foreach (var (composition, width) in new[] { (0, 60), (1, 90), (2, 200), (3, 340) })
                 Pixels(new(theme) { Theme = theme, Composition = composition }, width);
         for (var land = 0; land <= 100; land++) Pixels(LandPlans.Get(land), 60, LandView.Band);
+    }
+
+    /// <summary>One that the painter does not know is left out without a word.</summary>
+    [Fact]
+    public void Every_land_shows_the_landmark_that_its_plan_names()
+    {
+        const string None = "none";
+        using var lands = JsonDocument.Parse(File.ReadAllText(PackageFolder.Combine("lands/lands.json")));
+        var plans = lands.RootElement.EnumerateArray().Select(land => LandPlans.Get(land.GetProperty("id").GetInt32()));
+        var empty = plans.Where(plan => plan.Landmark is not (null or None) && Pixels(plan, 60).SequenceEqual(Pixels(plan with { Landmark = None }, 60)));
+        Assert.Empty(empty.Select(plan => $"{plan.Name}: {plan.Landmark}"));
     }
 
     private static SKColor[] Pixels(LandPlan plan, int width = 108, LandView view = LandView.Whole)

@@ -43,7 +43,9 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(403, Put("copy"));
         Pass(TimeSpan.FromDays(59));
         Assert.Equal((401, 200), (asker.Ask(UploadAddress).Code, asker.Ask(Login).Code));
-        Pass(TimeSpan.FromDays(1));
+        Pass(TimeSpan.FromDays(59));
+        Assert.Equal(200, asker.Ask(Login).Code);
+        Pass(TimeSpan.FromDays(60));
         Assert.Equal(401, asker.Ask(Login).Code);
     }
 

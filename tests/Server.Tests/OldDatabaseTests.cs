@@ -8,17 +8,28 @@ public sealed class OldDatabaseTests : IDisposable
 {
     private const string LastVersion = "1.1.0.sql";
 
+    /// <summary>What it had less. Its 1 was no number of a step.</summary>
+    private const string VersionBefore = "DROP TABLE daily_fields; PRAGMA user_version = 1";
+
+    /// <summary>The same after a server that took it for one.</summary>
+    private const string OpenedSince = """
+        DROP TABLE daily_fields; PRAGMA user_version = 2; CREATE TABLE account_places (account TEXT PRIMARY KEY, sender INTEGER NOT NULL, place INTEGER NOT NULL)
+        """;
+
     private readonly Asker asker = new();
 
     private string DatabaseFile => Path.Combine(asker.Folder, "server.db");
 
     public void Dispose() => asker.Dispose();
 
-    [Fact]
-    public void The_last_version_s_players_go_on_and_its_tables_are_like_new_ones()
+    [Theory]
+    [InlineData("")]
+    [InlineData(VersionBefore)]
+    [InlineData(OpenedSince)]
+    public void An_older_version_s_players_go_on_and_its_tables_are_like_new_ones(string change)
     {
         var fresh = ReadColumns();
-        Begin(DatabaseFile);
+        Begin(DatabaseFile, change);
 
         asker.Ask(new("POST /api/user/account/deviceid/", "{'deviceId':'Zoe\\u0027s device','platform':1}"));
         Assert.Equal("617497332", asker.Fill("$userId"));
@@ -40,13 +51,13 @@ public sealed class OldDatabaseTests : IDisposable
         Assert.Equal("7 617497332 {\"name\":\"Zoe\"}", next.One<string>("SELECT since || ' ' || player || ' ' || card FROM profiles"));
     }
 
-    private void Begin(string database)
+    private void Begin(string database, string change = "")
     {
         OutsideServices.Server.Dispose();
         File.Delete(database);
         using var content = new StreamReader(typeof(OldDatabaseTests).Assembly.GetManifestResourceStream(LastVersion)!);
         using var sql = new Sql(database);
-        sql.Run(content.ReadToEnd());
+        sql.Run(content.ReadToEnd() + change);
     }
 
     private List<string> ReadColumns()

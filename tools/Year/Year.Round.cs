@@ -172,7 +172,7 @@ public sealed partial class Year
         if (game.CanTap<BookInfoPanel>("RewardBtn")) game.Tap<BookInfoPanel>("RewardBtn");
     }
 
-    /// <summary>A login runs out after some weeks. Only the first one is rewarded.</summary>
+    /// <summary>Weeks without play end a login. Only the first one is rewarded.</summary>
     private void LogIn()
     {
         if (OutsideServices.Login.IsLoggedIn) return;

@@ -1010,4 +1010,6 @@ public enum LanguageDefine
     Beyond_Last_Level,
     Home_Starbox_NoStars,
     free_pack_left,
+    login_ended,
+    delete_account_content_local,
 }

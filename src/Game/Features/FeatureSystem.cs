@@ -13,7 +13,7 @@ public sealed class FeatureSystem : ISystem
 
     private readonly Dictionary<string, FeatureNode> features = [];
 
-    private static bool IsTreasureDay => GameClock.S.DCServerTime.DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday;
+    private static bool IsTreasureDay => EventWeek.IsFirstPart(GameClock.S.DCServerTime);
 
     public void OnInit()
     {
@@ -76,6 +76,8 @@ public sealed class FeatureSystem : ISystem
         if (level > LostWordLevel) UnlockFeature(FeatureDefine.LostWord, isEnabled: true);
         if (level <= WeekdayFeaturesLevel) return;
 
+        // What ended while nobody looked ends first, or a new end would let it go on.
+        RefreshFeatureState();
         var isTreasureDay = IsTreasureDay;
         UnlockFeature(FeatureDefine.EndlessTreasure, isTreasureDay);
         UnlockFeature(FeatureDefine.ShoppingCart, !isTreasureDay);
@@ -110,7 +112,7 @@ public sealed class FeatureSystem : ISystem
         GameClock.S.DCServerTime > feature.saveData.expireTime || IsTreasureDay != (feature.Id == nameof(FeatureDefine.EndlessTreasure));
 
     internal static DateTime GetNextEnd(string feature) =>
-        GameUtility.GetNextDayOfWeek(feature == nameof(FeatureDefine.EndlessTreasure) ? DayOfWeek.Friday : DayOfWeek.Monday);
+        EventWeek.GetEnd(isOfFirstPart: feature == nameof(FeatureDefine.EndlessTreasure), GameClock.S.DCServerTime);
 
     private void SetExpiry(FeatureDefine feature) => features[feature.ToString()].ExpireOn(GetNextEnd(feature.ToString()));
 

@@ -189,11 +189,12 @@ public sealed partial class HomePanel : AbstractPanel
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
     }
 
-    /// <summary>A login runs out without a word. An offer begins without one too, and its hidden tile does not watch the clock.</summary>
+    /// <summary>The server may end a login at any time. An offer begins without a word, and its hidden tile does not watch the clock.</summary>
     private void ShowWhatTimeChanges()
     {
         RefreshFB();
         if (!UIMgr.S.IsBackHomePanel()) return;
+        if (!noTouch) this.GetSystem<FaceBookSystem>().EndRefusedLogin();
         var hidden = Entries.FindAll(entry => !entry.IsShown);
         foreach (var entry in hidden) entry.Refresh();
         if (hidden.Exists(entry => entry.IsShown)) Arrange();

@@ -6,10 +6,8 @@ namespace Cardwise.Server;
 /// </summary>
 internal static class TableSteps
 {
-    private static readonly string[] All =
-    [
-        // Databases from before the steps were counted have these tables already.
-        $"""
+    /// <summary>Databases from before the steps were counted have some of these already.</summary>
+    private const string First = $"""
         CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, device TEXT NOT NULL UNIQUE);
         CREATE TABLE IF NOT EXISTS profiles (player TEXT PRIMARY KEY, card TEXT NOT NULL, words TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value BLOB NOT NULL);
@@ -35,12 +33,17 @@ internal static class TableSteps
             UPDATE {Ranking.Counts} SET players = players - 1 WHERE (day, score) = (old.day, old.score);
             INSERT INTO {Ranking.Counts} VALUES (new.day, new.score, 1) ON CONFLICT DO UPDATE SET players = players + 1;
         END
-        """,
+        """;
 
+    private static readonly string[] All =
+    [
+        First,
         """
         CREATE TABLE account_places (account TEXT PRIMARY KEY, sender INTEGER NOT NULL, place INTEGER NOT NULL);
         CREATE INDEX account_places_by_sender ON account_places (sender, place)
         """,
+        // Version 1.0.0 marked its databases with a 1 of another meaning, so they have not been through the first step.
+        First,
     ];
 
     public static void Go(Sql sql)

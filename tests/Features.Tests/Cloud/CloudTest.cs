@@ -50,10 +50,11 @@ public abstract class CloudTest : PlayedTest
     }
 
     /// <summary>Another machine takes the copy, goes on to a level, wins some coins on the way and stores what it has then.</summary>
-    protected static void PlayElsewhere(int level, int coins = 0)
+    protected static void PlayElsewhere(int level, int coins = 0, Action<CloudCopy>? change = null)
     {
         var copy = DataHelper.GetDataFromS3(File.ReadAllBytes(CopyPath))!;
         copy.Find<LevelsData>()!.lanCurLevel[WordHelper.GetConfigLanguage()] = level;
+        change?.Invoke(copy);
         copy.Find<ItemData>()!.itemMaps[ItemId.Coin] += coins;
         File.WriteAllBytes(CopyPath, MemoryZip.Pack([.. copy.result.Select(record => (record.Key, Encipher(record.Value)))]));
 

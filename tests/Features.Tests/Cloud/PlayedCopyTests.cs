@@ -117,6 +117,7 @@ public sealed class PlayedCopyTests : CloudTest
         Game.WaitFor<ChangeSaveDataPanel>();
         LookAway();
         Assert.Equal(18, CopyLevel);
+        if (button == "SaveBtn") Game.Tap<ChangeSaveDataPanel>("Left");
         Game.Tap<ChangeSaveDataPanel>(button);
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
         Assert.Equal((level, copyLevel), (Level, CopyLevel));
@@ -147,6 +148,7 @@ public sealed class PlayedCopyTests : CloudTest
         }
 
         Line.Loses = "PUT";
+        Game.Tap<ChangeSaveDataPanel>("Left");
         Game.Tap<ChangeSaveDataPanel>("SaveBtn");
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
         Game.Restart();
@@ -181,6 +183,71 @@ public sealed class PlayedCopyTests : CloudTest
         Game.WaitFor<LogoPanel>();
         Game.WaitUntilClosed<LogoPanel>();
         Assert.Equal(coins, Items.GetCoinNum());
+    }
+
+    /// <param name="here">The level in each language of this computer's save, beginning with the one that is played there now.</param>
+    [Theory]
+    [InlineData("English:12", "English:75", true)]
+    [InlineData("English:75", "English:12", false)]
+    [InlineData("English:14", "English:14", false)]
+    [InlineData("English:12", "Spanish:1 English:75", true)]
+    [InlineData("English:12", "English:75 Spanish:3", false)]
+    [InlineData("English:12", "Spanish:75", false)]
+    public void The_save_that_is_further_on_is_chosen_beforehand_where_levels_can_be_compared(string here, string there, bool isTheirs)
+    {
+        Begin(new(Level: 14));
+        var (local, cloud) = (Read(here), Read(there));
+        var answer = ChangeSaveDataPanel.Closed;
+        ChangeSaveDataPanel.Open(Of(local).BesideOther(local, cloud), Of(cloud).BesideOther(cloud, local), choice => answer = choice);
+        Game.Tap<ChangeSaveDataPanel>("SaveBtn");
+        Assert.Equal(isTheirs ? ChangeSaveDataPanel.TakesCloud : ChangeSaveDataPanel.KeepsLocal, answer);
+
+        static ChangeSaveDataPanelData Of(LevelsData levels) => ChangeSaveDataPanelData.Of("", levels.GetCurLevel(), []);
+
+        static LevelsData Read(string levels)
+        {
+            var reached = levels.Split(' ').Select(level => level.Split(':')).ToDictionary(level => Enum.Parse<AllLanguage>(level[0]), level => int.Parse(level[1]));
+            return new() { configLanguage = reached.Keys.First(), lanCurLevel = reached };
+        }
+    }
+
+    [Fact]
+    public void A_copy_of_the_last_version_is_completed_before_its_times_are_looked_at()
+    {
+        BeginWithCopy();
+        PlayElsewhere(18, change: copy =>
+        {
+            var player = copy.Find<GameData>()!;
+            player.deviceClockSeen = player.serverClockSeen = player.lastGivenDay = default;
+        });
+        Game.Restart();
+        Assert.Equal((18, Game.Now.Date), (Level, Data<GameData>().lastGivenDay));
+    }
+
+    [Fact]
+    public void Whoever_plays_on_while_another_machine_does_is_asked_once_when_he_comes_home()
+    {
+        BeginWithCopy();
+        Game.Robot.GoToLevel();
+        PlayElsewhere(18);
+        LookAway();
+        Items.AddItem(ItemId.Hammer, 1);
+        LookAway();
+        Game.Run(3);
+        Assert.False(Game.IsOpen<ChangeSaveDataPanel>());
+        Game.Robot.WinLevel();
+        Game.Robot.GoOnUntil<ChangeSaveDataPanel>();
+        Game.Tap<ChangeSaveDataPanel>("Close");
+
+        Game.Robot.GoToLevel();
+        LookAway();
+        var isAskedAgain = false;
+        Game.Host.FrameEnded += () => isAskedAgain |= Game.IsOpen<ChangeSaveDataPanel>();
+        Game.Robot.WinLevel();
+        Game.Robot.GoHome();
+        Assert.Equal((false, 16, 18), (isAskedAgain, Level, CopyLevel));
+        Game.Restart();
+        Game.WaitFor<ChangeSaveDataPanel>();
     }
 
     [Fact]

@@ -10,6 +10,8 @@ public sealed class PlayedLoginTests : CloudTest
 {
     private static bool IsLoggedIn => OutsideServices.Login.IsLoggedIn;
 
+    private bool IsToldOfItsEnd => Game.Find<DialogPanel>()!.Node.AllBelow<Text>().Any(text => text.Value == Say(LanguageDefine.login_ended));
+
     [Fact]
     public void A_second_machine_goes_on_from_the_first_and_a_stranger_gets_nothing()
     {
@@ -62,9 +64,9 @@ public sealed class PlayedLoginTests : CloudTest
     }
 
     [Fact]
-    public void A_login_pays_once_lasts_over_restarts_and_ends_after_sixty_days()
+    public void A_login_pays_once_and_lasts_for_whoever_comes_back_within_sixty_days()
     {
-        Begin(new(Level: 14));
+        Begin(new(Level: 14) { BeforeStart = Line.Install });
         var (coins, avatar) = (Items.GetCoinNum(), Data<GameData>().headId);
         MakeAccount("Ana");
         Data<GameData>().SetUserName("Typed");
@@ -75,21 +77,39 @@ public sealed class PlayedLoginTests : CloudTest
         Assert.DoesNotContain(Password, File.ReadAllText(file));
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
 
-        Game.Close();
-        Game.Pass(TimeSpan.FromDays(60.1));
-        Game.Start();
-        Assert.False(IsLoggedIn);
-        Game.Robot.GoHome();
+        // The second start gets no answer, which is no refusal.
+        foreach (var (days, lost) in ((double, string?)[])[(59, null), (59, "login"), (0.9, null), (59, null)])
+        {
+            ComeBackAfter(days, lost);
+            Assert.Equal((days, lost, true, false), (days, lost, IsLoggedIn, IsToldOfItsEnd));
+        }
+
+        ComeBackAfter(60.1);
+        Game.WaitUntil("the word of its end", () => IsToldOfItsEnd);
+        Game.Run(2);
+        Assert.Equal((false, true), (IsLoggedIn, Game.Sees<HomePanel>("FBBtn")));
+        ComeBackAfter(1);
+        Assert.Equal((false, false), (IsLoggedIn, IsToldOfItsEnd));
         coins = Items.GetCoinNum();
         Game.OpenLogin();
         Game.EnterAccount("Ana", Password);
         Game.WaitUntilClosed<SavePanel>();
         Assert.Equal((true, coins), (IsLoggedIn, Items.GetCoinNum()));
+    }
 
+    [Fact]
+    public void A_login_that_is_refused_during_a_level_ends_with_a_word_on_the_home_screen_also_after_a_kill()
+    {
+        BeginWithCopy();
+        Game.Robot.GoToLevel();
+        Game.Pass(TimeSpan.FromDays(61));
+        LookAway();
+        Game.Run(3);
+        Assert.False(IsToldOfItsEnd);
+        Game.KillAndStart();
         Game.Robot.GoHome();
-        Assert.False(Game.Sees<HomePanel>("FBBtn"));
-        Game.Pass(TimeSpan.FromDays(60.1));
-        Assert.True(Game.Sees<HomePanel>("FBBtn"));
+        Game.WaitUntil("the word of its end", () => IsToldOfItsEnd);
+        Assert.False(IsLoggedIn);
     }
 
     [Fact]
@@ -192,7 +212,7 @@ public sealed class PlayedLoginTests : CloudTest
         Game.Close();
         foreach (var file in Directory.GetFiles(Path.Combine(Game.Folder, "Server"))) File.Delete(file);
         Game.Start();
-        Assert.True(Game.Sees<HomePanel>("FBBtn"));
+        Game.WaitUntil("the offer to log in", () => Game.Sees<HomePanel>("FBBtn"));
     }
 
     [Fact]
@@ -209,8 +229,10 @@ public sealed class PlayedLoginTests : CloudTest
         Assert.Equal((false, 1, 14), (IsLoggedIn, Level, DataHelper.GetDataFromS3(File.ReadAllBytes(copy))!.curLevel));
     }
 
-    [Fact]
-    public void Deleting_the_progress_leaves_no_trace_of_the_player_on_this_computer()
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(61, false)]
+    public void Deleting_the_progress_leaves_no_trace_of_the_player_on_this_computer(int daysAway, bool isLoggedIn)
     {
         Begin(new(Level: 14));
         MakeAccount("Zenobia");
@@ -218,7 +240,10 @@ public sealed class PlayedLoginTests : CloudTest
         string[] traces = [Data<GameData>().uid, Device.Id, OutsideServices.Login.Account!.AccountId, "Zenobia"];
         Game.Close();
         Assert.All(traces, trace => Assert.NotEmpty(FindFiles(trace)));
+        Game.Pass(TimeSpan.FromDays(daysAway));
         Game.Start();
+        Game.Run(2);
+        Assert.Equal(isLoggedIn, IsLoggedIn);
         Delete();
         Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
         Game.Close();
@@ -231,6 +256,24 @@ public sealed class PlayedLoginTests : CloudTest
     /// <summary>The files that name it, or that hold it as plain text. Windows reads the server's only while the game is closed.</summary>
     private IEnumerable<string> FindFiles(string trace) => Directory.GetFiles(Game.Folder, "*", SearchOption.AllDirectories)
         .Where(file => file.Contains(trace, StringComparison.Ordinal) || File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(trace)) >= 0);
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://cards.example", true)]
+    public void Help_is_promised_only_where_somebody_reads_the_message(string address, bool isPromised)
+    {
+        Begin(new(Level: 14));
+        ServerAccess.Current.Address = address;
+        try
+        {
+            UIMgr.S.OpenPanel<DeleteAccountPanel>();
+            Assert.Equal(isPromised, Game.Read<DeleteAccountPanel>("Links").Contains("Tell us"));
+        }
+        finally
+        {
+            ServerAccess.Current.Address = "";
+        }
+    }
 
     [Fact]
     public void A_deletion_that_fails_is_told_and_the_game_goes_on()
@@ -250,6 +293,16 @@ public sealed class PlayedLoginTests : CloudTest
     {
         UIMgr.S.OpenPanel<DeleteAccountPanel>();
         foreach (var button in (string[])["DeleteBtn", "AcceptBtn", "ContinueBtn"]) Game.Tap<DeleteAccountPanel>(button);
+    }
+
+    private void ComeBackAfter(double days, string? lost = null)
+    {
+        Game.Close();
+        Game.Pass(TimeSpan.FromDays(days));
+        Line.Loses = lost;
+        Game.Start();
+        Game.Robot.GoHome();
+        Game.Run(2);
     }
 
     /// <summary>Says that it is somebody's.</summary>

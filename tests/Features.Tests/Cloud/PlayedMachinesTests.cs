@@ -25,6 +25,8 @@ public sealed class PlayedMachinesTests : CloudTest
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A", 21, 301, true)]
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A ours B", 301, 21, true)]
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A neither away A theirs B", 301, 301, false)]
+    // The other machine only opens the game.
+    [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok A away", 21, 21, false)]
     // An upload arrives, and its answer does not.
     [InlineData("1 Ana deaf away ok 20 away", 21, 21, false)]
     [InlineData("1 Ana away 20 deaf A ok 300 away", 321, 321, false)]
@@ -146,7 +148,7 @@ public sealed class PlayedMachinesTests : CloudTest
 
     private void Answer(string answer)
     {
-        if (answer == "theirs") Game.Tap<ChangeSaveDataPanel>("Right");
+        if (answer != "neither") Game.Tap<ChangeSaveDataPanel>(answer == "theirs" ? "Right" : "Left");
         Game.Tap<ChangeSaveDataPanel>(answer == "neither" ? "Close" : "SaveBtn");
         Game.WaitUntilClosed<ChangeSaveDataPanel>();
         if (answer != "theirs") return;

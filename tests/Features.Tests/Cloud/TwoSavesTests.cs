@@ -43,6 +43,11 @@ public sealed class TwoSavesTests
         Assert.Equal(Upload, TwoSaves.Decide(content, Account, (true, null)));
         Assert.Equal(Nothing, TwoSaves.Decide(content, Account, (false, null)));
 
+        // The same player's copy in which nothing was earned since the two agreed asks nothing.
+        content.Player.SetUserId(other.Player.uid);
+        Assert.Equal(isSame, Decide(new() { agreed = new() { mark = "before", earned = content.Earned } }));
+        Assert.Equal(isSame == Ask ? isOld : isSame, Decide(new() { agreed = new() { mark = "before", earned = other.Earned } }));
+
         TwoSaves.Verdict Decide(CopyMarks? marks)
         {
             if (marks != null) content.Player.SetCopyMarks(Account, marks);

@@ -96,6 +96,16 @@ public sealed class PlayedChallengeTests : PlayedTest
         Game.MoveClockTo(new(2025, 8, 7, 7, 59, 55));
         Game.WaitUntil("the red dot", () => Game.Sees<HomePanel>("DaiyChallenge/RedPoint"));
         Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Finish), Game.Read<HomePanel>("DaiyChallenge/Label/Text"));
+        Assert.Equal("6", Game.Read<HomePanel>("DaiyChallenge/Day"));
+
+        Game.Restart();
+        Game.Robot.GoHome();
+        Assert.Equal("6", Game.Read<HomePanel>("DaiyChallenge/Day"));
+        Game.Tap<HomePanel>("DaiyChallenge/Tile");
+        Game.Tap<DailyChallengePanel>("CollectBtn");
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.Tap<DailyChallengePanel>("CloseBtn");
+        Game.WaitUntil("the new day's number", () => Game.Read<HomePanel>("DaiyChallenge/Day") == "7");
     }
 
     [Fact]

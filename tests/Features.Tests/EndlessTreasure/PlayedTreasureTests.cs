@@ -54,6 +54,42 @@ public sealed class PlayedTreasureTests : PlayedTest
         Assert.Equal(1, Panel.FirstBox.config.id);
     }
 
+    /// <param name="from">Days since the last week's Monday at 08:00 UTC, when the treasure begins.</param>
+    [Theory]
+    [InlineData("in a level", 6.9, 7.1)]
+    [InlineData("in a level", 2, 7.1)]
+    [InlineData("in a level, minimised", 6.9, 7.1)]
+    [InlineData("in a level, minimised", 2, 21.1)]
+    [InlineData("in a level, closed", 6.9, 7.1)]
+    [InlineData("at home", 6.9, 7.1)]
+    [InlineData("at home, minimised", 6.9, 7.1)]
+    [InlineData("at home, minimised", 2, 21.1)]
+    [InlineData("at home, closed", 2, 7.1)]
+    [InlineData("in the cove, minimised", 2, 7.1)]
+    public void A_new_week_brings_a_new_treasure_wherever_the_player_is(string where, double from, double until)
+    {
+        var start = Monday.Date.AddHours(8);
+        BeginAt(box: 9, starfish: 21, starfishBox: 3);
+        Game.Robot.GoHome();
+        Game.MoveClockTo(start.AddDays(from));
+        if (where.StartsWith("in a level")) Game.Robot.GoToLevel();
+        if (where.StartsWith("in the cove")) OpenCove();
+        if (where.EndsWith("minimised")) Game.Minimise();
+        if (where.EndsWith("closed")) Game.Close();
+        Game.MoveClockTo(start.AddDays(until));
+        if (where.EndsWith("minimised")) Game.Restore();
+        if (where.EndsWith("closed")) Game.Start();
+        if (where.StartsWith("in a level")) Game.Robot.WinLevel();
+        if (where.StartsWith("in the cove")) Game.WaitUntilClosed<EndlessBoxPanel>();
+        OpenCove();
+        Assert.Equal((1, 0, 1, 0), Chain);
+        Assert.Equal(1, Panel.FirstBox.config.id);
+        TapFirstBox();
+        Game.Restart();
+        Game.Robot.GoHome();
+        Assert.Equal(2, Chain.Box);
+    }
+
     [Theory]
     [InlineData(1, 1, 1, 2, 4, 1, new[] { 0, 0, 1, 0, 0, 0 })]
     [InlineData(1, 2, 1, 2, 5, 2, new[] { 150, 0, 1, 0, 0, 0 })]

@@ -8,6 +8,7 @@ namespace MainGame.Tests;
 public sealed class LastLevelTests : PlayedTest
 {
     private const int Last = 1000;
+    private const int LastBookInSpanish = 52;
     private const int LastBook = 115;
 
     private static string Played => UIMgr.S.FindPanel<GamePanel>()!.Run.gridData.uid!;
@@ -99,6 +100,14 @@ public sealed class LastLevelTests : PlayedTest
         var reason = I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last);
         Assert.Equal([reason, reason], told);
         Assert.False(Game.IsOpen<LandInfoPanel>());
+        Assert.Equal(["Países II", "", ""], new[] { LastBookInSpanish, LastBookInSpanish + 1, LastBook }.Select(ReadCover));
+
+        string ReadCover(int book)
+        {
+            new BookItemClick(book).Send();
+            Game.Run(0.1f);
+            return Game.Find<BookShelfPanel>()!.FindBook(book)!.Node.FindBelow("Title")!.Get<MyText>()!.Value;
+        }
     }
 
     [Fact]

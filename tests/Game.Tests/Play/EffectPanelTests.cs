@@ -63,6 +63,25 @@ public sealed class EffectPanelTests : LateLevelTest
         Assert.False(ShowsCounter);
     }
 
+    [Theory]
+    [InlineData(typeof(LandInfoPanel), "Header")]
+    [InlineData(typeof(IslandRushClaimRewardsPanel), "Title")]
+    [InlineData(typeof(TopTaskPanel), "CloseBtn")]
+    [InlineData(typeof(HowToPlayPanel), "+Top_Coin")]
+    public void Its_own_counter_leaves_free_what_stands_at_the_top(Type screen, string part)
+    {
+        var id = UIInfoConfigAttribute.Of(screen)!.hashID;
+        UIMgr.S.OpenPanel<HomePanel>();
+        UIMgr.S.OpenPanel(id, 1);
+        Host.Run(0.5f);
+        Items.AddCoin(20, -1, 20, Vector3.Zero);
+        WaitFor(() => ShowsCounter);
+        var top = UIMgr.S.FindPanel(id)!.Node.FindBelow(part) ?? UIMgr.S.FindPanel<HomePanel>()!.Node.FindBelow(part)!;
+        Assert.False(Overlap(top.WorldCorners(), Effects.Node.FindBelow("+Top_Coin")!.WorldCorners()));
+
+        static bool Overlap(Vector2[] one, Vector2[] other) => one[0].X < other[2].X && other[0].X < one[2].X && one[0].Y < other[2].Y && other[0].Y < one[2].Y;
+    }
+
     [Fact]
     public void Praise_needs_a_level_and_its_banner_serves_again_and_again()
     {

@@ -55,10 +55,14 @@ public sealed class SaveDataMgr : TSingleton<SaveDataMgr>
 
     public void InjectData<T>(T record) where T : IDataClass => InjectData(typeof(T), record);
 
-    /// <summary>Replaces several in one save point, so that a kill cannot mix two saves.</summary>
+    /// <summary>
+    /// Replaces several in one save point, so that a kill cannot mix two saves. They may be of an older version, and are completed as
+    /// after a load.
+    /// </summary>
     public void InjectData(IEnumerable<IDataClass> records)
     {
         foreach (var record in records) Replace(record.GetType(), record);
+        foreach (var handler in handlers.Values) handler.FinishLoad();
         SaveNow();
     }
 

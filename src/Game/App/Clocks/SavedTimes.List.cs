@@ -45,7 +45,7 @@ public static partial class SavedTimes
             new(coins, "films for coins", daily.Date, () => coins.lastWatchAdRefreshTime, time => coins.lastWatchAdRefreshTime = time),
             new(subscription, "subscriber's gift", daily.Date, () => subscription.lastClaimedTime, time => subscription.lastClaimedTime = time),
             new(cart, "bundle", daily, () => cart.lastBoughtTime, time => cart.lastBoughtTime = time),
-            new(topTask, "top task", now.AddHours(TopTaskModel.ClockHours).AddDays(TopTaskModel.MostDays),
+            new(topTask, "top task", now.AddHours(TopTaskModel.ClockHours).AddDays(EventWeek.MostDays),
                 () => topTask.EndTime, time => topTask.EndTime = time),
             .. features.featureDic.Values.Select(feature =>
                 new SavedTime(features, feature.id, FeatureSystem.GetNextEnd(feature.id), () => feature.expireTime, time => feature.expireTime = time)),

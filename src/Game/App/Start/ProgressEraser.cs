@@ -18,6 +18,7 @@ public static class ProgressEraser
         var ownAccount = MirthNetHelper.remoteUrl == "" ? AccountFile.Read()?.AccountId : null;
         (OutsideServices.Server as BuiltInServer)?.Forget(SaveDataMgr.S.GetGameData().uid, ownAccount);
         OutsideServices.Login.LogOut();
+        AccountFile.Delete();
         // Where older versions kept it.
         var feedback = PrivateFolder.Combine("feedback");
         if (Directory.Exists(feedback)) Directory.Delete(feedback, recursive: true);

@@ -78,6 +78,7 @@ public static class FaceBookHelper
     {
         var account = session.Account.AccountId;
         int? choice = null;
+        session.HasAsked = true;
         var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
         var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
         var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
@@ -99,7 +100,7 @@ public static class FaceBookHelper
         try
         {
             if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(await DataHelper.GetFBDownloadUrl())).Copy;
-            // The refusal may have ended the login again, so the screens look once more.
+            // The login stands all the same, so screens that wait for it go on.
             EnumEventSystem.S.Send(EventID.FBLoginSuccess);
             return null;
         }

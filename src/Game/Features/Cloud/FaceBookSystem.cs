@@ -53,6 +53,17 @@ public sealed class FaceBookSystem : ISystem
         hasToldRefusal = true;
     }
 
+    /// <summary>
+    /// A login that the server has refused ends with a word on the home screen and not before: whoever closes the game sooner hears it
+    /// after the next start.
+    /// </summary>
+    public void EndRefusedLogin()
+    {
+        if (CloudSession.Current is not { IsRefused: true }) return;
+        OutsideServices.Login.LogOut();
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.login_ended), WarningSeconds).Send();
+    }
+
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>
     private void LoopCheckUpload() => timer = Timer.S.Post2Scale(
         _ =>

@@ -30,7 +30,9 @@ public static class TwoSaves
         if (found.Copy is not { } copy || marks?.Find(copy.Mark) != null) return Verdict.Upload;
         if (SaveContent.Of(copy) is not { } other) return Verdict.Ask;
         if (save.Player.copyMarks == null && save.Player.uid == copy.uid && save.Holds(other)) return Verdict.Upload;
-        return !HasNews(save, account) && other.Holds(save) ? Verdict.Restore : Verdict.Ask;
+        if (!HasNews(save, account) && other.Holds(save)) return Verdict.Restore;
+        // Another machine has only opened the game and closed it again.
+        return save.Player.uid == copy.uid && other.Earned == marks?.agreed?.earned && save.Holds(other) ? Verdict.Upload : Verdict.Ask;
     }
 
     /// <summary>Something was earned since the save agreed with the account's copy, or since its beginning.</summary>

@@ -15,6 +15,9 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
 
     private DailyChallengeSystem Challenges => this.GetSystem<DailyChallengeSystem>();
 
+    /// <summary>Day of the month. While a reward is due the tile speaks of its day, or today's challenge would seem to be done.</summary>
+    private int ShownDay => Challenges.CanClaimReward() ? Challenges.GetHistoryRankingData()!.rankingInfo.DayNumber % 100 : GameClock.S.DailyChallengeTime.Day;
+
     public static int GetUnlockLevel() => DailyChallengeSystem.UnlockLevel;
 
     public static bool IsUnlock() => DailyChallengeSystem.IsUnlocked;
@@ -29,7 +32,7 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         Icon.SpriteName = isOnline ? "HP_ic_dc" : "HP_ic_dc_offline";
         Icon.IsGrey = !IsUnlock() || !isOnline;
         effect.Active = IsUnlock();
-        day.Value = $"{GameClock.S.DailyChallengeTime.Day}";
+        day.Value = $"{ShownDay}";
     }
 
     public override void AutoRefresh() => RefreshRedPoint();

@@ -20,6 +20,7 @@ public sealed class EndlessBoxPanel : TreasureScreen
 
     private EndlessBoxContainer[] endlessContainers = [];
     private Task show = Task.CompletedTask;
+    private int chain;
 
     /// <summary>The chain is moving up, and its boxes take no taps.</summary>
     public bool moving { get; private set; }
@@ -35,6 +36,7 @@ public sealed class EndlessBoxPanel : TreasureScreen
     {
         base.OnPanelOpen(args);
         TreasureReports.ReportOpening(openPos);
+        chain = Treasure.Chain;
         RefreshTimeUI();
         if (Treasure.SecondsLeft < 1 || endlessContainers.Length > 0) return;
         TweenHelper.AddTimer(-1, 1, RefreshTimeUI, Node, isImmeExecute: false);
@@ -54,7 +56,7 @@ public sealed class EndlessBoxPanel : TreasureScreen
     private void RefreshTimeUI()
     {
         leftTime.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, Treasure.SecondsLeft));
-        if (Treasure.SecondsLeft < 1) CloseSelfPanel();
+        if (Treasure.SecondsLeft < 1 || Treasure.Chain != chain) CloseSelfPanel();
     }
 
     private void InitContainerBoxes()

@@ -29,10 +29,10 @@ public sealed class EndlessTreasureSystem : ISystem
     /// <summary>Below 1 when the treasure is shut.</summary>
     public int SecondsLeft => (int)Math.Min(Feature.GetLeftSec, int.MaxValue);
 
-    private FeatureNode Feature => this.GetSystem<FeatureSystem>().GetFeature(nameof(FeatureDefine.EndlessTreasure))!;
-
     /// <summary>A chain is known by the day on which it began.</summary>
-    private int Chain => DateOnly.FromDateTime(Feature.saveData.enableTime).DayNumber;
+    internal int Chain => DateOnly.FromDateTime(Feature.saveData.enableTime).DayNumber;
+
+    private FeatureNode Feature => this.GetSystem<FeatureSystem>().GetFeature(nameof(FeatureDefine.EndlessTreasure))!;
 
     public static bool IsSold(EndlessBoxConfigClass box) => box.if_free == 1;
 

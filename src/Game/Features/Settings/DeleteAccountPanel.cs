@@ -13,6 +13,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly Node first = null!, sec = null!, loading = null!;
     [Bound("Sheet/First/Warning")] private readonly MyText warning = null!;
+    [Bound("Sheet/First/Links")] private readonly MyText help = null!;
     [Bound] private readonly MeshTextClick links = null!;
     [Bound] private readonly MyButton close = null!, keepBtn = null!, deleteBtn = null!, secKeepBtn = null!, continueBtn = null!;
     [Bound] private readonly Toggle acceptBtn = null!;
@@ -22,6 +23,8 @@ public sealed class DeleteAccountPanel : AbstractPanel
         base.OnPanelOpen(args);
         if (OutsideServices.Login.IsLoggedIn)
             warning.SetKeyValue(MirthNetHelper.remoteUrl == "" ? LanguageDefine.delete_account_content1_local : LanguageDefine.delete_account_content1_server);
+        // Without a server nobody would read what the player tells.
+        if (MirthNetHelper.remoteUrl == "") help.SetKeyValue(LanguageDefine.delete_account_content_local);
         ShowAccepted(acceptBtn.IsOn);
         ShowPage(isSecond: false);
     }

@@ -15,8 +15,6 @@ public sealed partial class TopTaskModel : IModel
     /// <summary>The race's clock is so far ahead of UTC.</summary>
     public const int ClockHours = 8;
 
-    public const int MostDays = 4;
-
     /// <summary>Stands for every stage until a race has its own.</summary>
     private static readonly TopTaskRewardConfigClass DefaultStage = new(1, 1, 1, PointsMode, 150, 150, 0, [ItemId.Coin, 50], [], [], []);
 
@@ -29,7 +27,7 @@ public sealed partial class TopTaskModel : IModel
     public bool CountsPoints => GetTopTaskSubmitModel() == TopTaskSubmitModel.Points;
 
     /// <summary>Points count until Friday, cards from then on until Monday.</summary>
-    private bool ArePointsDue => GetServerTime().DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday;
+    private bool ArePointsDue => EventWeek.IsFirstPart(GetServerTime());
 
     private static TopTaskData Race => SaveDataMgr.S.GetData<TopTaskData>();
 
@@ -85,7 +83,7 @@ public sealed partial class TopTaskModel : IModel
 
     public bool HasCompletedCur() => GetRwardCount() < Race.Stage;
 
-    internal DateTime GetNextEnd() => GameUtility.GetNextDayOfWeek(ArePointsDue ? DayOfWeek.Friday : DayOfWeek.Monday, GetServerTime().Date);
+    internal DateTime GetNextEnd() => EventWeek.GetEnd(ArePointsDue, GetServerTime());
 
     private void StartRace(int mode)
     {

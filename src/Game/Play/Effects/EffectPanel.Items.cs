@@ -10,13 +10,12 @@ public sealed partial class EffectPanel
     private const float ItemSpacing = 130;
     private const float RowOffset = 30;
 
-    /// <summary>Other screens have their title and close button above the counter; the result has its ribbon beside it.</summary>
-    private const float ResultOffset = 110;
+    private const float BelowOthers = -110;
 
     /// <summary>It follows the player's coins even while it is not seen, so that it has a number to count up from.</summary>
     [Bound] private readonly Top_Coin top_Coin = null!;
 
-    private Vector2 counterPlace;
+    private Vector2 corner;
     private int coinFlyTaskCount;
 
     private static Top_Coin? FindCounter()
@@ -56,9 +55,23 @@ public sealed partial class EffectPanel
 
     private void CountOwnFlights(int change)
     {
+        if (coinFlyTaskCount == 0) PlaceCounter();
         coinFlyTaskCount += change;
-        if (change > 0) top_Coin.Node.AnchoredPosition = counterPlace + new Vector2(0, UIMgr.S.FindPanel<SettlePanel>() == null ? 0 : ResultOffset);
         if (change > 0 || coinFlyTaskCount == 0) top_Coin.Get<Group>()!.Alpha = change > 0 ? 1 : 0;
+    }
+
+    /// <summary>In the upper right corner, or below what is there: a round button, or the home screen's own bar where no other screen covers it.</summary>
+    private void PlaceCounter()
+    {
+        var (counter, screens) = (top_Coin.Node, UIMgr.S.uiRoot.Node);
+        counter.AnchoredPosition = corner;
+        if (!screens.AllBelow<PictureGraphic>().Exists(CoversHome) || screens.AllBelow<MyButton>().Exists(IsRoundAndThere))
+            counter.AnchoredPosition += new Vector2(0, BelowOthers);
+
+        static bool CoversHome(PictureGraphic ground) => (ground.IsSolid || ground is LandGround) && ground.Node.GetAbove<HomePanel>() == null;
+
+        bool IsRoundAndThere(MyButton button) => button.Get<Shape>()?.StyleName == "round"
+            && counter.Rect.Contains(counter.ToLocal(button.Node.ToWorldPoint(button.Node.Rect.Middle)));
     }
 
     /// <summary>What the item table does not know is left out.</summary>

@@ -23,7 +23,7 @@ public sealed partial class EffectPanel : AbstractPanel
     {
         base.OnUIInit();
         AddPools(EffectPool.OfEveryScreen);
-        counterPlace = top_Coin.Node.AnchoredPosition;
+        corner = top_Coin.Node.AnchoredPosition;
     }
 
     protected override void AddEvent()

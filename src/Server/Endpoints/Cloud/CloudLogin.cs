@@ -11,9 +11,10 @@ internal sealed class CloudLogin() : Endpoint(HttpMethod.Post, "/api/user/login/
     {
         request.Query.GetPlayer("userid");
         request.CheckAgreement("userid");
-        var account = request.Body.GetText("fbid");
-        if (Accounts.AccessTokens.FindOwner(request.Server, request.Body.GetText("access_token")) != account)
-            throw new Refusal(Refusal.BadToken, "the token is not this account's");
+        var (account, accessToken) = (request.Body.GetText("fbid"), request.Body.GetText("access_token"));
+        if (Accounts.AccessTokens.FindOwner(request.Server, accessToken) != account) throw new Refusal(Refusal.BadToken, "the token is not this account's");
+        // Only who stays away for long has to log in again.
+        Accounts.AccessTokens.Prolong(request.Server, accessToken);
         return new { loginid = account, token = Bearers.Issue(request.Server, account).Pass };
     }
 

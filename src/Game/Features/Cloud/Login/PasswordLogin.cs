@@ -16,7 +16,7 @@ public sealed class PasswordLogin : IPlayerLogin
         get
         {
             if (!isRead) (account, isRead) = (AccountFile.Read(), true);
-            return account?.Expires > RequestClock.S.Milliseconds / 1000 ? account : null;
+            return account is { AccessToken: "" } ? null : account;
         }
     }
 
@@ -31,9 +31,11 @@ public sealed class PasswordLogin : IPlayerLogin
         return null;
     }
 
+    /// <summary>Whose account it was stays known: it goes with the progress if the player deletes that.</summary>
     public void LogOut()
     {
-        (account, isRead) = (null, true);
-        AccountFile.Delete();
+        if (Account is not { } last) return;
+        account = last with { AccessToken = "" };
+        AccountFile.Write(account);
     }
 }

@@ -27,12 +27,13 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        left.Show(ListHelper.TryGet<ChangeSaveDataPanelData>(args, 0)!);
+        var local = ListHelper.TryGet<ChangeSaveDataPanelData>(args, 0)!;
+        left.Show(local);
         var cloud = ListHelper.TryGet<ChangeSaveDataPanelData>(args, 1);
         isCloudReadable = cloud != null;
         if (cloud != null) right.Show(cloud);
         else right.ShowUnreadable();
-        RefreshChoose(isOld: true);
+        RefreshChoose(isOld: cloud?.IsFurtherThan(local) != true);
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.data_syn_pop);
     }
 

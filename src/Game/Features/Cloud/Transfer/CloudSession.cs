@@ -24,8 +24,14 @@ internal sealed class CloudSession
     /// <summary>The server login: its id and the bearer token, which is never logged.</summary>
     public FBLoginRequest? Login { get; set; }
 
-    /// <summary>The copy that the start has left for the player to decide about.</summary>
+    /// <summary>The server no longer knows the access token.</summary>
+    public bool IsRefused { get; set; }
+
+    /// <summary>The copy that the start or an upload has left for the player to decide about.</summary>
     public CloudCopy? Question { get; set; }
+
+    /// <summary>No upload asks again: whoever has closed the question hears it after the next start.</summary>
+    public bool HasAsked { get; set; }
 
     /// <summary>To be asked after every wait.</summary>
     public bool IsCurrent => Current == this;

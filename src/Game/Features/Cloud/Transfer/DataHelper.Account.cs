@@ -1,5 +1,4 @@
 using System.Net;
-using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -24,7 +23,8 @@ public static partial class DataHelper
         var request = MirthNetHelper.CreatPostRequest(url, new() { ["userid"] = userId, ["access_token"] = account.AccessToken, ["fbid"] = account.AccountId });
         var reply = await request.WithSecret().Ask<FBLoginRequest>(nameof(GetLoginId), ServerPatience, GameLog.log_FB);
         if (!session.IsCurrent) return false;
-        if (reply?.code == BadToken) DropLogin();
+        // No answer is no refusal.
+        session.IsRefused = reply?.code == BadToken;
         if (reply is not { code: MirthNetHelper.Success, result: { loginid.Length: > 0, token.Length: > 0 } login }) return false;
         session.Login = login;
         return Logged(true, "loginId: " + login.loginid);
@@ -76,19 +76,6 @@ public static partial class DataHelper
         if (reply?.code != BadToken) return reply?.code == MirthNetHelper.Success ? reply.result : null;
         session.Login = null;
         return mayRenew && await GetLoginId(Player.uid) ? await AskAsAccount<T>(what, api, mayRenew: false) : null;
-    }
-
-    /// <summary>The server does not know the token. A player who seemed logged in would never be offered the login again.</summary>
-    private static void DropLogin()
-    {
-        try
-        {
-            OutsideServices.Login.LogOut();
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            HostLog.Error("logout", exception);
-        }
     }
 
     private static CopyAnswer LoggedUpload((string? Problem, CopyAnswer Answer) result)

@@ -64,10 +64,13 @@ public static partial class DataHelper
     }
 
     /// <summary>The mark of what lies at an address, if the save may replace it.</summary>
-    private static async Task<string?> FindReplaceable(string account, string? url)
+    /// <param name="session">Where a copy is left that the player has to decide about.</param>
+    private static async Task<string?> FindReplaceable(string account, string? url, CloudSession? session = null)
     {
         var found = await FetchCopy(url);
-        return TwoSaves.Decide(SaveContent.Current, account, found) == TwoSaves.Verdict.Upload ? found.Copy?.Mark ?? CopyMark.None : null;
+        var verdict = TwoSaves.Decide(SaveContent.Current, account, found);
+        if (found.IsKnown && session is { HasAsked: false }) session.Question = verdict == TwoSaves.Verdict.Ask ? found.Copy : null;
+        return verdict == TwoSaves.Verdict.Upload ? found.Copy?.Mark ?? CopyMark.None : null;
     }
 
     /// <summary>Puts the save at an address in place of a copy. Without an answer nobody knows whether it is there.</summary>
@@ -101,7 +104,7 @@ public static partial class DataHelper
         for (var tries = 0; tries < 2 && MayGoOn(); tries++)
         {
             var agreed = Player.FindCopyMarks(account) is { sent: null } marks ? marks.agreed?.mark : null;
-            if ((agreed ?? await FindReplaceable(account, await GetFBDownloadUrl())) is not { } replaced) return;
+            if ((agreed ?? await FindReplaceable(account, await GetFBDownloadUrl(), session)) is not { } replaced) return;
             var url = await GetFBUpLoadUrl();
             GameLog.log_FB("获取上载url: " + CloudRequests.WithoutQuery(url));
             if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
