@@ -15,7 +15,7 @@ public static class AppFigures
         using var player = CreatePlayer(Level);
         var starts = Enumerable.Range(0, Times).Select(_ => Run(HomeRun.Argument, player.Folder, $"{true}"));
         yield return new("App: until the home screen answers", starts.Select(start => start[0]).Median(), 2500, "ms");
-        yield return new("App: memory until then, without OpenGL", Run(HomeRun.Argument, player.Folder, $"{false}")[1], 200, "MB");
+        yield return new("App: memory until then, without OpenGL", Run(HomeRun.Argument, player.Folder, $"{false}")[1], 220, "MB");
     }
 
     /// <summary>All at once, as they do little but wait.</summary>

@@ -1,5 +1,6 @@
-using Cardwise.Host;
+using System.Diagnostics;
 using MainGame;
+using MainGame.Playing;
 
 namespace Cardwise.KillTest;
 
@@ -10,6 +11,7 @@ namespace Cardwise.KillTest;
 public static class KilledSessions
 {
     private const int MostSteps = 20;
+    private const int SessionsBetweenNews = 5;
 
     /// <summary>About as long as a frame with its save.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromMilliseconds(10);
@@ -18,12 +20,13 @@ public static class KilledSessions
 
     /// <param name="times">Sessions. Every fourth is killed while the game starts.</param>
     /// <param name="isVeteran">Begins with thousands of results.</param>
-    /// <param name="random">Chooses the moments.</param>
-    public static Outcome Run(int times, bool isVeteran, Random random)
+    /// <param name="seed">Chooses the moments, and whatever is left to chance in the game.</param>
+    /// <param name="tell">Hears now and then how far it is.</param>
+    /// <returns>The steps seen in all sessions together. A fault is a <see cref="PlayException"/>.</returns>
+    public static int Run(int times, bool isVeteran, int seed, Action<string>? tell = null)
     {
         var folder = Directory.CreateTempSubdirectory("cardwise-kill-").FullName;
-        var steps = 0;
-        var faults = new List<string>();
+        var (random, steps) = (new Random(seed), 0);
         try
         {
             if (isVeteran) PlayedSession.MakeVeteran(folder);
@@ -31,15 +34,18 @@ public static class KilledSessions
             for (var session = 1; session <= times; session++)
             {
                 List<string> told = [PlayedSession.Coming + saved, PlayedSession.Seen];
+                using var game = PlayedSession.Start(folder, seed, session);
                 told.AddRange(session % 4 == 0
-                    ? PlayAndKill(folder, 0, random.NextDouble() * LongestStart)
-                    : PlayAndKill(folder, 1 + random.Next(MostSteps), random.NextDouble() * LongestWait));
+                    ? WatchAndKill(game, 0, random.NextDouble() * LongestStart)
+                    : WatchAndKill(game, 1 + random.Next(MostSteps), random.NextDouble() * LongestWait));
                 steps += told.Count(line => line == PlayedSession.Seen) - 1;
                 saved = Load(folder);
                 var possible = told[Math.Max(0, told.LastIndexOf(PlayedSession.Seen) - 1)..];
-                if (!possible.Contains(PlayedSession.Coming + saved)) faults.Add($"session {session}: {string.Join("; ", possible)}; but the save has {saved}");
+                if (!possible.Contains(PlayedSession.Coming + saved))
+                    throw new PlayException($"Session {session}: {string.Join("; ", possible)}; but the save has {saved}");
+                if (session % SessionsBetweenNews == 0 || session == times) tell?.Invoke($"{session} sessions killed over {steps} steps");
             }
-            return new(steps, faults);
+            return steps;
         }
         finally
         {
@@ -58,20 +64,15 @@ public static class KilledSessions
 
     /// <summary>What a session has told until its end.</summary>
     /// <param name="steps">The player sees so many things happen first.</param>
-    private static List<string> PlayAndKill(string folder, int steps, TimeSpan after)
+    private static List<string> WatchAndKill(Process game, int steps, TimeSpan after)
     {
-        using var game = PlayedSession.Start(folder);
         var lines = new List<string>();
         while (lines.Count(line => line == PlayedSession.Seen) < steps)
-            lines.Add(game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game has ended by itself."));
+            lines.Add(game.StandardOutput.ReadLine() ?? throw new PlayException("The game has ended by itself."));
         Thread.Sleep(after);
         game.Kill();
         // The last line may be half a one.
         lines.AddRange(game.StandardOutput.ReadToEnd().Split('\n')[..^1]);
         return lines.FindAll(line => line == PlayedSession.Seen || line.StartsWith(PlayedSession.Coming, StringComparison.Ordinal));
     }
-
-    /// <param name="Steps">Seen in all sessions together.</param>
-    /// <param name="Faults">One line for each session that left one.</param>
-    public sealed record Outcome(int Steps, List<string> Faults);
 }

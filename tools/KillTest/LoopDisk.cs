@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using MainGame.Playing;
 
 namespace Cardwise.KillTest;
 
@@ -40,6 +41,6 @@ internal sealed class LoopDisk : IDisposable
     {
         using var process = Process.Start(program, arguments);
         process.WaitForExit();
-        if (process.ExitCode != 0) throw new InvalidOperationException($"{program} has failed.");
+        if (process.ExitCode != 0) throw new PlayException($"{program} has failed.");
     }
 }

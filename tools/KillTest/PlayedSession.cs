@@ -30,8 +30,8 @@ public static class PlayedSession
     }
 
     /// <summary>In a process of its own, whose output is the caller's to read.</summary>
-    public static Process Start(string folder) =>
-        Process.Start(new ProcessStartInfo("dotnet", [typeof(PlayedSession).Assembly.Location, "play", folder]) { RedirectStandardOutput = true })!;
+    public static Process Start(string folder, int seed, int session) => Process.Start(
+        new ProcessStartInfo("dotnet", [typeof(PlayedSession).Assembly.Location, "play", folder, $"{seed}", $"{session}"]) { RedirectStandardOutput = true })!;
 
     /// <summary>Saves as the game on a display does.</summary>
     public static HeadlessHost Open(string folder)
@@ -41,9 +41,13 @@ public static class PlayedSession
         return host;
     }
 
-    public static void Run(string folder)
+    /// <summary>Each session is an hour later than the last, whenever the test runs: the same seed meets the same events.</summary>
+    public static void Run(string folder, int seed, int session)
     {
         using var host = Open(folder);
+        new PlayedClock(SavedGame.None.Date.AddHours(session), TimeZoneInfo.Utc).Drive(host.Engine.Clock);
+        host.Engine.Random = new Random(seed + session);
+        RandomHelper.seed = seed + session;
         var (told, isNew) = ("", false);
         // Before any record is there, and so ahead of what saves them.
         host.Engine.Late.Add(Tell);

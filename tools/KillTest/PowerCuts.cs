@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using MainGame.Playing;
 
 namespace Cardwise.KillTest;
 
@@ -11,37 +12,30 @@ public static class PowerCuts
     /// <summary>A file system keeps for up to half a minute what nobody flushes.</summary>
     private static readonly TimeSpan LongestPlay = TimeSpan.FromSeconds(40);
 
-    public static KilledSessions.Outcome Run(int times, Random random)
+    /// <inheritdoc cref="KilledSessions.Run"/>
+    public static void Run(int times, int seed, Action<string> tell)
     {
         using var disk = new LoopDisk();
-        var folder = Path.Combine(disk.Folder, "player");
-        var (steps, faults) = (0, new List<string>());
-        List<string> told = [];
+        var folder = Directory.CreateDirectory(Path.Combine(disk.Folder, "player")).FullName;
+        var random = new Random(seed);
+        List<string> told = [PlayedSession.Coming + KilledSessions.Load(folder)];
         for (var cut = 1; cut <= times; cut++)
         {
-            if (told.Count == 0) told.Add(PlayedSession.Coming + KilledSessions.Load(Directory.CreateDirectory(folder).FullName));
-            steps -= told.Count;
-            PlayAndCut(disk, folder, random.NextDouble() * LongestPlay, told);
-            steps += told.Count;
+            using var game = PlayedSession.Start(folder, seed, cut);
+            WatchAndCut(game, disk, random.NextDouble() * LongestPlay, told);
             var saved = KilledSessions.Load(folder);
             var last = told.LastIndexOf(PlayedSession.Coming + saved);
-            Console.WriteLine($"cut {cut}: {told.Count - 1 - last} of {told.Count} states are gone, the save has {saved}");
-            if (last >= 0) continue;
-            faults.Add($"cut {cut}: the save has {saved}");
-            // What follows would tell of this cut, and not of the next one.
-            Directory.Delete(folder, recursive: true);
-            told.Clear();
+            if (last < 0) throw new PlayException($"Cut {cut}: the save has {saved}, which the player never saw.");
+            tell($"cut {cut}, {told.Count - 1 - last} of {told.Count} states are gone, the save has {saved}");
         }
-        return new(steps, faults);
     }
 
-    private static void PlayAndCut(LoopDisk disk, string folder, TimeSpan after, List<string> told)
+    private static void WatchAndCut(Process game, LoopDisk disk, TimeSpan after, List<string> told)
     {
-        using var game = PlayedSession.Start(folder);
         var isFirst = true;
         for (var time = Stopwatch.StartNew(); isFirst || time.Elapsed < after;)
         {
-            var line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game has ended by itself.");
+            var line = game.StandardOutput.ReadLine() ?? throw new PlayException("The game has ended by itself.");
             if (!line.StartsWith(PlayedSession.Coming, StringComparison.Ordinal)) continue;
             if (isFirst) time.Restart();
             isFirst = false;

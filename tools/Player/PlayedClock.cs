@@ -3,7 +3,7 @@ using Cardwise.Host;
 namespace MainGame.Playing;
 
 /// <summary>The device's clock, which the built-in server reads too: it runs with the frames, and can be set.</summary>
-internal sealed class PlayedClock(DateTime start, TimeZoneInfo zone) : TimeProvider
+public sealed class PlayedClock(DateTime start, TimeZoneInfo zone) : TimeProvider
 {
     private DateTime atFirstFrame = start;
     private Clock? frames;

@@ -8,5 +8,5 @@ public sealed record Finding(string What, double Value, double Bound, string Uni
     public bool IsSound => Value <= Bound;
 
     public override string ToString() =>
-        string.Create(CultureInfo.InvariantCulture, $"{What,-62} {Value,10:0.##} {Bound,8:0.##} {Unit,-3} {(IsSound ? "ok" : "short")}");
+        string.Create(CultureInfo.InvariantCulture, $"{What,-62} {Value,10:0.##} {Bound,8:0.##} {Unit,-3} {(IsSound ? "ok" : "TOO MUCH")}");
 }

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Cardwise.Server;
 
 namespace Cardwise.Strangers;
@@ -31,7 +30,9 @@ public sealed class Vandal : Stranger
             using (var file = File.OpenWrite(database))
             {
                 file.Position = page * Page;
-                file.Write(RandomNumberGenerator.GetBytes(Page));
+                var noise = new byte[Page];
+                new Random(page).NextBytes(noise);
+                file.Write(noise);
             }
             using var server = new ServerProcess(terms.Program, folder);
             using var client = new PlainClient(server.Address);

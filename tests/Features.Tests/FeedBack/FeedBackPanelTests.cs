@@ -77,8 +77,25 @@ public sealed class FeedBackPanelTests : CloudTest
         Assert.Equal(isAnswered ? 1 : 2, Line.Asked.Count(line => line.Contains("/feedback/")));
 
         Open();
-        Assert.Equal("", Game.Find<FeedBackPanel>()!.Node.Find<InputField>("Content/InputField")!.Value);
+        Assert.Equal("", Written);
     }
+
+    [Fact]
+    public void What_he_writes_while_the_message_is_sent_stays()
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install });
+        Line.Holds = "/feedback/";
+        Open();
+        Game.Host.Type("More islands!");
+        Game.Tap<FeedBackPanel>("SubmitBtn");
+        Game.Tap<FeedBackPanel>("Content/InputField");
+        Game.Host.Type(" And a volcano.");
+        Line.LetGo();
+        Game.Run(2);
+        Assert.Equal("More islands! And a volcano.", Written);
+    }
+
+    private string Written => Game.Find<FeedBackPanel>()!.Node.Find<InputField>("Content/InputField")!.Value;
 
     private MyButton Open()
     {

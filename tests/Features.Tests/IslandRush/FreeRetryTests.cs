@@ -24,12 +24,13 @@ public sealed class FreeRetryTests : IslandRushTest
     [InlineData("closed, a replay", "won", 8, 3)]
     [InlineData("killed, a replay, closed", "weak", 7, 0)]
     [InlineData("an update", "won", 8, 3)]
-    public void It_waits_for_its_player_and_nothing_is_lost_before_it_ends(string between, string end, int passed, int streak)
+    [InlineData("killed", "won", 8, 1, 0)]
+    public void It_waits_for_its_player_and_nothing_is_lost_before_it_ends(string between, string end, int passed, int streak, int oldStreak = 2)
     {
-        BeginRetry();
+        BeginRetry(oldStreak);
         var score = Run.score;
         foreach (var step in between.Split(", ")) Go(step);
-        Assert.Equal((Participating, 7, 2), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<GameData>().fullStarLevels));
+        Assert.Equal((Participating, 7, oldStreak), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<GameData>().fullStarLevels));
 
         Game.Robot.GoHome();
         Assert.Contains($"{Level}", Game.Read<HomePanel>("StartBtnTxt"));
@@ -49,17 +50,22 @@ public sealed class FreeRetryTests : IslandRushTest
     }
 
     [Fact]
-    public void The_next_level_of_another_language_ends_it()
+    public void The_next_level_of_another_language_ends_it_and_gives_its_wild_card_back()
     {
         BeginRetry();
+        Items.AddItem(ItemId.Wild, 1);
+        var wilds = Items.GetItemNum(ItemId.Wild);
+        Game.Tap<GamePanel>("Prop/Wild");
         Go("closed");
         Game.Robot.GoHome();
         Data<LevelsData>().configLanguage = AllLanguage.Spanish;
         Data<LevelsData>().SetCurLevel(20, test: true);
         Game.Restart();
         Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
+        Assert.Equal(wilds - 1, Items.GetItemNum(ItemId.Wild));
         Game.Robot.GoToLevel();
         Assert.Equal((FailureCooldown, 0), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
+        Assert.Equal((wilds, null), (Items.GetItemNum(ItemId.Wild), Data<LevelsData>().FindRetry()));
     }
 
     /// <summary>The last version kept it among the replays, with its gift.</summary>
@@ -80,12 +86,12 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((2, 0), (Data<GameData>().fullStarLevels, Items.GetItemNum(ItemId.DoubleScore)));
     }
 
-    private void BeginRetry()
+    private void BeginRetry(int streak = 2)
     {
         Begin(Racer(passed: 7, Level) with { Prepare = () =>
         {
             StartAndPass(7);
-            Data<GameData>().SetFullStarLevels(2);
+            Data<GameData>().SetFullStarLevels(streak);
             Data<DailyChallengeData>().SetShowedDCGuide(true);
             Data<DailyChallengeData>().SetShowedDCGuideMap("20250806");
         } });

@@ -5,7 +5,7 @@ namespace MainGame.Tests;
 
 public sealed class WinStreakTests : LateLevelTest
 {
-    private const int AllStars = 5000;
+    private const int AllStars = 5000, TwoStars = 180;
 
     private static int PileCards => Run.Board.Extra.leftCardStack.Count + Run.Board.Extra.rightCardStack.Count - Run.config.extraNum;
 
@@ -65,6 +65,7 @@ public sealed class WinStreakTests : LateLevelTest
     [InlineData(1, AllStars, 0, 2)]
     [InlineData(3, AllStars, 0, 3)]
     [InlineData(2, 1, 0, 0)]
+    [InlineData(2, TwoStars, 0, 0)]
     [InlineData(2, 1, AllStars, 3)]
     [InlineData(2, 1, 1, 0)]
     public void The_grade_follows_the_stars_and_one_free_retry(int grade, int points, int retryPoints, int nextGrade)
