@@ -37,15 +37,22 @@ public class LandscapePainterTests
         for (var land = 0; land <= 100; land++) Pixels(LandPlans.Get(land), 60, LandView.Band);
     }
 
-    /// <summary>One that the painter does not know is left out without a word.</summary>
+    /// <summary>A name that the painter does not know counts as left open, without a word.</summary>
     [Fact]
-    public void Every_land_shows_the_landmark_that_its_plan_names()
+    public void Every_land_shows_the_landmark_theme_and_time_that_its_plan_names()
     {
-        const string None = "none";
         using var lands = JsonDocument.Parse(File.ReadAllText(PackageFolder.Combine("lands/lands.json")));
-        var plans = lands.RootElement.EnumerateArray().Select(land => LandPlans.Get(land.GetProperty("id").GetInt32()));
-        var empty = plans.Where(plan => plan.Landmark is not (null or None) && Pixels(plan, 60).SequenceEqual(Pixels(plan with { Landmark = None }, 60)));
-        Assert.Empty(empty.Select(plan => $"{plan.Name}: {plan.Landmark}"));
+        var unknown =
+            from land in lands.RootElement.EnumerateArray()
+            let plan = LandPlans.Get(land.GetProperty("id").GetInt32())
+            let picture = Pixels(plan, 60)
+            from part in new (string? Name, LandPlan Unknown)[]
+            {
+                (plan.Landmark, plan with { Landmark = "?" }), (plan.Theme, plan with { Theme = "?" }), (plan.Time, plan with { Time = "?" }),
+            }
+            where part.Name is not (null or "none") && picture.SequenceEqual(Pixels(part.Unknown, 60))
+            select $"{plan.Name}: {part.Name}";
+        Assert.Empty(unknown);
     }
 
     private static SKColor[] Pixels(LandPlan plan, int width = 108, LandView view = LandView.Whole)

@@ -63,6 +63,22 @@ public sealed class EffectPanelTests : LateLevelTest
         Assert.False(ShowsCounter);
     }
 
+    [Fact]
+    public void Its_own_counter_goes_while_coins_still_fly_when_a_screen_with_another_comes_back()
+    {
+        var bursts = Listen(EventID.OnCoinFlyFinish);
+        UIMgr.S.OpenPanel<HomePanel>();
+        LandInfoPanel.Open(1);
+        Host.Run(0.5f);
+        Items.AddCoin(20, -1, 20, Vector3.Zero);
+        WaitFor(() => ShowsCounter);
+        UIMgr.S.ClosePanel<LandInfoPanel>();
+        WaitFor(UIMgr.S.IsBackHomePanel);
+        Host.Step();
+        Assert.False(ShowsCounter);
+        Assert.Empty(bursts);
+    }
+
     [Theory]
     [InlineData(typeof(LandInfoPanel), "Header")]
     [InlineData(typeof(IslandRushClaimRewardsPanel), "Title")]

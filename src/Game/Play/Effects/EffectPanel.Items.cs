@@ -18,6 +18,12 @@ public sealed partial class EffectPanel
     private Vector2 corner;
     private int coinFlyTaskCount;
 
+    /// <summary>Coins may still be on their way when a screen with a counter of its own comes back, such as the home screen after a won race.</summary>
+    protected override void OnFrame()
+    {
+        if (coinFlyTaskCount > 0 && FindCounter() != null) top_Coin.Get<Group>()!.Alpha = 0;
+    }
+
     private static Top_Coin? FindCounter()
     {
         var screen = UIMgr.S.FindPanel<ShopPanel>() ?? (AbstractPanel?)UIMgr.S.FindPanel<GamePanel>();

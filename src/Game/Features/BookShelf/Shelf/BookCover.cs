@@ -42,5 +42,5 @@ public sealed class BookCover : MyBehaviour
     protected override void OnCreate() => PageBinding.Bind(this);
 
     /// <summary>Beyond the last level some books are still the English ones. Nobody opens them, and their titles would say nothing.</summary>
-    private static bool IsForeign(BookShelfConfig book) => LevelSystem.WhyNever(book.unlockLevel) != null && BookLooks.GetTitle(book) == book.name_show;
+    private static bool IsForeign(BookShelfConfig book) => book.id >= BookShelfConfig.FirstEnglish && LevelSystem.WhyNever(book.unlockLevel) != null;
 }
