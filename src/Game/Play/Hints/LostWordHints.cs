@@ -11,6 +11,7 @@ namespace MainGame;
 public sealed class LostWordHints : MyBehaviour
 {
     private const string Spelled = "#2B7F3E";
+    private const float OpenSeconds = 0.3f;
 
     [Bound] private readonly Node words = null!;
     [Bound] private readonly MyButton guideLostWordBtn = null!, refreshLostWordBtn = null!, closeLostWordBtn = null!;
@@ -18,6 +19,7 @@ public sealed class LostWordHints : MyBehaviour
     private LevelRun run = null!;
     private MyButton button = null!;
     private List<string> current = [];
+    private Tween? opening;
 
     public Node Button => button.Node;
 
@@ -86,9 +88,10 @@ public sealed class LostWordHints : MyBehaviour
         new GamePanel_AddUseTime(true).Send();
     }
 
-    /// <summary>Opens the list below the board, or closes it.</summary>
+    /// <summary>Opens the list below the board, or closes it. The second click of a double click meets a list that still opens.</summary>
     private void OnLostWordBtnClick()
     {
+        if (Node.Active && opening is { IsActive: true }) return;
         if (Node.Active || !run.TakesTaps)
         {
             HideLostPanel();
@@ -97,7 +100,7 @@ public sealed class LostWordHints : MyBehaviour
         PlayReports.ReportTap(GameReportEvents.lost_word_icon);
         new GamePanel_AddUseTime(false).Send();
         Node.Active = true;
-        TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
+        opening = TweenHelper.DoScaleFromTo(Node, 0.9f, 1, OpenSeconds).SetEase(Ease.OutBack);
     }
 
     private bool IsCanShowLostWordBtn() => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
