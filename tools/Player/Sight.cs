@@ -34,7 +34,7 @@ public static class Sight
         if (!IsShown(node) || !Group.AllowsInput(node) || !Group.AllowsPress(node)) return null;
         var button = node.GetAbove<Button>();
         if (button is { Interactable: false }) return null;
-        foreach (var aim in GetAims(node))
+        foreach (var aim in GetAims(node).Where(aim => !Engine.Current.Pointer.IsDeafAt(aim)))
             for (var hit = Engine.Current.Pointer.TopmostAt(aim); hit != null; hit = hit.Parent)
                 if (hit == node || hit == button?.Node) return aim;
         return null;

@@ -60,6 +60,7 @@ public sealed partial class GamePanel
     private void OnSumitBtn()
     {
         AudioHelper.PlaySound(1);
+        LostWords.HideLostPanel();
         if (CanTouch() && Run.Submits.IsOpen) submitter.Submit().Forget();
     }
 

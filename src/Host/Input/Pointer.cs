@@ -35,6 +35,9 @@ public sealed class Pointer(DrawOrder order)
     /// <summary>Off: the pointer still moves and presses, but no handler hears of it.</summary>
     public bool ReachesHandlers { get; set; } = true;
 
+    /// <summary>Off: no handler hears of a press where the last one was.</summary>
+    public bool HearsDoubleClicks { get; set; } = true;
+
     /// <summary>Raised at every press, before the handlers, with the topmost node under it.</summary>
     public event Action<Node?>? Pressed;
 
@@ -58,6 +61,9 @@ public sealed class Pointer(DrawOrder order)
     }
 
     public Node? TopmostAt(Vector2 world) => HitTest.Topmost(order, world);
+
+    /// <summary>Whether a press there is one that <see cref="HearsDoubleClicks"/> keeps from the handlers.</summary>
+    public bool IsDeafAt(Vector2 world) => !HearsDoubleClicks && Vector2.Distance(world, told.PressPosition) < DragThreshold;
 
     /// <summary>Delivers a click without the pointer, to the node or the nearest one above it that takes clicks.</summary>
     public void Click(Node node)
@@ -102,17 +108,20 @@ public sealed class Pointer(DrawOrder order)
     private void OnPress()
     {
         IsDown = PressedThisFrame = true;
+        var isDeaf = IsDeafAt(Position);
         told.PressPosition = Position;
         told.Movement = Vector2.Zero;
         told.IsDragging = false;
         var hit = told.Hit = TopmostAt(Position);
         Pressed?.Invoke(hit);
         pressed = clicked = dragged = null;
-        if (!ReachesHandlers || hit == null || !Group.AllowsPress(hit)) return;
+        if (!ReachesHandlers || isDeaf || hit == null || !Group.AllowsPress(hit)) return;
         clicked = NearestWith<IClickHandler>(hit);
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragPossible(pointer));
+        // It has caught something that moved.
+        if (told.IsDragging) BeginDrag();
         Tell<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
     }
 

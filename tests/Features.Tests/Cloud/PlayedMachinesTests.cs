@@ -27,6 +27,8 @@ public sealed class PlayedMachinesTests : CloudTest
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A neither away A theirs B", 301, 301, false)]
     // The other machine only opens the game.
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok A away", 21, 21, false)]
+    // It has earned as often as this one, and the player has chosen its save.
+    [InlineData("1 Ana B Ana theirs A 20 away lose:/ B ok 10 B ours lose:/ A ok 300 away A", 321, 11, true)]
     // An upload arrives, and its answer does not.
     [InlineData("1 Ana deaf away ok 20 away", 21, 21, false)]
     [InlineData("1 Ana away 20 deaf A ok 300 away", 321, 321, false)]

@@ -169,6 +169,22 @@ public sealed class ScriptedChallengeTests : PlayedTest
     }
 
     [Fact]
+    public void Late_in_the_day_the_warning_is_the_only_question_before_a_new_start()
+    {
+        Arrive(() => Record.SetShowedDCGuide(true));
+        Open();
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.Tap<DailyChallengeInfoPanel>("GotBtn");
+        Game.MoveClockTo(new(2025, 8, 7, 7, 45, 0));
+        var run = Game.Find<GamePanel>()!.Run;
+        Game.Tap<GamePanel>("SettingBtn");
+        Game.Tap<GameSettingPanel>("ReStartBtn");
+        Game.Tap<PublicDialogPanel>("GotitBtn");
+        Game.WaitUntil("a new deal", () => Game.Find<GamePanel>() is { } screen && screen.Run != run && screen.CanTouch());
+        Assert.False(Game.IsOpen<GameSettingPanel>());
+    }
+
+    [Fact]
     public void A_game_is_resumed_begun_anew_with_the_days_board_and_kept_through_a_kill_at_its_last_word()
     {
         Arrive(() => Record.SetShowedDCGuide(true));

@@ -65,7 +65,7 @@ public sealed class LevelEndTests : SmallBoardTest
 
     /// <summary>Else the home screen flashes up between the two.</summary>
     [Fact]
-    public void A_level_stays_until_its_result_has_faded_in_over_it()
+    public void A_level_stays_until_its_result_has_faded_in_over_it_and_a_click_skips_that_at_once()
     {
         Open("DOG");
         Host.Run(1);
@@ -73,6 +73,10 @@ public sealed class LevelEndTests : SmallBoardTest
         WaitFor(IsOpen<SettlePanel>);
         for (var result = UIMgr.S.FindPanel<SettlePanel>()!.Node.Get<Group>()!; result.Alpha < 1; Host.Frame(0.02f)) Assert.True(IsOpen<GamePanel>());
         WaitFor(() => !IsOpen<GamePanel>());
+        // The pointer still rests where it submitted the word.
+        Host.Tap(Host.Engine.Pointer.Position);
+        Host.Run(0.1f);
+        Assert.False(UIMgr.S.FindPanel<SettlePanel>()!.Node.FindBelow("TabSkip")!.Active);
     }
 
     /// <summary>He may click on before the result has faded in.</summary>

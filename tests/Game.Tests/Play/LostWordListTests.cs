@@ -19,7 +19,11 @@ public sealed class LostWordListTests : PlayedTest
         Game.Run(0.5f);
         foreach (var card in grid.selectCards.ToArray()) Game.Host.Tap(board.GetMono(card).Node);
         Assert.Equal((4, true), (grid.selectCards.Count, Game.Sees<GamePanel>("LostWords")));
-        Game.Tap<GamePanel>("CloseLostWordBtn");
-        Assert.False(Game.Sees<GamePanel>("LostWords"));
+        foreach (var way in new[] { "CloseLostWordBtn", "SubmitBtn" })
+        {
+            if (!Game.Sees<GamePanel>("LostWords")) Game.Tap<GamePanel>("LostWordBtn");
+            Game.Tap<GamePanel>(way);
+            Assert.False(Game.Sees<GamePanel>("LostWords"), way);
+        }
     }
 }

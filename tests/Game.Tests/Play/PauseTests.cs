@@ -46,6 +46,17 @@ public sealed class PauseTests : SmallBoardTest
     }
 
     [Fact]
+    public void As_soon_as_the_pause_is_over_a_card_can_be_taken()
+    {
+        Open("DOGCAT");
+        TapOn<GamePanel>("+SettingBtn");
+        Host.Tap(UIMgr.S.FindPanel<GameSettingPanel>()!.Node.FindBelow("Close")!);
+        WaitFor(() => !IsOpen<GameSettingPanel>());
+        Host.Tap(View("D").Node);
+        Assert.Single(Run.Board.Grid.selectCards);
+    }
+
+    [Fact]
     public void The_time_of_play_stands_still_in_the_pause()
     {
         Open("DOGCAT");

@@ -127,11 +127,22 @@ public sealed class PointerTests : IDisposable
         host.Step();
         Assert.Equal(1, view.VerticalPosition);
 
-        host.Drag(new(0, -40), new(0, 40), 0.1f);
+        // What was still a click may not make the list jump when it begins to follow.
+        host.Press(new(0, -40));
+        host.Engine.Pointer.MoveTo(new(0, -10));
+        host.Step();
+        Assert.Equal((true, 1), (view.IsDragged, view.VerticalPosition));
+        host.Release();
+        host.Drag(new(0, -40), new(0, 60), 0.1f);
         Assert.Empty(calls);
         var letGo = view.VerticalPosition;
         host.Run(0.1f);
         Assert.True(view.VerticalPosition < letGo && letGo < 0.85f, $"{letGo} {view.VerticalPosition}");
+        // A press that stops it means none of them either.
+        button.Node.Position = Vector2.Zero;
+        host.Tap(Vector2.Zero);
+        button.Node.LocalPosition = new(50, -50);
+        Assert.Empty(calls);
         host.Drag(new(0, 40), new(0, -49), 0.1f);
         host.Run(2);
         Assert.Equal(1, view.VerticalPosition, 0.01f);

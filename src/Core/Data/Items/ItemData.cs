@@ -50,7 +50,7 @@ public sealed partial class ItemData : IDataClass
         ItemHelper.ReportItemChange(id, before, now);
     }
 
-    public void CountGain() => gains = Changed(Counts.Add(gains, 1));
+    public void CountGain(long times = 1) => gains = Changed(Counts.Add(gains, times));
 
     /// <summary>All that the player ever had of an item.</summary>
     public long CountEver(int id) => (long)itemMaps.GetValueOrDefault(id) + itemUsedMaps.GetValueOrDefault(id);

@@ -4,6 +4,10 @@ namespace ZendaFramework;
 
 public sealed partial class UIMgr
 {
+    private const float DoubleClickSeconds = 0.35f;
+
+    private Tween? doubleClick;
+
     public void ClosePanel<T>() where T : AbstractPanel
     {
         if (UIInfoConfigAttribute.Of(typeof(T)) is { } registration) ClosePanelAsUIID(registration.hashID);
@@ -41,8 +45,8 @@ public sealed partial class UIMgr
         Log.Log_FrameWork("Close panel " + info.name);
         if (info.nextMaster > 0) return;
 
-        if (info.abstractPanel is { HearsAtOnce: false } panel && Engine.Current.Pointer.Hit?.GetAbove<AbstractPanel>() == panel)
-            foreach (var other in active) other.abstractPanel?.ComeBack();
+        if (info.abstractPanel is { HearsAtOnce: false, Node.Layer: not Node.UnseenLayer } panel
+            && Engine.Current.Pointer.Hit?.GetAbove<AbstractPanel>() == panel) ExpectDoubleClick();
         var keeps = info.abstractPanel is not { IsAlive: false } && info.data.cacheCount > 0 && GetActiveAndCachedUICount(info.uiID) <= info.data.cacheCount;
         Forget(info);
         if (keeps) cached.Add(info);
@@ -113,6 +117,15 @@ public sealed partial class UIMgr
         Forget(info);
         CheckNeedClosePanel(info.panelID);
         SetPanelSortingOrderDirty();
+    }
+
+    /// <summary>A click has closed a panel in sight. Its second one, if it was a double click, is not meant for what has lain below.</summary>
+    private void ExpectDoubleClick()
+    {
+        var pointer = Engine.Current.Pointer;
+        pointer.HearsDoubleClicks = false;
+        doubleClick?.Kill();
+        doubleClick = Tween.Delay(DoubleClickSeconds, () => pointer.HearsDoubleClicks = true).SetUnscaled();
     }
 
     private void DestroyCached(Predicate<PanelInfo> isUnwanted)

@@ -14,8 +14,8 @@ public abstract partial class AbstractPanel : AbstractPage
 
     private const float LongestFade = 2;
 
-    /// <summary>Nobody has read a panel sooner. One that comes back is known, and what stood above has taken its time to go.</summary>
-    private const float ReadSeconds = 0.35f, KnownSeconds = 0.25f;
+    /// <summary>Nobody has read a panel sooner.</summary>
+    private const float ReadSeconds = 0.35f;
 
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
@@ -154,9 +154,6 @@ public abstract partial class AbstractPanel : AbstractPage
         AddEvent();
     }
 
-    /// <summary>A click has closed the panel above.</summary>
-    internal void ComeBack() => TakeTapsAfter(KnownSeconds);
-
     protected override void OnStart()
     {
         if (!IsRoot) return;
@@ -187,7 +184,7 @@ public abstract partial class AbstractPanel : AbstractPage
         FitSafeArea();
         // Before the panel's own opening, which may show or hide the banner.
         RegisterEvent(EventID.OnBannerChange, FitForBanner);
-        if (!HearsAtOnce) TakeTapsAfter(ReadSeconds);
+        if (!HearsAtOnce) WaitForReader();
         SendViewEvent(ViewEvent.OnPanelOpen);
         OnPanelOpen(args);
         var actions = openActions;
@@ -215,12 +212,12 @@ public abstract partial class AbstractPanel : AbstractPage
     }
 
     /// <summary>A click that begins sooner, such as the second of a double click, was meant for what stood there before: it answers nothing.</summary>
-    private void TakeTapsAfter(float seconds)
+    private void WaitForReader()
     {
         var group = Node.GetOrAdd<Group>();
         group.HearsPresses = false;
         reading?.Kill();
-        reading = Tween.Delay(seconds, () => group.HearsPresses = true).SetUnscaled().BindTo(Node);
+        reading = Tween.Delay(ReadSeconds, () => group.HearsPresses = true).SetUnscaled().BindTo(Node);
     }
 
     private async Task CloseOnceHidden()

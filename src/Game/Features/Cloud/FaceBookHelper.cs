@@ -82,7 +82,8 @@ public static class FaceBookHelper
         var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
         var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
         var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
-        if (SaveContent.Of(copy)?.Levels is { } others) (local, cloud) = (local.BesideOther(levels, others), cloud.BesideOther(others, levels));
+        var other = SaveContent.Of(copy);
+        if (other != null) (local, cloud) = (local.BesideOther(levels, other.Levels), cloud.BesideOther(other.Levels, levels));
         else cloud = null;
         // Who closes the question has given up neither, also if his save has come to hold the copy.
         Player.SetCopyMarks(account, Player.FindCopyMarks(account) ?? new());
@@ -90,6 +91,7 @@ public static class FaceBookHelper
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
         if (choice == ChangeSaveDataPanel.TakesCloud) return () => Restore(copy, account);
         if (choice != ChangeSaveDataPanel.KeepsLocal) return null;
+        if (other != null) SaveContent.Current.Outdo(other);
         Player.SetCopyMarks(account, new() { agreed = new() { mark = copy.Mark } });
         return () => DataHelper.TryUpLoad().Forget();
     }

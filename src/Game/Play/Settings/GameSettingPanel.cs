@@ -63,15 +63,18 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnReStartBtn()
     {
-        if (IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0) DailyGuides.WarnIfLate(RestartGame);
-        else RestartGame();
+        var isLate = IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() is >= 0 and <= DailyChallengeSystem.LateSeconds;
+        if (isLate) DailyGuides.WarnIfLate(() => RestartGame(isAsked: true));
+        else RestartGame(isAsked: false);
     }
 
-    private void RestartGame()
+    /// <param name="isAsked">The player has just been asked whether he wants it.</param>
+    private void RestartGame(bool isAsked)
     {
         if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;
         Reports?.ReportRestartClick(CoinPosition);
-        UIMgr.S.FindPanel<GamePanel>()?.AskForRestart();
+        if (isAsked) restart.ForCoins(reStartBtn).Forget();
+        else UIMgr.S.FindPanel<GamePanel>()?.AskForRestart();
     }
 
     /// <summary>Where films between levels are on, one comes with each new start of a challenge that was finished before.</summary>

@@ -19,6 +19,9 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     /// <summary>Slower than this is standing.</summary>
     private const float Standing = 4;
 
+    /// <summary>What glides faster is caught by a press, and not clicked on.</summary>
+    private const float Caught = 200;
+
     private Vector2 grabbed;
     private Vector2 contentAtGrab;
     private Vector2 shownPosition;
@@ -81,13 +84,17 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         Changed?.Invoke(NormalisedPosition);
     }
 
-    void IDragHandler.OnDragPossible(PointerEvent pointer) => Stop();
+    void IDragHandler.OnDragPossible(PointerEvent pointer)
+    {
+        pointer.IsDragging = Velocity.Length() > Caught;
+        Stop();
+    }
 
     void IDragHandler.OnDragBegin(PointerEvent pointer)
     {
         if (Content == null) return;
         IsDragged = true;
-        grabbed = Viewport.ToLocal(pointer.PressPosition);
+        grabbed = Viewport.ToLocal(pointer.Position);
         contentAtGrab = Content.LocalPosition;
     }
 
