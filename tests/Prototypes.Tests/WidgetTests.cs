@@ -60,7 +60,7 @@ public sealed class WidgetTests : PrototypeTest
     {
         var handle = AddNode(900, 900).Add<RaycastArea>().Node.Add<PanelTouchHandle>();
         Host.Drag(default, new(300, 0));
-        Host.Press(new(-20, 0));
+        Host.Press(new(-30, 0));
         Host.Engine.Pointer.MoveTo(default);
         Host.Engine.Pointer.MoveTo(new(x, y));
         Host.Step();
