@@ -11,7 +11,6 @@ namespace MainGame;
 public sealed class LostWordHints : MyBehaviour
 {
     private const string Spelled = "#2B7F3E";
-    private const float OpenSeconds = 0.3f;
 
     [Bound] private readonly Node words = null!;
     [Bound] private readonly MyButton guideLostWordBtn = null!, refreshLostWordBtn = null!, closeLostWordBtn = null!;
@@ -19,7 +18,9 @@ public sealed class LostWordHints : MyBehaviour
     private LevelRun run = null!;
     private MyButton button = null!;
     private List<string> current = [];
-    private Tween? opening;
+
+    /// <summary>Runs on after a click on the button: the second one of a double click would undo it.</summary>
+    private Tween? clicked;
 
     public Node Button => button.Node;
 
@@ -88,10 +89,11 @@ public sealed class LostWordHints : MyBehaviour
         new GamePanel_AddUseTime(true).Send();
     }
 
-    /// <summary>Opens the list below the board, or closes it. The second click of a double click meets a list that still opens.</summary>
+    /// <summary>Opens the list below the board, or closes it.</summary>
     private void OnLostWordBtnClick()
     {
-        if (Node.Active && opening is { IsActive: true }) return;
+        if (clicked is { IsActive: true }) return;
+        clicked = Tween.Delay(GamePanel.DoubleClickSeconds, () => { }).SetUnscaled();
         if (Node.Active || !run.TakesTaps)
         {
             HideLostPanel();
@@ -100,7 +102,7 @@ public sealed class LostWordHints : MyBehaviour
         PlayReports.ReportTap(GameReportEvents.lost_word_icon);
         new GamePanel_AddUseTime(false).Send();
         Node.Active = true;
-        opening = TweenHelper.DoScaleFromTo(Node, 0.9f, 1, OpenSeconds).SetEase(Ease.OutBack);
+        TweenHelper.DoScaleFromTo(Node, 0.9f, 1, 0.2f).SetEase(Ease.OutBack);
     }
 
     private bool IsCanShowLostWordBtn() => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
