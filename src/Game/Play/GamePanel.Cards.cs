@@ -6,7 +6,7 @@ namespace MainGame;
 /// <remarks>Taps on cards, and what the board answers.</remarks>
 public sealed partial class GamePanel
 {
-    internal const float DoubleClickSeconds = 0.3f;
+    private const float DoubleClickSeconds = 0.3f;
 
     /// <summary>Runs on after a card of the stock was turned by hand: the second one of a double click would cost coins to take back.</summary>
     private Tween? turning;

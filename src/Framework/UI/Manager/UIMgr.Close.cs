@@ -119,8 +119,8 @@ public sealed partial class UIMgr
         SetPanelSortingOrderDirty();
     }
 
-    /// <summary>A click has closed a panel in sight. Its second one, if it was a double click, is not meant for what has lain below.</summary>
-    private void ExpectDoubleClick()
+    /// <summary>If the click that has just been answered was a double one, its second half is not heard. So it is also when a click closes a panel.</summary>
+    public void ExpectDoubleClick()
     {
         var pointer = Engine.Current.Pointer;
         pointer.HearsDoubleClicks = false;

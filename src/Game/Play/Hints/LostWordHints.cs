@@ -19,9 +19,6 @@ public sealed class LostWordHints : MyBehaviour
     private MyButton button = null!;
     private List<string> current = [];
 
-    /// <summary>Runs on after a click on the button: the second one of a double click would undo it.</summary>
-    private Tween? clicked;
-
     public Node Button => button.Node;
 
     private BookShelfSystem Shelf => this.GetSystem<BookShelfSystem>();
@@ -92,8 +89,8 @@ public sealed class LostWordHints : MyBehaviour
     /// <summary>Opens the list below the board, or closes it.</summary>
     private void OnLostWordBtnClick()
     {
-        if (clicked is { IsActive: true }) return;
-        clicked = Tween.Delay(GamePanel.DoubleClickSeconds, () => { }).SetUnscaled();
+        // The second click would undo it.
+        UIMgr.S.ExpectDoubleClick();
         if (Node.Active || !run.TakesTaps)
         {
             HideLostPanel();

@@ -63,8 +63,7 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnReStartBtn()
     {
-        var isLate = IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() is >= 0 and <= DailyChallengeSystem.LateSeconds;
-        if (isLate) DailyGuides.WarnIfLate(() => RestartGame(isAsked: true));
+        if (IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0) DailyGuides.WarnIfLate(RestartGame);
         else RestartGame(isAsked: false);
     }
 

@@ -26,19 +26,19 @@ internal static class DailyGuides
         return true;
     }
 
-    /// <summary>Begins a game, but asks first when the day is nearly over.</summary>
-    public static void WarnIfLate(Action begin)
+    /// <summary>Begins a game, but asks first when the day is nearly over, and then says so.</summary>
+    public static void WarnIfLate(Action<bool> begin)
     {
         var left = Challenges.GetLeftTime();
         if (left > DailyChallengeSystem.LateSeconds)
         {
-            begin();
+            begin(false);
             return;
         }
         var end = GameClock.S.DailyChallengeTime.AddSeconds(left);
         PublicDialogPanel.Open(
             I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4),
-            () => (int)(end - GameClock.S.DailyChallengeTime).TotalSeconds, begin);
+            () => (int)(end - GameClock.S.DailyChallengeTime).TotalSeconds, () => begin(true));
     }
 
     public static void Report(int step) => EventReportMgr.Report(GameReportEvents.daily_challenge_guide, "step", step);

@@ -52,7 +52,7 @@ public sealed partial class DailyChallengePanel
         var begun = Begun?.levelSaveData?.gridData;
         var start = begun != null ? Start.Resumed : Begun != null ? Start.SavedWithoutBoard : Start.Fresh;
         var board = begun ?? Challenges.GetTodayGridData();
-        DailyGuides.WarnIfLate(() =>
+        DailyGuides.WarnIfLate(_ =>
             GameUIHelper.OpenGamePanel(ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseWhenCovered));
         EventReportMgr.Report(GameReportEvents.daily_challenge_play, new()
         {
