@@ -33,7 +33,6 @@ public sealed partial class GamePanel
         Score.Get<MyButton>()!.AddListener(OnScoreTipBtn);
         submitBtn.AddListener(OnSumitBtn);
         clearBtn.AddListener(OnClearBtnClick);
-        stock.AddListener(TapStock);
     }
 
     protected override void RemoveEvent()
@@ -64,7 +63,7 @@ public sealed partial class GamePanel
         if (CanTouch() && Run.Submits.IsOpen) submitter.Submit().Forget();
     }
 
-    private void TapStock()
+    private void TurnCard()
     {
         if (Run.Board.Extra.leftCardStack.LastOrDefault() is { } card) Board.FindMono(card)?.Click();
     }
