@@ -33,6 +33,7 @@ public sealed partial class GamePanel
         Score.Get<MyButton>()!.AddListener(OnScoreTipBtn);
         submitBtn.AddListener(OnSumitBtn);
         clearBtn.AddListener(OnClearBtnClick);
+        stock.AddListener(TapStock);
     }
 
     protected override void RemoveEvent()
@@ -63,7 +64,7 @@ public sealed partial class GamePanel
         if (CanTouch() && Run.Submits.IsOpen) submitter.Submit().Forget();
     }
 
-    private void TurnCard()
+    private void TapStock()
     {
         if (Run.Board.Extra.leftCardStack.LastOrDefault() is { } card) Board.FindMono(card)?.Click();
     }

@@ -23,8 +23,11 @@ public sealed partial class GamePanel
 
     private void OnCardTapped(CardMono view)
     {
-        if (!CanTouch() || !view.IsCanClick) return;
-        var isFlip = !Hammer.IsOn && view.card == Run.Board.Extra.leftCardStack.LastOrDefault();
+        if (!CanTouch()) return;
+        var stock = Run.Board.Extra.leftCardStack;
+        var isFlip = !Hammer.IsOn && stock.Contains(view.card);
+        if (isFlip) view = Board.GetMono(stock[^1]);
+        if (!view.IsCanClick) return;
         LostWords.HideLostPanel();
         takeBackHint.ResetThinkTime();
         CardSounds.Tap();

@@ -17,7 +17,7 @@ public sealed partial class GamePanel : AbstractPanel
     [Bound("+SafeArea/Column")] private readonly Group column = null!;
     [Bound] private readonly PlayColumn center = null!;
     [Bound] private readonly MyText remainTitleTxt = null!;
-    [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!, lostWordBtn = null!;
+    [Bound] private readonly MyButton submitBtn = null!, clearBtn = null!, lostWordBtn = null!, stock = null!;
     [Bound] private readonly MyButton settingBtn = null!, dicBtn = null!, howToPlayBtn = null!;
     [Bound] private readonly Node top_Coin = null!, prop = null!;
 

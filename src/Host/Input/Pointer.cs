@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace Cardwise.Host;
@@ -70,7 +69,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     /// Who clicks on means it: nobody double-clicks three times.
     /// </summary>
     public bool IsDeafAt(Vector2 world) => row.Count == 1 && IsInRow(world)
-        && (FindReached(TopmostAt(world)) != row.Reached || row.Reached!.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: false }));
+        && (FindClicked(world) != row.Reached || row.Reached!.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: false }));
 
     /// <summary>Delivers a click without the pointer, to the node or the nearest one above it that takes clicks.</summary>
     public void Click(Node node)
@@ -116,18 +115,17 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private void OnPress()
     {
         var isDeaf = IsDeafAt(Position);
-        var hit = TopmostAt(Position);
         if (IsInRow(Position)) row = (row.Count + 1, row.Reached, Position, 0);
-        else row = FindReached(hit) is { } reached ? (1, reached, Position, 0) : default;
+        else row = FindClicked(Position) is { } reached ? (1, reached, Position, 0) : default;
         if (isDeaf) return;
         IsDown = PressedThisFrame = true;
         told.PressPosition = Position;
         told.Movement = Vector2.Zero;
         told.IsDragging = false;
-        told.Hit = hit;
+        var hit = told.Hit = TopmostAt(Position);
         Pressed?.Invoke(hit);
         pressed = clicked = dragged = null;
-        if (!Hears(hit)) return;
+        if (!ReachesHandlers || hit == null || !Group.AllowsPress(hit)) return;
         clicked = NearestWith<IClickHandler>(hit);
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
@@ -139,9 +137,8 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     private bool IsInRow(Vector2 world) => row.Count > 0 && row.SinceLast < DoubleClickSeconds && Vector2.Distance(world, row.Place) < DragThreshold;
 
-    private bool Hears([NotNullWhen(true)] Node? hit) => ReachesHandlers && hit != null && Group.AllowsPress(hit);
-
-    private Node? FindReached(Node? hit) => Hears(hit) ? NearestWith<IClickHandler>(hit) ?? NearestWith<IPressHandler>(hit) : null;
+    private Node? FindClicked(Vector2 world) =>
+        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit) ? NearestWith<IClickHandler>(hit) : null;
 
     private void BeginDrag()
     {

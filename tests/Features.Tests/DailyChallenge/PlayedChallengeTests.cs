@@ -158,7 +158,11 @@ public sealed class PlayedChallengeTests : PlayedTest
     }
 
     /// <summary>Cards left in the stock are points, so the same words will score more the next time.</summary>
-    private void WasteACard() => Game.Tap<GamePanel>("Stock");
+    private void WasteACard()
+    {
+        var play = Game.Find<GamePanel>()!;
+        Game.Tap(play.Board.GetMono(play.Run.Board.Extra.leftCardStack.Last()).Node);
+    }
 
     private void Open()
     {

@@ -106,6 +106,17 @@ public sealed class RepeatedClickTests : LateLevelTest
         Assert.Equal(isAsked, UIMgr.S.IsOpenOrLoading<RestartPanel>());
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void A_double_click_on_submit_does_not_hurry_the_end_of_the_level(int clicks, bool isHurried)
+    {
+        Open("DOG");
+        Spell("DOG");
+        Click(Screen.Submit.Node.Position, clicks, 0.2f);
+        Assert.Equal((true, isHurried), (Run.IsOver, Host.Engine.Clock.Scale > 1));
+    }
+
     private static Vector2 PlaceOf(BaseCard card) => Screen.Board.GetMono(card).Node.Position;
 
     private void FillStock()

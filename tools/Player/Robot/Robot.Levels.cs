@@ -120,10 +120,8 @@ public sealed partial class Robot
         var card = tray.Length > 0 && word?.Take(tray.Length).SequenceEqual(tray) != true ? run.Board.Grid.selectCards[0]
             : word != null ? BoardCopy.CardAt(run.Board, word[tray.Length])
             : run.Board.Extra.leftCardStack.LastOrDefault();
-        var view = card == null ? null : Play!.Board.FindMono(card)?.Node;
-        // The stock is one thing, from which only a lesson lifts a card.
-        return view != null && run.Board.Extra.leftCardStack.Contains(card!) && Screens.Reach(view) == null ? Play!.Extra.Node.FindBelow("Stock") : view;
+        return card == null ? null : Play!.Board.FindMono(card)?.Node;
     }
 
-    private static bool IsReady(Node part) => part.Get<CardMono>()?.IsCanClick ?? (part != Play!.Submit.Node || Play.Run.Submits.IsOpen);
+    private static bool IsReady(Node part) => part.Get<CardMono>()?.IsCanClick ?? Play!.Run.Submits.IsOpen;
 }

@@ -3,7 +3,7 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>The buttons on the extra pile: the stock itself, one that puts its open card back and one that buys new cards for an empty stock. These two cost coins.</summary>
+/// <summary>The buttons on the extra pile: one puts its open card back, one buys new cards for an empty stock. Both cost coins.</summary>
 public sealed class PileButtons : MyBehaviour
 {
     private const int Press = 23;
@@ -12,31 +12,35 @@ public sealed class PileButtons : MyBehaviour
     private const float RecallSeconds = 0.5f;
     private const float HoldSeconds = 2;
 
-    [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!, stock = null!;
+    [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
     [Bound("+CancelBtn/Content/CostTxt")] private readonly MyText cancelCostTxt = null!;
     [Bound("Ways/+AddBtn/Content/Price/Amount")] private readonly MyText addCostTxt = null!;
     [Bound("Ways/+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
 
     private LevelRun run = null!;
+    private Node stock = null!;
     private Tween? recall;
 
-    /// <summary>Until then the empty stock covers the button that takes its place.</summary>
+    /// <summary>
+    /// Beside the offer of new cards the new start takes the place of the stock. Who goes on turning cards there does not want it,
+    /// before he has rested until then or has been elsewhere with the pointer.
+    /// </summary>
     private float heldUntil;
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
     private VantleExtraGrid Pile => run.Board.Extra;
 
-    public void Init(Action restart, Action turn)
+    public void Init(Node stockPlace, Action restart)
     {
+        stock = stockPlace;
         PageBinding.Bind(this);
         cancelBtn.AddListener(OnCancelBtn);
         addBtn.AddListener(OnAddBtn);
-        restartBtn.AddListener(restart);
-        stock.AddDownListener(() =>
+        restartBtn.AddListener(() =>
         {
-            heldUntil = Engine.Current.Clock.Time + HoldSeconds;
-            turn();
+            if (Engine.Current.Clock.Time < heldUntil) Hold();
+            else restart();
         });
     }
 
@@ -51,17 +55,16 @@ public sealed class PileButtons : MyBehaviour
         RefreshRestartBtn();
     }
 
-    /// <summary>Who goes on turning cards does not want to begin anew, before he has rested or been elsewhere with the pointer.</summary>
     protected override void OnFrame()
     {
-        if (!stock.Node.Rect.Contains(stock.Node.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
-        stock.Get<RaycastTarget>()!.TakesTaps = !addBtn.Node.Active || Engine.Current.Clock.Time < heldUntil;
+        if (!addBtn.Node.Active || !stock.Rect.Contains(stock.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
     }
 
     private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
 
     private void RefreshAddBtn()
     {
+        if (!addBtn.Node.Active) Hold();
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
         new ExtraAddBtnDisplay(Pile.CanAdd()).Send();
     }
@@ -94,6 +97,8 @@ public sealed class PileButtons : MyBehaviour
         run.Progress.buyExtraNum++;
         Finish(GameReportEvents.game_orange_purchase);
     }
+
+    private void Hold() => heldUntil = Engine.Current.Clock.Time + HoldSeconds;
 
     private bool TryPress()
     {
