@@ -58,6 +58,36 @@ public sealed class PlayedHomeTests : PlayedTest
         Assert.False(Game.IsOpen<SelectLevelPanel>());
     }
 
+    /// <summary>Each begins with the first levels, which a newcomer cannot leave before he has been taught.</summary>
+    [Fact]
+    public void Who_tries_another_language_finds_back_from_its_second_level()
+    {
+        Begin(new(Level: 2));
+        Game.Robot.GoToLevel();
+        Assert.False(Game.Sees<GamePanel>("SettingBtn") || Game.Sees<GamePanel>("ScoreRoot"));
+
+        Begin(new(Level: 7));
+        Choose("EsBtn");
+        Game.Robot.WinLevel();
+        Game.Robot.GoOnUntil("the second level", () => Game.Find<GamePanel>() is { Run.level: 2 } play && play.CanTouch());
+        Assert.True(Game.Sees<GamePanel>("SettingBtn") && Game.Sees<GamePanel>("ScoreRoot"));
+        // The program begins with that level.
+        Game.Restart();
+        Game.WaitFor<GamePanel>();
+        Choose("EnBtn");
+        Assert.Equal(7, Data<LevelsData>().GetCurLevel());
+
+        void Choose(string language)
+        {
+            Game.Robot.GoHome();
+            Game.Tap<HomePanel>("SettingBtn");
+            Game.Tap<SettingPanel>("LanBtn");
+            Game.Tap<ChangeLanguagePanel>(language);
+            Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+            Game.WaitUntilClosed<ChangeLanguagePanel>();
+        }
+    }
+
     [Fact]
     public void A_tap_is_heard_once()
     {
