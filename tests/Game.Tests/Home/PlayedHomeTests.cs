@@ -65,17 +65,24 @@ public sealed class PlayedHomeTests : PlayedTest
         Begin(new(Level: 2));
         Game.Robot.GoToLevel();
         Assert.False(Game.Sees<GamePanel>("SettingBtn") || Game.Sees<GamePanel>("ScoreRoot"));
+        Game.Robot.PlayLevel();
+        GoOnTo(level: 3);
+        // Quicker than the lesson, which then cannot go on.
+        var play = Game.Find<GamePanel>()!;
+        Game.Host.Tap(play.Board.GetMono(play.Run.Board.GetPlayable().Last()).Node);
+        Game.Robot.PlayLevel();
 
-        Begin(new(Level: 7));
         Choose("EsBtn");
         Game.Robot.WinLevel();
-        Game.Robot.GoOnUntil("the second level", () => Game.Find<GamePanel>() is { Run.level: 2 } play && play.CanTouch());
+        GoOnTo(level: 2);
         Assert.True(Game.Sees<GamePanel>("SettingBtn") && Game.Sees<GamePanel>("ScoreRoot"));
         // The program begins with that level.
         Game.Restart();
         Game.WaitFor<GamePanel>();
         Choose("EnBtn");
-        Assert.Equal(7, Data<LevelsData>().GetCurLevel());
+        Assert.Equal(4, Data<LevelsData>().GetCurLevel());
+
+        void GoOnTo(int level) => Game.WaitUntil($"level {level}", () => Game.Find<GamePanel>() is { } screen && screen.Run.level == level && screen.CanTouch());
 
         void Choose(string language)
         {
