@@ -26,6 +26,7 @@ public sealed partial class GamePanel
         if (!CanTouch()) return;
         var stock = Run.Board.Extra.leftCardStack;
         var isFlip = !Hammer.IsOn && stock.Contains(view.card);
+        // Its fan is one thing.
         if (isFlip) view = Board.GetMono(stock[^1]);
         if (!view.IsCanClick) return;
         LostWords.HideLostPanel();
