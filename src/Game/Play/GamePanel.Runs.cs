@@ -39,7 +39,7 @@ public sealed partial class GamePanel
         foreach (var button in boosterButtons) button.Init(this);
         Ad_Multiple.Init();
         Hammer.Init(this);
-        PileButtons.Init(stock.Node, OnRestartBtn);
+        PileButtons.Init(OnRestartBtn);
         LostWords.Init(lostWordBtn);
         AdHelp.Init(this);
         adMagicRoot.Init(this);

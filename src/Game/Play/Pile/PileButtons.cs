@@ -1,3 +1,4 @@
+using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -18,28 +19,26 @@ public sealed class PileButtons : MyBehaviour
     [Bound("Ways/+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
 
     private LevelRun run = null!;
-    private Node stock = null!;
     private Tween? recall;
 
     /// <summary>
     /// Beside the offer of new cards the new start takes the place of the stock. Who goes on turning cards there does not want it,
     /// before he has rested until then or has been elsewhere with the pointer.
     /// </summary>
-    private float heldUntil;
+    private (float Until, Vector2 Place) held;
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
     private VantleExtraGrid Pile => run.Board.Extra;
 
-    public void Init(Node stockPlace, Action restart)
+    public void Init(Action restart)
     {
-        stock = stockPlace;
         PageBinding.Bind(this);
         cancelBtn.AddListener(OnCancelBtn);
         addBtn.AddListener(OnAddBtn);
         restartBtn.AddListener(() =>
         {
-            if (Engine.Current.Clock.Time < heldUntil) Hold();
+            if (Engine.Current.Clock.Time < held.Until) Hold();
             else restart();
         });
     }
@@ -57,7 +56,8 @@ public sealed class PileButtons : MyBehaviour
 
     protected override void OnFrame()
     {
-        if (!addBtn.Node.Active || !stock.Rect.Contains(stock.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
+        var pointer = Engine.Current.Pointer;
+        if (!addBtn.Node.Active || Vector2.Distance(pointer.Position, held.Place) > pointer.DragThreshold) held.Until = 0;
     }
 
     private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
@@ -98,7 +98,7 @@ public sealed class PileButtons : MyBehaviour
         Finish(GameReportEvents.game_orange_purchase);
     }
 
-    private void Hold() => heldUntil = Engine.Current.Clock.Time + HoldSeconds;
+    private void Hold() => held = (Engine.Current.Clock.Time + HoldSeconds, Engine.Current.Pointer.Position);
 
     private bool TryPress()
     {
