@@ -74,6 +74,7 @@ void WritePortuguese()
     var rude = RudeWords("PT", spelling, list, []);
     WriteRomanceCommon("PT", list, rude, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
 
+    list.AddPlain(WordFiles.BrazilianVerbs(Hand("PT_verbs").Words.Select(verb => verb.ToLowerInvariant())));
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
     WriteDictionary("PT", 9, list, rude);
     WriteRomanceDefinitions(

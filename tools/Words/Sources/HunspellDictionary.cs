@@ -52,7 +52,8 @@ internal sealed class HunspellDictionary
         }
     }
 
-    private IEnumerable<string> Suffixed(string word, string flags)
+    /// <summary>The forms that a word has by the suffixes of these flags, whether the dictionary knows it or not.</summary>
+    public IEnumerable<string> Suffixed(string word, string flags)
     {
         foreach (var suffix in Matching(suffixes, flags, word))
         {

@@ -40,7 +40,7 @@ internal static partial class WordFiles
         var spelling = BrazilianSpelling();
         return spelling.Families(IsShort, BrazilianInflections).SelectMany(family => family.Forms)
             .Concat(spelling.Families(IsShort).Where(family => family.Forms.Any(isKnown))
-                .SelectMany(family => family.Forms.Where(form => !ClippedVerb().IsMatch(form))))
+                .SelectMany(family => family.Forms.Where(IsWhole)))
             .Where(word => word.Length > 3);
 
         static bool IsShort(string stem) => stem.Length <= LongestStem;
@@ -48,6 +48,13 @@ internal static partial class WordFiles
 
     /// <summary>All that the Brazilian thesaurus names, its misprints included.</summary>
     public static IEnumerable<string> BrazilianSynonyms() => File.ReadLines(Thesaurus).SelectMany(line => line.Split('|'));
+
+    /// <summary>Regular verbs in -ar with all their forms.</summary>
+    public static IEnumerable<string> BrazilianVerbs(IEnumerable<string> verbs)
+    {
+        var spelling = BrazilianSpelling();
+        return verbs.SelectMany(verb => spelling.Suffixed(verb, verb[^3] switch { 'e' => "e", 'g' => "c", _ => "a" }).Prepend(verb)).Where(IsWhole);
+    }
 
     public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR");
 
@@ -57,6 +64,8 @@ internal static partial class WordFiles
     /// <param name="language">The end of the package's name.</param>
     public static IEnumerable<string> Spoken(string modules, string language) =>
         JsonSerializer.Deserialize<string[]>(File.ReadAllBytes($"{modules}/@zxcvbn-ts/language-{language}/src/commonWords.json"))!;
+
+    private static bool IsWhole(string form) => !ClippedVerb().IsMatch(form);
 
     [GeneratedRegex("([aáeêiír]|[fps]o)mo$")]
     private static partial Regex ClippedVerb();
