@@ -49,7 +49,7 @@ internal static partial class WordFiles
     /// <summary>All that the Brazilian thesaurus names, its misprints included.</summary>
     public static IEnumerable<string> BrazilianSynonyms() => File.ReadLines(Thesaurus).SelectMany(line => line.Split('|'));
 
-    /// <summary>Regular verbs in -ar with all their forms.</summary>
+    /// <summary>Regular verbs in -ar with all their forms. Those in -ear and -gar have a flag of their own.</summary>
     public static IEnumerable<string> BrazilianVerbs(IEnumerable<string> verbs)
     {
         var spelling = BrazilianSpelling();
