@@ -21,7 +21,7 @@ public sealed class CloudScene : PlayedScene
             game.EnterAccount("Marina", "open sesame");
         }),
         new("reward", LogIn),
-        new("saved", Claim),
+        new("saved", Claim) { Seconds = 0.7f },
         new("choice", game => Choose(game, levels => levels.SetCurLevel(74, test: true))),
         new("choice-languages", game => Choose(game, levels => (levels.lanCurLevel[AllLanguage.Spanish], levels.lanCurLevel[AllLanguage.Portuguese]) = (1204, 316))),
         new("unreadable", game =>
