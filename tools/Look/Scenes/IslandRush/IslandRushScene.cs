@@ -27,6 +27,13 @@ public sealed class IslandRushScene : PlayedScene
         new("paid", game => { Enter(game); game.Tap<IslandRushClaimRewardsPanel>("ContinueBtn"); }) { Save = After(8), Seconds = 0.6f },
         new("rest-won", Enter) { Save = After(8, () => Race.ClaimRewards(Race.GetRewardCoins())) },
         new("rest-lost", Enter) { Save = After(3, () => Race.DoLevelFail()) },
+        new("late", EnterTooLate) { Save = After(3), Seconds = 2.8f },
+        new("rest-late", game =>
+        {
+            EnterTooLate(game);
+            game.Tap<IslandRushPanel>("CloseBtn");
+            Enter(game);
+        }) { Save = After(3) },
         new("hand", game =>
         {
             game.Robot.GoHome();
@@ -52,6 +59,13 @@ public sealed class IslandRushScene : PlayedScene
     };
 
     private static void Enter(PlayedGame game) => game.Tap<HomePanel>("IslandRush/Tile");
+
+    private static void EnterTooLate(PlayedGame game)
+    {
+        game.Pass(TimeSpan.FromDays(1));
+        game.Robot.GoHome();
+        Enter(game);
+    }
 
     private static void Settle(PlayedGame game, int stars)
     {
