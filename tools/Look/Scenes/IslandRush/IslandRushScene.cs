@@ -14,6 +14,11 @@ public sealed class IslandRushScene : PlayedScene
     protected override IReadOnlyList<State> Table =>
     [
         new("start", Enter),
+        new("invitation", game =>
+        {
+            game.Robot.GoHome();
+            game.Find<HomePanel>()!.IslandRush_HomePanel_IslandRush.ShowStartBubble();
+        }) { Seconds = 0.7f },
         new("players", game => { Enter(game); game.Tap<IslandRushStartPanel>("StartBtn"); }) { Seconds = 4.5f },
         new("map", Enter) { Save = After(3) },
         new("bubble", game => { Enter(game); game.Tap<IslandRushPanel>("Fourth/BtnRoot"); }) { Save = After(3), Seconds = 1 },
