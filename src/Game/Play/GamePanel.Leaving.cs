@@ -13,6 +13,7 @@ public sealed partial class GamePanel
     /// <summary>The player takes the result as it is, in place of a free retry.</summary>
     internal void TakeResult()
     {
+        FreeRetry.GiveUp();
         Run.retryInfo = default;
         finisher.SettleGame();
     }

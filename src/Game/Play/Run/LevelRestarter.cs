@@ -64,7 +64,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         run.retryInfo = default;
         if (!run.IsAtStake) return;
         SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.GameNumber);
-        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
+        WinStreak.End();
     }
 
     /// <summary>Where films between levels are on, every third new start shows one.</summary>

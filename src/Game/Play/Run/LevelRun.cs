@@ -79,9 +79,6 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     /// <summary>The quests of a daily challenge.</summary>
     public QuestChain? Quests { get; init; }
 
-    /// <summary>The levels passed in the win streak when the run began, which a free retry gives back.</summary>
-    public int scoutGiftPassLevelNum { get; init; }
-
     /// <summary>What earns the medal, if there is anything. A daily challenge has none.</summary>
     public BonusGoal? Goal { get; } = playType == GamePlayType.DailyChallenage ? null : BonusGoal.Read(config.bonusType, config.bonusNum ?? "");
 

@@ -94,7 +94,6 @@ internal static class LevelStarter
             Entry = entry,
             IsAtStake = entry.retryInfo.isRetry || Levels.IsNext(config),
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
-            scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
         };
     }
 
