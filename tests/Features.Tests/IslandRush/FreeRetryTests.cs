@@ -77,6 +77,36 @@ public sealed class FreeRetryTests : IslandRushTest
         CheckThatItIsOver(passed: 7, streak: 0);
     }
 
+    /// <summary>When the map has shown the end of the race, there is nothing left to ask about.</summary>
+    [Theory]
+    [InlineData(2, true, 3)]
+    [InlineData(2, false, 0)]
+    [InlineData(0, false, 0)]
+    public void It_outlives_the_race(int oldStreak, bool isWon, int streak)
+    {
+        EndWithFewStars(oldStreak);
+        Game.WaitFor<FreeRetryPanel>();
+        Game.Close();
+        Game.Pass(TimeSpan.FromDays(1));
+        Game.Start();
+        TapEntry();
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Game.Robot.GoHome();
+        Assert.Equal(FailureCooldown, Model.GetActivityStatus());
+        Game.Robot.GoToLevel();
+        Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
+        Assert.Equal((Level, false), (Run.level, Run.joinIslandRush));
+        if (isWon) Finish(threeStars: true);
+        else
+        {
+            Game.Tap<GamePanel>("SettingBtn");
+            Game.Tap<GameSettingPanel>("ReturnBtn");
+            if (oldStreak > 0) Game.Tap<RetryQuitPanel>("QuitBtn");
+            Assert.False(Game.IsOpen<RetryQuitPanel>());
+        }
+        CheckThatItIsOver(passed: 7, streak);
+    }
+
     [Fact]
     public void The_next_level_of_another_language_ends_it_and_gives_its_wild_card_back()
     {

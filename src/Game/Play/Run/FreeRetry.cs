@@ -12,12 +12,9 @@ internal static class FreeRetry
 
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
-    private static IslandRushSystem Race => PlayerArchitecture.S.GetSystem<IslandRushSystem>();
-
     /// <summary>The level has just ended, and the player can have another try. Each level has one.</summary>
-    public static bool IsDue(LevelRun run) => run is { IsAtStake: true, IsChained: false, Stars: < WinStreak.AllStars, retryInfo.isRetry: false }
-        && Player.recoverScoutGiftGradeLevel != run.GameNumber
-        && (run.Progress.joinScoutGiftGrade > 0 || Race.IsAtStake(run.joinIslandRush));
+    public static bool IsDue(LevelRun run) => run is { IsOnRoad: true, IsChained: false, Stars: < WinStreak.AllStars, retryInfo.isRetry: false }
+        && run.CanEndStreakOrRace && Player.recoverScoutGiftGradeLevel != run.GameNumber;
 
     /// <summary>Keeps it as if it had begun: whoever closes the window before he has answered the offer finds it at the next start.</summary>
     public static void Keep(LevelRun run)
@@ -36,7 +33,7 @@ internal static class FreeRetry
         if (IsOpen(level)) return Levels.GetSaveData()!.retryInfo;
         if (level != Levels.GetCurLevel()) return default;
         GiveUp();
-        Race.CountKeptResult();
+        PlayerArchitecture.S.GetSystem<IslandRushSystem>().CountKeptResult();
         return default;
     }
 

@@ -10,7 +10,7 @@ internal static class WinStreak
     /// <summary>Counts the end of a level. Only the player's current level and a free retry have a part in it.</summary>
     public static void RefreshScoutGift(LevelRun run, int stars)
     {
-        if (!run.IsAtStake) return;
+        if (!run.IsOnRoad) return;
         if (stars == AllStars) Gifts.AddFullStarLevels();
         // Without a result screen there is no free retry either.
         else if (!run.IsChained && !FreeRetry.IsDue(run))
