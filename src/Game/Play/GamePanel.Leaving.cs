@@ -37,7 +37,8 @@ public sealed partial class GamePanel
     {
         var info = RestartInfo;
         // Only the other popup asks about streak and race.
-        if (info.restartCost < 1 && (Run.IsLesson || !Run.CanEndStreakOrRace)) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
+        if (info.restartCost < 1 && (Run.IsLesson || !Run.CanEndStreakOrRace))
+            RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
         else RestartGamePanel.Open(info);
     }
 

@@ -102,7 +102,7 @@ public sealed class FreeRetryTests : IslandRushTest
             Game.Tap<GamePanel>("SettingBtn");
             Game.Tap<GameSettingPanel>("ReturnBtn");
             if (oldStreak > 0) Game.Tap<RetryQuitPanel>("QuitBtn");
-            Assert.False(Game.IsOpen<RetryQuitPanel>());
+            Game.WaitUntilClosed<GamePanel>();
         }
         CheckThatItIsOver(passed: 7, streak);
     }
@@ -124,6 +124,20 @@ public sealed class FreeRetryTests : IslandRushTest
         Game.Robot.GoToLevel();
         Assert.Equal((FailureCooldown, 0), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
         Assert.Equal((wilds, null), (Items.GetItemNum(ItemId.Wild), Data<LevelsData>().FindRetry()));
+    }
+
+    /// <summary>They follow one another without a way home, so that a look at another language costs nothing.</summary>
+    [Fact]
+    public void The_lessons_of_another_language_leave_it_and_its_race_alone()
+    {
+        EndWithFewStars();
+        Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+        Data<LevelsData>().SetDataDirty();
+        Game.Step();
+        Game.Restart();
+        for (var lesson = 1; lesson <= 3; lesson++) Game.Robot.WinLevel(threeStars: true);
+        Game.Robot.GoHome();
+        Assert.Equal((Participating, 7, Level), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<LevelsData>().FindRetry()?.level));
     }
 
     /// <summary>The last version kept it among the replays, with its gift.</summary>
