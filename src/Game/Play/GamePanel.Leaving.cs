@@ -48,7 +48,8 @@ public sealed partial class GamePanel
         PutAway();
         if (Run.retryInfo.isRetry) FreeRetry.GiveUp();
         this.GetSystem<NotificationSystem>().RefreshNotification();
-        CloseSelfPanel();
+        // The challenge's page opens first, so that the home screen waits for it.
         if (quit.ToDailyChallenge) new TriggerHomePanel_dc(1).Send();
+        CloseSelfPanel();
     }
 }

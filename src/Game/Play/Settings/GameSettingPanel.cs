@@ -63,8 +63,8 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnReStartBtn()
     {
-        if (IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0) DailyGuides.WarnIfLate(RestartGame);
-        else RestartGame(isAsked: false);
+        if (IsDailyChallenge && this.GetSystem<DailyChallengeSystem>().GetLeftTime() >= 0 && DailyGuides.WarnsIfLate(() => RestartGame(isAsked: true))) return;
+        RestartGame(isAsked: false);
     }
 
     /// <param name="isAsked">The player has just been asked whether he wants it.</param>
