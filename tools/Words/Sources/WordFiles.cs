@@ -42,9 +42,9 @@ internal static partial class WordFiles
     /// <summary>All that the Brazilian thesaurus names, its misprints included.</summary>
     public static IEnumerable<string> BrazilianSynonyms() => File.ReadLines(Thesaurus).SelectMany(line => line.Split('|'));
 
-    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR");
+    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR", []);
 
-    public static HunspellDictionary Spanish() => new(Hunspell, "es_ES");
+    public static HunspellDictionary Spanish(IEnumerable<string> further) => new(Hunspell, "es_ES", further);
 
     /// <summary>The words that people say in films, commonest first. Contractions come in parts.</summary>
     /// <param name="language">The end of the package's name.</param>
