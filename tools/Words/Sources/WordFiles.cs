@@ -42,7 +42,7 @@ internal static partial class WordFiles
     /// <summary>All that the Brazilian thesaurus names, its misprints included.</summary>
     public static IEnumerable<string> BrazilianSynonyms() => File.ReadLines(Thesaurus).SelectMany(line => line.Split('|'));
 
-    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR", []);
+    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR");
 
     public static HunspellDictionary Spanish(IEnumerable<string> further) => new(Hunspell, "es_ES", further);
 
