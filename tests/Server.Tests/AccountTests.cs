@@ -50,6 +50,16 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void No_use_shortens_a_login_not_even_while_the_clock_of_the_server_is_far_behind()
+    {
+        LogIn("Ana");
+        Pass(TimeSpan.FromDays(-61));
+        Assert.Equal(200, asker.Ask(Login).Code);
+        Pass(TimeSpan.FromDays(61));
+        Assert.Equal(200, asker.Ask(Login).Code);
+    }
+
+    [Fact]
     public async Task A_copy_is_replaced_only_by_its_account_and_only_whole()
     {
         LogIn("Ana");

@@ -6,6 +6,18 @@ namespace Cardwise.Look;
 /// <summary>What the command line asks for.</summary>
 public sealed record LookOptions
 {
+    public const string Usage = """
+        look SCENE [--state NAME] [--language English] [--size 1080x1920] [--at SECONDS] [--switch Name=on]... [--texts] [--out FILE.png]
+        Takes a picture of a scene without a display. --at plays on for so long before it, --switch turns what the build keeps switched
+        off, and --texts fails when a text in the picture is hard to read, and names it.
+
+        look [SCENE] --all FOLDER [--language, --size, --switch and --texts as above]
+        Draws every state of a scene, or of all scenes, and fails when one of them logs an error.
+
+        look --list
+        Names the scenes and their states.
+        """;
+
     public string Scene { get; init; } = "";
 
     public SKSizeI Size { get; init; } = new(1080, 1920);
@@ -47,7 +59,7 @@ public sealed record LookOptions
                 options = name == "--list" ? options with { Lists = true } : options with { ReadsTexts = true };
                 continue;
             }
-            if (++i == arguments.Length) throw new FormatException($"{name} needs a value.");
+            if (++i == arguments.Length) throw new FormatException($"{name} needs a value.\n{Usage}");
             options = name switch
             {
                 "--size" => options with { Size = ParseSize(arguments[i]) },
@@ -57,7 +69,7 @@ public sealed record LookOptions
                 "--at" => options with { Seconds = float.Parse(arguments[i]) },
                 "--all" => options with { All = arguments[i] },
                 "--out" => options with { Out = arguments[i] },
-                _ => throw new FormatException($"There is no option {name}."),
+                _ => throw new FormatException($"There is no option {name}.\n{Usage}"),
             };
         }
         return options;

@@ -2,12 +2,13 @@ using Cardwise.Look;
 using MainGame;
 using MainGame.Playing;
 
-// Takes a PNG of any scene without a display: look components --size 810x1080 --out components.png
-// What the build keeps switched off shows with, for example, --switch IsTopTask2=on, as often as needed.
-// --texts fails when a text in the picture is hard to read, and names it.
-// --all FOLDER draws every state of a scene, or of all scenes, and fails when one of them logs an error.
 try
 {
+    if (args.Contains("--help"))
+    {
+        Console.WriteLine(LookOptions.Usage);
+        return 0;
+    }
     var options = LookOptions.Parse(args);
     if (options.All.Length > 0) return Gallery.Draw(options.All, options) ? 0 : 1;
     if (options.Lists || options.Scene.Length == 0)

@@ -13,9 +13,18 @@ const int RomanceCommon = 15_000;
 // A rarer synonym explains nothing.
 const int KnownSynonyms = 20_000;
 
-WriteEnglish();
-WriteSpanish();
-WritePortuguese();
+try
+{
+    WriteEnglish();
+    WriteSpanish();
+    WritePortuguese();
+    return 0;
+}
+catch (Exception missing) when (missing is FileNotFoundException or DirectoryNotFoundException)
+{
+    Console.Error.WriteLine($"{missing.Message} tools/Words/README.md says what to install first.");
+    return 1;
+}
 
 void WriteEnglish()
 {
@@ -74,6 +83,7 @@ void WritePortuguese()
     var rude = RudeWords("PT", spelling, list, []);
     WriteRomanceCommon("PT", list, rude, tables.GetDataConfig<WordScoreConfig_PT>().data.Values);
 
+    list.AddPlain(WordFiles.BrazilianVerbs(Hand("PT_verbs").Words.Select(verb => verb.ToLowerInvariant())));
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
     WriteDictionary("PT", 9, list, rude);
     WriteRomanceDefinitions(

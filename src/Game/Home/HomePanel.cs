@@ -89,7 +89,11 @@ public sealed partial class HomePanel : AbstractPanel
     }
 
     /// <summary>Lets everything in that the player has earned since the last visit.</summary>
-    public void HomeRefreshAnim() => arrival.HomeAnim(isFirst: false);
+    public void HomeRefreshAnim()
+    {
+        RefreshAll();
+        arrival.HomeAnim(isFirst: false);
+    }
 
     /// <summary>Opens the star box if it is full; false when it is not, or one is being opened.</summary>
     /// <param name="rewardCloseCallBack">Runs when the player has taken the reward.</param>
@@ -189,12 +193,11 @@ public sealed partial class HomePanel : AbstractPanel
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
     }
 
-    /// <summary>The server may end a login at any time. An offer begins without a word, and its hidden tile does not watch the clock.</summary>
+    /// <summary>A login may end without a word to this screen. An offer begins without a word, and its hidden tile does not watch the clock.</summary>
     private void ShowWhatTimeChanges()
     {
         RefreshFB();
         if (!UIMgr.S.IsBackHomePanel()) return;
-        if (!noTouch) this.GetSystem<FaceBookSystem>().EndRefusedLogin();
         var hidden = Entries.FindAll(entry => !entry.IsShown);
         foreach (var entry in hidden) entry.Refresh();
         if (hidden.Exists(entry => entry.IsShown)) Arrange();

@@ -7,8 +7,8 @@ public sealed partial class GamePanel
 {
     private const float CountSeconds = 0.4f;
 
-    /// <summary>The first two levels show a score only to those who come back to them.</summary>
-    private bool IsScored => (Run.IsLesson ? Run.level : 0) switch
+    /// <summary>The first two levels show a score only to those who come back to them, or begin again in another language.</summary>
+    private bool IsScored => GamePanelHelper.KnowsStars || (Run.IsLesson ? Run.level : 0) switch
     {
         _ when Switches.IsNewGuide => Levels.GetCurLevel() >= GamePanelHelper.GetScoreDisPlayLevel(),
         1 => Guides.IsComplete("Bguide_start1"),
@@ -46,10 +46,13 @@ public sealed partial class GamePanel
     private void RefreshGuideBtn()
     {
         var lesson = Run.IsLesson ? Run.level : 0;
-        settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? Guides.IsComplete("Bguide_start3") : IsScored);
+        settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? GamePanelHelper.KnowsStars : IsScored);
         dicBtn.Node.Active = lesson is 0 or > 3;
         if (Switches.IsNewGuide && Run.gamePlayType != GamePlayType.Demo)
-            settingBtn.Node.Active = dicBtn.Node.Active = Levels.GetCurLevel() > GamePanelHelper.GetScoreDisPlayLevel();
+        {
+            dicBtn.Node.Active = Levels.GetCurLevel() > GamePanelHelper.GetScoreDisPlayLevel();
+            settingBtn.Node.Active = dicBtn.Node.Active || GamePanelHelper.KnowsStars;
+        }
         howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
         ArrangeInfo();
         Score.Format = Run.IsDailyChallenge ? "{0} pts" : "{0}";

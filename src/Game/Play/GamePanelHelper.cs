@@ -28,7 +28,7 @@ public static class GamePanelHelper
     public static bool ShowSubmitTxt() => Current < ScoreLevel;
 
     /// <summary>The level in which stars are explained, until they have been.</summary>
-    public static bool IsStarLesson(int level) => level == ScoreLevel && !GamePanel.Guides.IsComplete("Bguide_start3");
+    public static bool IsStarLesson(int level) => level == ScoreLevel && !KnowsStars;
 
     /// <summary>The same for the extra pile.</summary>
     public static bool IsPileLesson(int level) => level == PileLevel && !GamePanel.Guides.IsComplete("Bguide_start5");
@@ -40,12 +40,15 @@ public static class GamePanelHelper
         GameReportEvents.ingame_reward_ad,
         [("Level_Num", level), ("Language", language.ToString()), ("ad_type", adType), ("progress", progress), ("dc", dc ? 1 : 0)]);
 
+    /// <summary>The player has had the lesson about them, in whichever language. He no longer has to be led.</summary>
+    internal static bool KnowsStars => GamePanel.Guides.IsComplete("Bguide_start3");
+
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 
     internal static bool ShowsExtraPile => Current >= PileLevel;
 
     /// <summary>No star lights before its lesson.</summary>
-    internal static bool LightsStars(int level) => level > ScoreLevel || GamePanel.Guides.IsComplete("Bguide_start3");
+    internal static bool LightsStars(int level) => level > ScoreLevel || KnowsStars;
 
     internal static string GetRestartLabel(GamePlayType playType) =>
         I18NMgr.GetCurStr(playType == GamePlayType.DailyChallenage ? LanguageDefine.btn_retry : LanguageDefine.Game_Restart_AdFreeRestart);

@@ -24,9 +24,9 @@ internal sealed class Passes(string kind, TimeSpan life)
         return (pass, until);
     }
 
-    /// <summary>From now on the pass lasts as long as a new one.</summary>
+    /// <summary>From now on the pass lasts as long as a new one, but never less than before: the clock may have been behind.</summary>
     public void Prolong(GameServer server, string pass) => server.Database.Write(sql => sql.Run(
-        "UPDATE passes SET until = ?1 WHERE hash = ?2 AND kind = ?3", (server.Now + life).ToUnixTimeSeconds(), Hash(pass), kind));
+        "UPDATE passes SET until = max(until, ?1) WHERE hash = ?2 AND kind = ?3", (server.Now + life).ToUnixTimeSeconds(), Hash(pass), kind));
 
     /// <summary>Null for a pass that is unknown, of another kind or over.</summary>
     public string? FindOwner(GameServer server, string? pass) => server.Database.Read(sql => sql.One<string>(

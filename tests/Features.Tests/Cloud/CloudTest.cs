@@ -31,7 +31,6 @@ public abstract class CloudTest : PlayedTest
     {
         Begin(new(Level: 14) { BeforeStart = Line.Install });
         MakeAccount("Ana");
-        LookAway();
     }
 
     protected void MakeAccount(string name)

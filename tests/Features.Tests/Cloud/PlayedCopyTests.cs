@@ -235,8 +235,10 @@ public sealed class PlayedCopyTests : CloudTest
         LookAway();
         Game.Run(3);
         Assert.False(Game.IsOpen<ChangeSaveDataPanel>());
+        PlayElsewhere(22);
         Game.Robot.WinLevel();
         Game.Robot.GoOnUntil<ChangeSaveDataPanel>();
+        Assert.StartsWith("Your account Level 22 ", Game.Read<ChangeSaveDataPanel>("Right"));
         Game.Tap<ChangeSaveDataPanel>("Close");
 
         Game.Robot.GoToLevel();
@@ -245,9 +247,26 @@ public sealed class PlayedCopyTests : CloudTest
         Game.Host.FrameEnded += () => isAskedAgain |= Game.IsOpen<ChangeSaveDataPanel>();
         Game.Robot.WinLevel();
         Game.Robot.GoHome();
-        Assert.Equal((false, 16, 18), (isAskedAgain, Level, CopyLevel));
+        Assert.Equal((false, 16, 22), (isAskedAgain, Level, CopyLevel));
         Game.Restart();
         Game.WaitFor<ChangeSaveDataPanel>();
+    }
+
+    [Fact]
+    public void A_new_account_gets_its_copy_at_once_and_the_player_hears_of_it_when_he_has_taken_his_reward()
+    {
+        Begin(new(Level: 14));
+        var told = 0;
+        EnumEventSystem.S.Register<DialogTxt>(notice => told += notice.Text == Say(LanguageDefine.save_toast) ? 1 : 0);
+        Game.OpenLogin();
+        Game.EnterAccount("Ana", Password, isNew: true);
+        Game.WaitFor<RewardPanel>();
+        Game.Run(2);
+        Assert.Equal((14, 0), (CopyLevel, told));
+        Game.Tap<RewardPanel>("ClaimBtn");
+        Game.Run(1);
+        LookAway();
+        Assert.Equal(1, told);
     }
 
     [Fact]

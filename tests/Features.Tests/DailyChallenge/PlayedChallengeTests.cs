@@ -121,6 +121,24 @@ public sealed class PlayedChallengeTests : PlayedTest
     }
 
     [Fact]
+    public void What_was_earned_waits_until_the_player_who_left_his_game_has_closed_the_page()
+    {
+        Begin(new(Level: 82) { Prepare = () => Data<DailyChallengeData>().SetShowedDCGuide(true) });
+        Open();
+        Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.Tap<DailyChallengeInfoPanel>("GotBtn");
+        var coins = Items.GetCoinNum();
+        PlayerArchitecture.S.GetSystem<TopTaskSystem>().AddCollections(900, 1);
+        Game.Tap<GamePanel>("SettingBtn");
+        Game.Tap<GameSettingPanel>("ReturnBtn");
+        Game.WaitFor<DailyChallengePanel>();
+        Game.Run(5);
+        Assert.Equal(coins, Items.GetCoinNum());
+        Game.Tap<DailyChallengePanel>("CloseBtn");
+        Game.WaitUntil("the reward", () => Items.GetCoinNum() > coins);
+    }
+
+    [Fact]
     public void It_is_played_in_2040_too()
     {
         Begin(new(Level: 82) { Date = new(2040, 8, 6, 12, 0, 0) });

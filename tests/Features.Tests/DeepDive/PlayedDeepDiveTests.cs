@@ -98,9 +98,15 @@ public sealed class PlayedDeepDiveTests : PlayedTest
         Assert.Equal(("Finished", 50), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
 
         var reports = ScriptedAnalytics.Install();
+        foreach (var refusal in (string[])["btnCancel", "Sheet/Close"])
+        {
+            Open();
+            Tap("CloseBtn");
+            Game.Tap<PublicConfirmDialog2Panel>(refusal);
+            Game.WaitUntilClosed<DeepDiveJourneyPanel>();
+            Assert.Equal(("Finished", 50), (Game.Read<HomePanel>("DeepDiveJourney/Text"), Pearls));
+        }
         Open();
-        Tap("CloseBtn");
-        Game.Tap<PublicConfirmDialog2Panel>("btnCancel");
         Tap("CloseBtn");
         Game.Tap<PublicConfirmDialog2Panel>("btnConfirm");
         Game.WaitUntilClosed<DeepDiveJourneyPanel>();

@@ -130,8 +130,8 @@ public sealed class PlayedIslandRushTests : IslandRushTest
             moments.Add("won", isKilled, Participating, 3);
             moments.Add("won, result", isKilled, Participating, 3);
             moments.Add("won, map", isKilled, Participating, 3);
-            moments.Add("weak", isKilled, FailureCooldown, 2);
-            moments.Add("weak, offer", isKilled, FailureCooldown, 2);
+            moments.Add("weak", isKilled, Participating, 2);
+            moments.Add("weak, offer", isKilled, Participating, 2);
             moments.Add("weak, offer, declined", isKilled, FailureCooldown, 2);
             moments.Add("weak, offer, retry", isKilled, Participating, 2);
             moments.Add("weak, offer, retry, won, result", isKilled, Participating, 3);

@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
 using ZendaFramework;
 
@@ -31,6 +32,41 @@ public sealed class PlayLessonTests : PlayedTest
             Assert.Equal(1, Items.GetItemNum(ItemId.DoubleScore));
             Game.Robot.GoHome();
         }
+    }
+
+    [Fact]
+    public void The_hand_of_the_hammer_s_lesson_lies_above_the_cards_and_in_nobody_s_way()
+    {
+        Begin(new(Level: 21));
+        Game.Robot.GoToLevel();
+        Game.WaitFor<GuideHammerPanel>();
+        Game.Tap(Game.Find<GamePanel>()!.HammerButton.Node);
+        Game.WaitUntil("the hand", () => Game.Sees<GamePanel>("HammerMask/Hand"));
+        var hand = Sight.Find(Game.Find<GamePanel>()!.Node, "HammerMask/Hand").Single();
+        var drawn = Engine.Current.DrawOrder.Items.ToArray().Select(item => item.Graphic.Node).ToList();
+        Assert.True(drawn.IndexOf(hand) > drawn.FindLastIndex(node => node.GetAbove<CardMono>() != null));
+        Game.Host.Tap(hand.Position);
+        Game.WaitUntil("the strike", () => Data<GuideData>().IsComplete("guide_propHammer"));
+    }
+
+    /// <summary>Only the English level of the lesson has hard letters, in whose place its own can come.</summary>
+    [Theory]
+    [InlineData(AllLanguage.English, 36)]
+    [InlineData(AllLanguage.Spanish, 36)]
+    [InlineData(AllLanguage.Portuguese, 36)]
+    [InlineData(AllLanguage.English, 40)]
+    public void The_first_shuffle_brings_other_letters(AllLanguage language, int level)
+    {
+        Begin(new(level) { Language = language, UnseenLessons = ["guide_propShuffle"], Prepare = () => Items.AddItem(ItemId.Shuffle, 2) });
+        Game.Robot.GoToLevel();
+        if (level == 36) Game.WaitFor<GuideShufflePanel>();
+        var before = GetLetters();
+        Game.Tap(Game.Find<GamePanel>()!.Shuffle.Node);
+        Game.Tap<PropUsePanel>("Btn");
+        Game.Run(1);
+        Assert.True(before.Zip(GetLetters()).Count(pair => pair.First != pair.Second) > before.Count / 3);
+
+        List<string> GetLetters() => Game.Find<GamePanel>()!.Run.Board.Grid.GetAllItems().ConvertAll(card => card.data.word);
     }
 
     [Fact]

@@ -22,8 +22,9 @@ public sealed class StreakAndShopLessonTests : PlayedTest
     [Theory]
     [InlineData(0.2f, "Mask", true, false)]
     [InlineData(0.2f, "ShopBtn", false, true)]
-    [InlineData(1.1f, "ShopBtn", false, false)]
-    public void Only_in_its_first_second_the_shop_lesson_leads_to_the_shop(float after, string part, bool stays, bool opensShop)
+    [InlineData(1.1f, "ShopBtn", false, true)]
+    [InlineData(1.1f, "Mask", false, false)]
+    public void The_coins_of_the_shop_lesson_lead_to_the_shop_and_a_later_click_elsewhere_ends_it(float after, string part, bool stays, bool opensShop)
     {
         Begin(new(Level: 22));
         Game.Robot.GoOnUntil<GuideShopPanel>();

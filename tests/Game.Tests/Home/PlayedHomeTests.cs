@@ -58,6 +58,43 @@ public sealed class PlayedHomeTests : PlayedTest
         Assert.False(Game.IsOpen<SelectLevelPanel>());
     }
 
+    /// <summary>Each begins with the first levels, which a newcomer cannot leave before he has been taught.</summary>
+    [Fact]
+    public void Who_tries_another_language_finds_back_from_its_second_level()
+    {
+        Begin(new(Level: 2));
+        Game.Robot.GoToLevel();
+        Assert.False(Game.Sees<GamePanel>("SettingBtn") || Game.Sees<GamePanel>("ScoreRoot"));
+        Game.Robot.PlayLevel();
+        GoOnTo(level: 3);
+        // Quicker than the lesson, which then cannot go on.
+        var play = Game.Find<GamePanel>()!;
+        Game.Host.Tap(play.Board.GetMono(play.Run.Board.GetPlayable().Last()).Node);
+        Game.Robot.PlayLevel();
+
+        Choose("EsBtn");
+        Game.Robot.WinLevel();
+        GoOnTo(level: 2);
+        Assert.True(Game.Sees<GamePanel>("SettingBtn") && Game.Sees<GamePanel>("ScoreRoot"));
+        // The program begins with that level.
+        Game.Restart();
+        Game.WaitFor<GamePanel>();
+        Choose("EnBtn");
+        Assert.Equal(4, Data<LevelsData>().GetCurLevel());
+
+        void GoOnTo(int level) => Game.WaitUntil($"level {level}", () => Game.Find<GamePanel>() is { } screen && screen.Run.level == level && screen.CanTouch());
+
+        void Choose(string language)
+        {
+            Game.Robot.GoHome();
+            Game.Tap<HomePanel>("SettingBtn");
+            Game.Tap<SettingPanel>("LanBtn");
+            Game.Tap<ChangeLanguagePanel>(language);
+            Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+            Game.WaitUntilClosed<ChangeLanguagePanel>();
+        }
+    }
+
     [Fact]
     public void A_tap_is_heard_once()
     {

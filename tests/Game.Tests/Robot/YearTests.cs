@@ -40,14 +40,15 @@ public sealed class YearTests : IDisposable
     }
 
     [Theory]
-    [InlineData("the disk hears nothing after a gain", "but was granted")]
+    // So early he has no account, whose copy would complain first.
+    [InlineData("the disk hears nothing after a gain", "but was granted", 20)]
     [InlineData("coins come unannounced", "of Coin, but was granted")]
     [InlineData("the wheel forgets its turn", "Given twice: free turn")]
     [InlineData("a reward is only shown", "shows 99 of Hammer")]
     [InlineData("the race stays locked", "Never entered: TopTaskPanel")]
-    public void A_planted_fault_is_found(string fault, string complaint)
+    public void A_planted_fault_is_found(string fault, string complaint, int level = 39)
     {
-        var year = new Year(new(Seed: 1, [Noon(8, 6)], []) { FirstLevel = 39, KillsAfterGains = 0, BeforeStart = Faults[fault] });
+        var year = new Year(new(Seed: 1, [Noon(8, 6)], []) { FirstLevel = level, KillsAfterGains = 0, BeforeStart = Faults[fault] });
         Assert.Contains(complaint, Assert.Throws<PlayException>(() => year.Play()).Message);
     }
 

@@ -45,6 +45,11 @@ public class DictionaryTests
         Assert.Empty(LessonWords(new Pt_A()).Except(Portuguese));
     }
 
+    /// <summary>The feminine, the plural and the forms of a verb, of words that few sources have in more than one form.</summary>
+    [Fact]
+    public void A_rare_Portuguese_word_counts_in_all_its_forms() =>
+        Assert.Empty("EPIDEMICA COMATOSAS PROATIVA VIENESAS QUASARES FLAMBADO DESLOGUEI VAPEIAM".Split(' ').Except(Portuguese));
+
     /// <summary>The first level teaches two words, the third and the fifth one each.</summary>
     private static string[] LessonWords<TRow>(LevelTable<TRow> levels) where TRow : LevelRow =>
         [levels.Get(1)!.words[0], levels.Get(1)!.words[1], levels.Get(3)!.words[0], levels.Get(5)!.words[0]];

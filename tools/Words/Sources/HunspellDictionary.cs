@@ -31,9 +31,10 @@ internal sealed class HunspellDictionary
     public IEnumerable<string> Words => stems.SelectMany(stem => Forms(stem.Word, stem.Flags));
 
     /// <summary>The chosen stems in small letters, each with itself and its suffixed forms.</summary>
-    public IEnumerable<(string Stem, HashSet<string> Forms)> Families(Func<string, bool> isChosen) =>
+    /// <param name="flags">Those of the suffixes that are wanted; all without it.</param>
+    public IEnumerable<(string Stem, HashSet<string> Forms)> Families(Func<string, bool> isChosen, string? flags = null) =>
         stems.Where(stem => stem.Word.All(char.IsLower) && !stem.Flags.Any(barredFlags.Contains) && isChosen(stem.Word))
-            .GroupBy(stem => stem.Word, stem => Suffixed(stem.Word, stem.Flags).Prepend(stem.Word))
+            .GroupBy(stem => stem.Word, stem => Suffixed(stem.Word, string.Concat(stem.Flags.Intersect(flags ?? stem.Flags))).Prepend(stem.Word))
             .Select(family => (family.Key, family.SelectMany(forms => forms).ToHashSet()));
 
     private static (string Word, string Flags) SplitFlags(string entry)
@@ -52,7 +53,8 @@ internal sealed class HunspellDictionary
         }
     }
 
-    private IEnumerable<string> Suffixed(string word, string flags)
+    /// <summary>The forms that a word has by the suffixes of these flags, whether the dictionary knows it or not.</summary>
+    public IEnumerable<string> Suffixed(string word, string flags)
     {
         foreach (var suffix in Matching(suffixes, flags, word))
         {

@@ -13,6 +13,9 @@ internal static partial class WordFiles
     /// <summary>A longer stem has no form that fits into the tray.</summary>
     private const int LongestStem = 10;
 
+    /// <summary>The flags of plurals and feminines; the other suffixes make new words or the forms of verbs.</summary>
+    private const string BrazilianInflections = "ABCDF";
+
     private static readonly string[] Spellings =
         ["english", "american", "british", "british_z", "canadian", "australian", "variant_1", "variant_2"];
 
@@ -27,20 +30,31 @@ internal static partial class WordFiles
     public static IEnumerable<string> Portuguese() => File.ReadLines($"{Dictionaries}/portuguese");
 
     /// <summary>
-    /// Brazilian Portuguese: every stem, and all forms of those that are known from elsewhere in one form at least. (The
-    /// dictionary has many a noun as the form of a verb that few have heard of.) Its shortest entries are mostly abbreviations.
+    /// Brazilian Portuguese: every stem with its plural and feminine, and all forms of those that are known from elsewhere in one form
+    /// at least. (The dictionary has many a noun as the form of a verb that few have heard of.) Its shortest entries are mostly abbreviations.
     /// It also names verb forms that lost their last letter to a pronoun behind a hyphen (lavamo-nos, from lavamos); alone they
     /// are no words and are left out.
     /// </summary>
-    public static IEnumerable<string> Brazilian(Func<string, bool> isKnown) =>
-        BrazilianSpelling().Families(stem => stem.Length <= LongestStem)
-            .SelectMany(family => family.Forms.Any(isKnown)
-                ? family.Forms.Where(form => form == family.Stem || !ClippedVerb().IsMatch(form))
-                : family.Forms.Intersect([family.Stem, family.Stem + "s"]))
+    public static IEnumerable<string> Brazilian(Func<string, bool> isKnown)
+    {
+        var spelling = BrazilianSpelling();
+        return spelling.Families(IsShort, BrazilianInflections).SelectMany(family => family.Forms)
+            .Concat(spelling.Families(IsShort).Where(family => family.Forms.Any(isKnown))
+                .SelectMany(family => family.Forms.Where(IsWhole)))
             .Where(word => word.Length > 3);
+
+        static bool IsShort(string stem) => stem.Length <= LongestStem;
+    }
 
     /// <summary>All that the Brazilian thesaurus names, its misprints included.</summary>
     public static IEnumerable<string> BrazilianSynonyms() => File.ReadLines(Thesaurus).SelectMany(line => line.Split('|'));
+
+    /// <summary>Regular verbs in -ar with all their forms. Those in -ear and -gar have a flag of their own.</summary>
+    public static IEnumerable<string> BrazilianVerbs(IEnumerable<string> verbs)
+    {
+        var spelling = BrazilianSpelling();
+        return verbs.SelectMany(verb => spelling.Suffixed(verb, verb[^3] switch { 'e' => "e", 'g' => "c", _ => "a" }).Prepend(verb)).Where(IsWhole);
+    }
 
     public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR");
 
@@ -50,6 +64,8 @@ internal static partial class WordFiles
     /// <param name="language">The end of the package's name.</param>
     public static IEnumerable<string> Spoken(string modules, string language) =>
         JsonSerializer.Deserialize<string[]>(File.ReadAllBytes($"{modules}/@zxcvbn-ts/language-{language}/src/commonWords.json"))!;
+
+    private static bool IsWhole(string form) => !ClippedVerb().IsMatch(form);
 
     [GeneratedRegex("([aáeêiír]|[fps]o)mo$")]
     private static partial Regex ClippedVerb();

@@ -31,12 +31,8 @@ public static class FaceBookHelper
         EnumEventSystem.S.Send(EventID.RefreshProfile);
     }
 
-    /// <summary>Fetches the copy of the account that is logged in and, if there is one, lets the player choose.</summary>
+    /// <summary>Fetches the copy of the account that is logged in and lets the player choose. An account without one gets it at once.</summary>
     public static Task OfferCloudCopy() => CloudSession.IsChoosing ? Task.CompletedTask : Settle(Choose);
-
-    /// <summary>The same for a copy that is here already.</summary>
-    public static Task OfferCloudCopy(CloudCopy copy) =>
-        !CloudSession.IsChoosing && CloudSession.Current is { } session ? Settle(() => Choose(session, copy)) : Task.CompletedTask;
 
     private static Task Run(Action<bool>? callback, string? nonce, string name, LanguageDefine failure) =>
         CloudSession.IsChoosing ? Task.CompletedTask : Settle(async () =>
@@ -70,12 +66,11 @@ public static class FaceBookHelper
         decision?.Invoke();
     }
 
-    /// <summary>Null when there is nothing to choose, or the screen was taken away from the player.</summary>
-    private static async Task<Action?> Choose() =>
-        CloudSession.Current is { } session && await Fetch(session) is { } copy ? await Choose(session, copy) : null;
-
-    private static async Task<Action?> Choose(CloudSession session, CloudCopy copy)
+    /// <summary>Null when the server is silent, or the screen was taken away from the player.</summary>
+    private static async Task<Action?> Choose()
     {
+        if (CloudSession.Current is not { } session || await Fetch() is not { IsKnown: true } found) return null;
+        if (found.Copy is not { } copy) return Upload;
         var account = session.Account.AccountId;
         int? choice = null;
         session.HasAsked = true;
@@ -93,18 +88,20 @@ public static class FaceBookHelper
         if (choice != ChangeSaveDataPanel.KeepsLocal) return null;
         if (other != null) SaveContent.Current.Outdo(other);
         Player.SetCopyMarks(account, new() { agreed = new() { mark = copy.Mark } });
-        return () => DataHelper.TryUpLoad().Forget();
+        return Upload;
+
+        static void Upload() => DataHelper.TryUpLoad().Forget();
     }
 
-    private static async Task<CloudCopy?> Fetch(CloudSession session)
+    private static async Task<(bool IsKnown, CloudCopy? Copy)> Fetch()
     {
         LoadingPanel.Open("", LongestWait);
         try
         {
-            if (await DataHelper.GetLoginId(Player.uid)) return (await DataHelper.FetchCopy(await DataHelper.GetFBDownloadUrl())).Copy;
+            if (await DataHelper.GetLoginId(Player.uid)) return await DataHelper.FetchCopy(await DataHelper.GetFBDownloadUrl());
             // The login stands all the same, so screens that wait for it go on.
             EnumEventSystem.S.Send(EventID.FBLoginSuccess);
-            return null;
+            return default;
         }
         finally
         {

@@ -49,9 +49,12 @@ public sealed class FaceBookSystem : ISystem
     /// <summary>The server keeps no copy of this save, and will not the next time either.</summary>
     public void TellRefusal()
     {
-        if (!hasToldRefusal) new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.save_refused), WarningSeconds).Send();
+        if (!hasToldRefusal) Tell(LanguageDefine.save_refused, WarningSeconds).Forget();
         hasToldRefusal = true;
     }
+
+    /// <summary>The account has a copy from now on.</summary>
+    public void TellFirstCopy() => Tell(LanguageDefine.save_toast).Forget();
 
     /// <summary>
     /// A login that the server has refused ends with a word on the home screen and not before: whoever closes the game sooner hears it
@@ -71,6 +74,13 @@ public sealed class FaceBookSystem : ISystem
             if (CloudSession.Current is { } session && TwoSaves.HasNews(SaveContent.Current, session.Account.AccountId)) DataHelper.TryUpLoad().Forget();
         },
         UploadSeconds, -1);
+
+    /// <summary>Says what has become of the copy, but not on top of the reward for the login.</summary>
+    private static async Task Tell(LanguageDefine text, float seconds = 0)
+    {
+        await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<RewardPanel>());
+        new DialogTxt(I18NMgr.GetCurStr(text), seconds).Send();
+    }
 
     private void OnApplicationPause(int key, object?[] args) => DataHelper.TryUpLoad().Forget();
 }

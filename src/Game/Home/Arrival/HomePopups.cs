@@ -34,6 +34,8 @@ internal sealed class HomePopups(HomePanel home)
             GameLog.log_Home($"popup: {step.Method.Name}");
             return true;
         }
+        // A popup would lie under its words.
+        home.GetSystem<FaceBookSystem>().EndRefusedLogin();
         return false;
     }
 
@@ -66,14 +68,14 @@ internal sealed class HomePopups(HomePanel home)
     /// <summary>Before anything can be earned or bought that the other save lacks.</summary>
     private static bool AskWhichGame(bool isFirst)
     {
-        if (CloudSession.Current is not { Question: { } copy } session) return false;
-        session.Question = null;
+        if (CloudSession.Current is not { HasQuestion: true } session) return false;
+        session.HasQuestion = false;
         Ask().Forget();
         return true;
 
         async Task Ask()
         {
-            await FaceBookHelper.OfferCloudCopy(copy);
+            await FaceBookHelper.OfferCloudCopy();
             new TryHomepanelGuide(isFirst).Send();
         }
     }

@@ -15,6 +15,8 @@ public sealed partial class LevelSystem
 
     private static WordMapModel Words => PlayerArchitecture.S.GetModel<WordMapModel>();
 
+    private static bool IsEnglish => WordHelper.GetConfigLanguage() == AllLanguage.English;
+
     /// <summary>A fresh deal of the level.</summary>
     /// <param name="shuffleFix">False for the letters that the shuffle booster deals in its lesson.</param>
     public GridData GetCardData(LevelConfig curConfig, bool shuffleFix = true)
@@ -22,9 +24,13 @@ public sealed partial class LevelSystem
         if (ReadBoard(curConfig) is not { } deal) return FillGridData(GetDefaultGriddata());
         FixFor(deal, curConfig.id);
         deal.data = SortCardByPosition(deal.data);
-        if (WordHelper.GetConfigLanguage() != AllLanguage.English) return FillBaseLetters(deal);
-        return shuffleFix && IsOpenLesson(ShuffleLesson, curConfig.id) ? FillHardLetters(deal) : FillGridData(deal);
+        if (shuffleFix && HasHardLetters(curConfig.id)) return FillHardLetters(deal);
+        return IsEnglish ? FillGridData(deal) : FillBaseLetters(deal);
     }
+
+    /// <summary>The level's own letters wait for the shuffle booster's lesson. In the other languages they are there from the start.</summary>
+    public static bool HasHardLetters(int level) =>
+        IsEnglish && level == GetGuideLevel(ShuffleLesson) && !SaveDataMgr.S.GetData<GuideData>().IsComplete(ShuffleLesson);
 
     /// <summary>
     /// The deal that is shown before the level begins. That of the player's current level is kept, so that the same letters
@@ -38,7 +44,7 @@ public sealed partial class LevelSystem
         RunStore.UnloadReplays();
         if (level != current) return RunStore.Find(GamePlayType.Normal, level, day: null)?.gridData ?? GetCardData(config);
 
-        if (Levels.GetSaveData()?.gridData is { } kept && !IsOpenLesson(ShuffleLesson, level))
+        if (Levels.GetSaveData()?.gridData is { } kept && !HasHardLetters(level))
         {
             if (FixFor(kept, level)) Levels.SetDataDirty();
             return kept;
@@ -96,9 +102,6 @@ public sealed partial class LevelSystem
 
     private static bool FixFor(GridData deal, int level) => deal.Fix(hammerLessonDone:
         level == GetGuideLevel(HammerLesson) && SaveDataMgr.S.GetData<GuideData>().IsComplete(HammerLesson));
-
-    private static bool IsOpenLesson(string guide, int level) =>
-        level == GetGuideLevel(guide) && !SaveDataMgr.S.GetData<GuideData>().IsComplete(guide);
 
     private static int GetGuideLevel(string guide) => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
 

@@ -40,7 +40,9 @@ public sealed class HammerMode : MyBehaviour
         lifted.ForEach(view => view.TryAddCanvas(order));
         var target = GamePanel.Guides.IsComplete(Lesson) ? null : lifted.Find(view => view.card is LockCard);
         hand.Active = target != null;
-        if (target != null) hand.Position = target.Node.Position;
+        if (target == null) return;
+        hand.Position = target.Node.Position;
+        GameHelper.TryAddCanvas(hand, order + 1, click: false);
     }
 
     /// <summary>Strikes a card. The board changes at once; the screen catches up when the hammer has come down.</summary>

@@ -52,7 +52,7 @@ public sealed class PropUsePanel : AbstractPanel
         if (isOwned) Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
         else Items.RemoveItem(ItemId.Coin, price, itemId == ItemId.Shuffle ? ItemReason.BuyShuffle : ItemReason.BoosterUse);
         PlayReports.Report(GameReportEvents.click_fresh_board_use, [("type", isOwned ? 0 : 1)]);
-        new UseItem(itemId, !GamePanel.Guides.IsComplete("guide_propShuffle")).Send();
+        new UseItem(itemId, IsLesson: UIMgr.S.FindPanel<GamePanel>() is { Run.level: var level } && LevelSystem.HasHardLetters(level)).Send();
         OnCloseBtn();
     }
 

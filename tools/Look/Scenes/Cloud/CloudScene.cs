@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using MainGame;
 using MainGame.Playing;
 using ZendaFramework;
@@ -20,12 +21,14 @@ public sealed class CloudScene : PlayedScene
             game.EnterAccount("Marina", "open sesame");
         }),
         new("reward", LogIn),
+        new("saved", Claim) { Seconds = 0.7f },
         new("choice", game => Choose(game, levels => levels.SetCurLevel(74, test: true))),
         new("choice-languages", game => Choose(game, levels => (levels.lanCurLevel[AllLanguage.Spanish], levels.lanCurLevel[AllLanguage.Portuguese]) = (1204, 316))),
         new("unreadable", game =>
         {
             LogIn(game);
-            FaceBookHelper.OfferCloudCopy(new CloudCopy("", 0, [], []) { Mark = "other", IsDamaged = true });
+            File.WriteAllText(Directory.GetFiles(PrivateFolder.Combine("Server/copies")).Single(), "?");
+            FaceBookHelper.OfferCloudCopy();
         }),
         new("profile", game => OpenLoggedIn<ProfilePanel>(game)),
         new("feedback", game => OpenLoggedIn<FeedBackPanel>(game)),
@@ -37,8 +40,6 @@ public sealed class CloudScene : PlayedScene
     private static void Choose(PlayedGame game, Action<LevelsData> goOn)
     {
         LogIn(game);
-        game.Minimise();
-        game.Restore();
         goOn(Data<LevelsData>());
         Data<LevelsData>().SetDataDirty();
         FaceBookHelper.OfferCloudCopy();
@@ -49,13 +50,20 @@ public sealed class CloudScene : PlayedScene
         game.OpenLogin();
         game.EnterAccount("Marina", "open sesame", isNew: true);
         game.WaitFor<RewardPanel>();
+        // Meanwhile the account gets its copy.
+        game.Run(1);
     }
 
-    private static void OpenLoggedIn<T>(PlayedGame game) where T : AbstractPanel
+    private static void Claim(PlayedGame game)
     {
         LogIn(game);
         game.Tap<RewardPanel>("ClaimBtn");
         game.WaitUntilClosed<RewardPanel>();
+    }
+
+    private static void OpenLoggedIn<T>(PlayedGame game) where T : AbstractPanel
+    {
+        Claim(game);
         UIMgr.S.OpenPanel<T>();
     }
 }

@@ -27,8 +27,8 @@ internal sealed class CloudSession
     /// <summary>The server no longer knows the access token.</summary>
     public bool IsRefused { get; set; }
 
-    /// <summary>The copy that the start or an upload has left for the player to decide about.</summary>
-    public CloudCopy? Question { get; set; }
+    /// <summary>The start or an upload has found a copy that the player has to decide about.</summary>
+    public bool HasQuestion { get; set; }
 
     /// <summary>No upload asks again: whoever has closed the question hears it after the next start.</summary>
     public bool HasAsked { get; set; }

@@ -13,8 +13,8 @@ public static partial class DataHelper
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
     /// <summary>
-    /// For the start: takes the account's copy in place of the save when that loses nothing, and else keeps it for the question on the
-    /// home screen. True when there was one to compare.
+    /// For the start: takes the account's copy in place of the save when that loses nothing, and else leaves the question to the home
+    /// screen. True when there was one to compare.
     /// </summary>
     /// <param name="givenUp">The game has begun without waiting any longer, and its records must stay.</param>
     public static async Task<bool> CheckOnLogin(CancellationToken givenUp = default)
@@ -32,7 +32,7 @@ public static partial class DataHelper
             Restore(copy, session.Account.AccountId);
         }
         // The session may have outlasted a restart, and with it an earlier question.
-        session.Question = verdict == TwoSaves.Verdict.Ask ? copy : null;
+        session.HasQuestion = verdict == TwoSaves.Verdict.Ask;
         return !copy.IsDamaged;
     }
 
@@ -64,12 +64,12 @@ public static partial class DataHelper
     }
 
     /// <summary>The mark of what lies at an address, if the save may replace it.</summary>
-    /// <param name="session">Where a copy is left that the player has to decide about.</param>
+    /// <param name="session">Is told whether the player has to decide.</param>
     private static async Task<string?> FindReplaceable(string account, string? url, CloudSession? session = null)
     {
         var found = await FetchCopy(url);
         var verdict = TwoSaves.Decide(SaveContent.Current, account, found);
-        if (found.IsKnown && session is { HasAsked: false }) session.Question = verdict == TwoSaves.Verdict.Ask ? found.Copy : null;
+        if (found.IsKnown && session is { HasAsked: false }) session.HasQuestion = verdict == TwoSaves.Verdict.Ask;
         return verdict == TwoSaves.Verdict.Upload ? found.Copy?.Mark ?? CopyMark.None : null;
     }
 
@@ -110,6 +110,7 @@ public static partial class DataHelper
             if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
             var answer = await Replace(replaced, account, url);
             if (answer == CopyAnswer.Refused) PlayerArchitecture.S.GetSystem<FaceBookSystem>().TellRefusal();
+            if (answer == CopyAnswer.Kept && replaced == CopyMark.None) PlayerArchitecture.S.GetSystem<FaceBookSystem>().TellFirstCopy();
             if (answer != CopyAnswer.OtherCopy) return;
         }
 

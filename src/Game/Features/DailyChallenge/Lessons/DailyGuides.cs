@@ -26,19 +26,16 @@ internal static class DailyGuides
         return true;
     }
 
-    /// <summary>Begins a game, but asks first when the day is nearly over, and then says so.</summary>
-    public static void WarnIfLate(Action<bool> begin)
+    /// <summary>Asks first when the day is nearly over, and then begins the game. False when there is no need to ask.</summary>
+    public static bool WarnsIfLate(Action begin)
     {
         var left = Challenges.GetLeftTime();
-        if (left > DailyChallengeSystem.LateSeconds)
-        {
-            begin(false);
-            return;
-        }
+        if (left > DailyChallengeSystem.LateSeconds) return false;
         var end = GameClock.S.DailyChallengeTime.AddSeconds(left);
         PublicDialogPanel.Open(
             I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide5), I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Guide4),
-            () => (int)(end - GameClock.S.DailyChallengeTime).TotalSeconds, () => begin(true));
+            () => (int)(end - GameClock.S.DailyChallengeTime).TotalSeconds, begin);
+        return true;
     }
 
     public static void Report(int step) => EventReportMgr.Report(GameReportEvents.daily_challenge_guide, "step", step);

@@ -52,12 +52,14 @@ public sealed partial class DailyChallengePanel
         var begun = Begun?.levelSaveData?.gridData;
         var start = begun != null ? Start.Resumed : Begun != null ? Start.SavedWithoutBoard : Start.Fresh;
         var board = begun ?? Challenges.GetTodayGridData();
-        DailyGuides.WarnIfLate(_ =>
-            GameUIHelper.OpenGamePanel(ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseWhenCovered));
+        if (!DailyGuides.WarnsIfLate(Play)) Play();
         EventReportMgr.Report(GameReportEvents.daily_challenge_play, new()
         {
             ["type"] = (int)start, ["rank"] = Challenges.GetTodayRankingData()?.OwnRank ?? 0, ["level_Num"] = RankedDay.DayNumber,
             ["time"] = Record.GetChallengeCount(RankedDay.date) + 1,
         });
+
+        void Play() => GameUIHelper.OpenGamePanel(
+            ChallengeBoard.CreateLevelConfig(), board, FromChallenge, GamePlayType.DailyChallenage, CloseWhenCovered);
     }
 }

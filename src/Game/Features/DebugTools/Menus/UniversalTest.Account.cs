@@ -23,7 +23,7 @@ public sealed partial class UniversalTest
         GameLog.log_FB("获取下载url: " + CloudRequests.WithoutQuery(url));
         var copy = DataHelper.GetDataFromS3(await DataHelper.GetS3Data(url));
         GameLog.log_FB($"data: {copy?.uid} {copy?.curLevel ?? 0}");
-        if (copy != null) await FaceBookHelper.OfferCloudCopy(copy);
+        if (copy != null) await FaceBookHelper.OfferCloudCopy();
     }
 
     [ABTestBtn]

@@ -63,13 +63,14 @@ public abstract class DiveScreen : AbstractPanel
         var words = I18NMgr.GetCurStr(LanguageDefine.deep_dive_cconfirm_text).Replace("\\n", "\n");
         AskForNewWeek(I18NMgr.GetCurStr(LanguageDefine.deep_dive_cconfirm_title), words, isConfirmed =>
         {
+            // Whoever declines finds the old week as it was when he comes back.
+            CloseSelfPanel();
             if (isConfirmed) BeginNewWeek();
         });
     }
 
     private void BeginNewWeek()
     {
-        CloseSelfPanel();
         DiveReports.ReportFinish(Journey.GetCollections(), Journey.GetCurrentNode());
         Journey.ManualRefresh();
     }

@@ -44,6 +44,8 @@ public sealed class GuideShopPanel : HomeGuide
         shopBtn.Node.Position = Home.Top_Coin_Top_Coin.Node.Position;
         guide1Tip.Position = shopBtn.Node.Position with { Y = shopBtn.Node.Position.Y - TipBelow };
         shownFor += Engine.Current.Clock.DeltaTime;
+        // That click leads to the shop.
+        if (shopBtn.IsPressed) return;
         var isDismissed = shownFor >= ShowTime && GuidePress.IsNow;
         if (isDismissed || shownFor >= TimeOut) NextGuide();
     }
