@@ -73,8 +73,7 @@ public static class GameHelper
     public static int GetRestartCost(int level, GamePlayType playType)
     {
         var current = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel();
-        var lastFree = Switches.IsNewGuide ? 10 : 5;
-        if (playType == GamePlayType.DailyChallenage || level < current || current >= 2 && current <= lastFree) return 0;
+        if (playType == GamePlayType.DailyChallenage || level < current || new ExtraTerms(Count: 0, level, current).IsEarlyLevel) return 0;
         return TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("game_restartCost");
     }
 

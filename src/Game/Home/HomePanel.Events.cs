@@ -47,7 +47,6 @@ public sealed partial class HomePanel
     {
         if (!UIMgr.S.IsBackHomePanel()) return;
         GameAdMgr.S.HideBanner();
-        RefreshAll();
         HomeRefreshAnim();
     }
 

@@ -89,7 +89,11 @@ public sealed partial class HomePanel : AbstractPanel
     }
 
     /// <summary>Lets everything in that the player has earned since the last visit.</summary>
-    public void HomeRefreshAnim() => arrival.HomeAnim(isFirst: false);
+    public void HomeRefreshAnim()
+    {
+        RefreshAll();
+        arrival.HomeAnim(isFirst: false);
+    }
 
     /// <summary>Opens the star box if it is full; false when it is not, or one is being opened.</summary>
     /// <param name="rewardCloseCallBack">Runs when the player has taken the reward.</param>

@@ -13,6 +13,7 @@ public sealed partial class GamePanel
     /// <summary>The player takes the result as it is, in place of a free retry.</summary>
     internal void TakeResult()
     {
+        FreeRetry.GiveUp();
         Run.retryInfo = default;
         finisher.SettleGame();
     }
@@ -36,8 +37,8 @@ public sealed partial class GamePanel
     {
         var info = RestartInfo;
         // Only the other popup asks about streak and race.
-        var isMuchAtStake = info.fullStarGrade > 0 || this.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush);
-        if (info.restartCost < 1 && !isMuchAtStake) RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
+        if (info.restartCost < 1 && (Run.IsLesson || !Run.CanEndStreakOrRace))
+            RestartPanel.Open(info.level, info.lostWords, info.restartCost, info.gamePlayType);
         else RestartGamePanel.Open(info);
     }
 

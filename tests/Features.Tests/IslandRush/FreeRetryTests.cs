@@ -39,14 +39,72 @@ public sealed class FreeRetryTests : IslandRushTest
         Game.Run(1);
         Assert.Equal((Level, score, true, coins), (Run.level, Run.score, Run.joinIslandRush, Items.GetCoinNum()));
         Go(end);
-        Assert.Equal((passed == 8 ? Participating : FailureCooldown, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
-        Assert.Equal(streak, Data<GameData>().fullStarLevels);
+        CheckThatItIsOver(passed, streak);
+    }
+
+    /// <summary>He closes the window on the offer, or before he has seen it.</summary>
+    [Theory]
+    [InlineData(true, "closed", "won", 8, 3)]
+    [InlineData(true, "killed", "weak", 7, 0)]
+    [InlineData(true, "an update", "left", 7, 0)]
+    [InlineData(true, "closed, a challenge, a replay", "begun anew", 7, 0)]
+    [InlineData(false, "killed", "won", 8, 3)]
+    [InlineData(false, "killed", "won", 8, 1, 0)]
+    public void An_offer_without_an_answer_waits_like_a_retry_that_has_begun(
+        bool isSeen, string between, string end, int passed, int streak, int oldStreak = 2)
+    {
+        EndWithFewStars(oldStreak);
+        if (isSeen) Game.WaitFor<FreeRetryPanel>();
+        foreach (var step in between.Split(", ")) Go(step);
+        Assert.Equal((Participating, 7, oldStreak), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<GameData>().fullStarLevels));
 
         Game.Robot.GoHome();
-        Assert.Contains($"{Level + 1}", Game.Read<HomePanel>("StartBtnTxt"));
-        Game.Restart();
+        Assert.Contains($"{Level}", Game.Read<HomePanel>("StartBtnTxt"));
         Game.Robot.GoToLevel();
-        Assert.Equal((Level + 1, false), (Run.level, Run.retryInfo.isRetry));
+        Game.WaitUntil("the gift", () => Game.Find<GamePanel>()!.CanTouch() && Run.Progress.joinScoutGiftGrade == oldStreak);
+        Assert.Equal((Level, 0, true), (Run.level, Run.score, Run.joinIslandRush));
+        Go(end);
+        CheckThatItIsOver(passed, streak);
+    }
+
+    [Fact]
+    public void Declined_it_leads_on_to_the_next_level_at_once()
+    {
+        EndWithFewStars();
+        Game.WaitFor<FreeRetryPanel>();
+        Game.Tap<FreeRetryPanel>("Close");
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        CheckThatItIsOver(passed: 7, streak: 0);
+    }
+
+    /// <summary>When the map has shown the end of the race, there is nothing left to ask about.</summary>
+    [Theory]
+    [InlineData(2, true, 3)]
+    [InlineData(2, false, 0)]
+    [InlineData(0, false, 0)]
+    public void It_outlives_the_race(int oldStreak, bool isWon, int streak)
+    {
+        EndWithFewStars(oldStreak);
+        Game.WaitFor<FreeRetryPanel>();
+        Game.Close();
+        Game.Pass(TimeSpan.FromDays(1));
+        Game.Start();
+        TapEntry();
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Game.Robot.GoHome();
+        Assert.Equal(FailureCooldown, Model.GetActivityStatus());
+        Game.Robot.GoToLevel();
+        Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
+        Assert.Equal((Level, false), (Run.level, Run.joinIslandRush));
+        if (isWon) Finish(threeStars: true);
+        else
+        {
+            Game.Tap<GamePanel>("SettingBtn");
+            Game.Tap<GameSettingPanel>("ReturnBtn");
+            if (oldStreak > 0) Game.Tap<RetryQuitPanel>("QuitBtn");
+            Game.WaitUntilClosed<GamePanel>();
+        }
+        CheckThatItIsOver(passed: 7, streak);
     }
 
     [Fact]
@@ -68,6 +126,20 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((wilds, null), (Items.GetItemNum(ItemId.Wild), Data<LevelsData>().FindRetry()));
     }
 
+    /// <summary>They follow one another without a way home, so that a look at another language costs nothing.</summary>
+    [Fact]
+    public void The_lessons_of_another_language_leave_it_and_its_race_alone()
+    {
+        EndWithFewStars();
+        Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+        Data<LevelsData>().SetDataDirty();
+        Game.Step();
+        Game.Restart();
+        for (var lesson = 1; lesson <= 3; lesson++) Game.Robot.WinLevel(threeStars: true);
+        Game.Robot.GoHome();
+        Assert.Equal((Participating, 7, Level), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<LevelsData>().FindRetry()?.level));
+    }
+
     /// <summary>The last version kept it among the replays, with its gift.</summary>
     [Theory]
     [InlineData(false)]
@@ -86,12 +158,35 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((2, 0), (Data<GameData>().fullStarLevels, Items.GetItemNum(ItemId.DoubleScore)));
     }
 
+    private void CheckThatItIsOver(int passed, int streak)
+    {
+        Assert.Equal((passed == 8 ? Participating : FailureCooldown, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+        Assert.Equal((streak, streak), (Data<GameData>().fullStarLevels, Data<GameData>().scoutGiftPassLevelNum));
+
+        Game.Robot.GoHome();
+        Assert.Contains($"{Level + 1}", Game.Read<HomePanel>("StartBtnTxt"));
+        Game.Restart();
+        Game.Robot.GoToLevel();
+        Assert.Equal((Level + 1, false), (Run.level, Run.retryInfo.isRetry));
+    }
+
     private void BeginRetry(int streak = 2)
+    {
+        EndWithFewStars(streak);
+        Game.WaitFor<FreeRetryPanel>();
+        Game.Tap<FreeRetryPanel>("TryBtn");
+        Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
+        Game.Robot.PlayUntil("a word", () => Run.Progress.submitWordList.Count > 0);
+        Game.Step();
+    }
+
+    private void EndWithFewStars(int streak = 2)
     {
         Begin(Racer(passed: 7, Level) with { Prepare = () =>
         {
             StartAndPass(7);
             Data<GameData>().SetFullStarLevels(streak);
+            Data<GameData>().ModifyScoutGiftPassLevelNum(streak);
             Data<DailyChallengeData>().SetShowedDCGuide(true);
             Data<DailyChallengeData>().SetShowedDCGuideMap("20250806");
         } });
@@ -99,11 +194,6 @@ public sealed class FreeRetryTests : IslandRushTest
         Items.AddItem(ItemId.Coin, 1000);
         Game.Robot.GoToLevel();
         Finish(threeStars: false);
-        Game.WaitFor<FreeRetryPanel>();
-        Game.Tap<FreeRetryPanel>("TryBtn");
-        Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
-        Game.Robot.PlayUntil("a word", () => Run.Progress.submitWordList.Count > 0);
-        Game.Step();
     }
 
     private void OpenReplay()

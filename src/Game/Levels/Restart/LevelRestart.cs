@@ -28,8 +28,10 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     /// <summary>The race counts this level, so a new start ends it.</summary>
     public bool EndsRace => popup.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush);
 
+    public bool EndsStreakOrRace => info.fullStarGrade > 0 || EndsRace;
+
     /// <summary>The player would lose something that the level has earned, or would have.</summary>
-    public bool IsMuchAtStake => info.lostWords.Count > 0 || info.fullStarGrade > 0 || EndsRace;
+    public bool LosesSomething => info.lostWords.Count > 0 || EndsStreakOrRace;
 
     /// <summary>Pays and begins anew; false when the player has too few coins. The popup answers no tap from then on and closes.</summary>
     public async Task<bool> ForCoins(MyButton button)

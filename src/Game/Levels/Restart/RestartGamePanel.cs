@@ -59,10 +59,10 @@ public sealed class RestartGamePanel : AbstractPanel
 
     private void Leave() => CloseSelfPanel("Close", 0);
 
-    /// <summary>Asks first when much is at stake; this popup waits below.</summary>
+    /// <summary>Asks first when something would be lost; this popup waits below.</summary>
     private bool Warns(int openType, int position)
     {
-        if (!restart.IsMuchAtStake) return false;
+        if (!restart.LosesSomething) return false;
         UIMgr.S.FindPanel<GamePanel>()?.Reports.RePortRestartConfirmPop(position);
         RestartScoutPanel.Open(openType, position, info);
         return true;

@@ -73,7 +73,7 @@ public sealed class RestartScoutPanel : AbstractPanel
 
     private async Task RestartGame()
     {
-        if (lostWordRoot.Active && (info.fullStarGrade > 0 || this.GetSystem<IslandRushSystem>().IsAtStake(info.joinIslandRush)))
+        if (lostWordRoot.Active && restart.EndsStreakOrRace)
         {
             ShowStakes();
             return;

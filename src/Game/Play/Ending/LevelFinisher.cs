@@ -6,7 +6,6 @@ namespace MainGame;
 /// <summary>Ends a level whose last countable card has left the board: records the result, celebrates it and hands it over.</summary>
 internal sealed class LevelFinisher(GamePanel panel)
 {
-    private const int AllStars = 3;
     private const int ResultScene = 0;
     private const int AbovePopups = 200;
     private const float CountSeconds = 0.4f;
@@ -145,27 +144,15 @@ internal sealed class LevelFinisher(GamePanel panel)
             panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), run.Entry, restart: null);
             return;
         }
-        if (!run.IsDailyChallenge && OffersRetry(run)) OfferRetry(run);
+        if (!run.IsDailyChallenge && FreeRetry.IsOpen(run.level)) OfferRetry(run);
         else SettleGame();
-    }
-
-    /// <summary>A level that ends a win streak or an island race can be played once more for free.</summary>
-    private bool OffersRetry(LevelRun run)
-    {
-        var isMuchAtStake = run.IsAtStake && (run.Progress.joinScoutGiftGrade > 0 || panel.GetSystem<IslandRushSystem>().IsAtStake(run.joinIslandRush));
-        var hadRetry = run.retryInfo.isRetry || SaveDataMgr.S.GetGameData().recoverScoutGiftGradeLevel == run.GameNumber;
-        return isMuchAtStake && run.Stars < AllStars && !hadRetry;
     }
 
     private void OfferRetry(LevelRun run)
     {
-        var player = SaveDataMgr.S.GetGameData();
-        var (grade, passed) = (run.Progress.joinScoutGiftGrade, run.scoutGiftPassLevelNum);
-        player.SetRecoverScoutGiftGradeLevel(run.GameNumber);
-        run.retryInfo = new(isRetry: true, grade);
         // The score that was not enough stays in sight above the offer.
         liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);
-        FreeRetryPanel.Open(run.level, run.Stars, grade, passed);
+        FreeRetryPanel.Open(run.level, run.Stars, run.retryInfo.joinScoutGiftGrade);
         run.Reports.ReportEvent_Retry();
     }
 

@@ -49,6 +49,7 @@ internal static class LevelResult
         if (run.level > TourLevel) Model<ShopModel>().TryUnlockTodayTour();
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
         RunStore.Clear(run);
+        if (FreeRetry.IsDue(run)) FreeRetry.Keep(run);
         return result;
     }
 

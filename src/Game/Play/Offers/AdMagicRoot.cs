@@ -75,7 +75,7 @@ public sealed class AdMagicRoot : MyBehaviour
         magicTime += seconds;
         if (magicTime <= GiftSeconds) return;
         HideMagicGift();
-        if (!panel.Run.IsAtStake || !IsGiftLevel) return;
+        if (!panel.Run.IsOnRoad || !IsGiftLevel) return;
         Player.AddMagicGiftRejectTimes();
         panel.Reports.Send(GameReportEvents.magic_gift_ad_reject, ("Reject_times", Player.magicGiftRejectTimes));
     }
@@ -96,7 +96,7 @@ public sealed class AdMagicRoot : MyBehaviour
     protected override void OnFrame() => FollowTray();
 
     private bool IsCanShowAdMagicBtn() =>
-        !panel.Run.IsOver && panel.Run.IsAtStake && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
+        !panel.Run.IsOver && panel.Run.IsOnRoad && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
         && (panel.Run.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
 
     /// <summary>Without a word to spell there is no offer.</summary>

@@ -3,17 +3,34 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <summary>
-/// The free retry of a level that broke a win streak or would lose a race. It takes the place of the level in progress until it
-/// has a result of its own or is given up. Only then does the result count that it was to make good.
+/// The free retry of a level that would end a win streak or a race. From the result of that level on it takes the place of the
+/// level in progress, until it has a result of its own or is given up. Only then does the result count that it was to make good.
 /// </summary>
 internal static class FreeRetry
 {
     private static LevelsData Levels => SaveDataMgr.S.GetData<LevelsData>();
 
+    private static GameData Player => SaveDataMgr.S.GetGameData();
+
+    /// <summary>The level has just ended, and the player can have another try. Each level has one.</summary>
+    public static bool IsDue(LevelRun run) => run is { IsOnRoad: true, IsChained: false, Stars: < WinStreak.AllStars, retryInfo.isRetry: false }
+        && run.CanEndStreakOrRace && Player.recoverScoutGiftGradeLevel != run.GameNumber;
+
+    /// <summary>Keeps it as if it had begun: whoever closes the window before he has answered the offer finds it at the next start.</summary>
+    public static void Keep(LevelRun run)
+    {
+        Player.SetRecoverScoutGiftGradeLevel(run.GameNumber);
+        run.retryInfo = new(isRetry: true, run.Progress.joinScoutGiftGrade);
+        RunStore.Save(LevelStarter.Begin(run.config, run.gamePlayType, run.Entry, deal: null, new(RestartTerms.FreeRetry)));
+    }
+
+    /// <summary>It waits for the player, begun or not.</summary>
+    public static bool IsOpen(int level) => Levels.GetSaveData() is { retryInfo.isRetry: true } retry && retry.level == level;
+
     /// <summary>The player begins a level, which may be the free retry that he has left open. His next level takes the place of that one.</summary>
     public static RetryInfo Enter(int level)
     {
-        if (Levels.GetSaveData() is { retryInfo.isRetry: true } retry && retry.level == level) return retry.retryInfo;
+        if (IsOpen(level)) return Levels.GetSaveData()!.retryInfo;
         if (level != Levels.GetCurLevel()) return default;
         GiveUp();
         PlayerArchitecture.S.GetSystem<IslandRushSystem>().CountKeptResult();
@@ -26,6 +43,6 @@ internal static class FreeRetry
         if (Levels.FindRetry() is not { } retry) return;
         KeptBoosters.GiveBack(retry);
         Levels.ClearRetry();
-        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
+        WinStreak.End();
     }
 }

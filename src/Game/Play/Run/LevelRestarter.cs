@@ -36,8 +36,8 @@ internal sealed class LevelRestarter(GamePanel panel)
     {
         var run = panel.Run;
         var terms = new RestartTerms(restart.Kind, restart.GivesWildCard);
-        // Multipliers go with the win streak, which only a level at stake gives up. One that was bought is the player's again.
-        var keepsProps = run.IsDailyChallenge || !run.IsAtStake || run.IsLesson && terms.Kind != RestartTerms.FreeRetry;
+        // Multipliers go with the win streak, which only a level of the road gives up. One that was bought is the player's again.
+        var keepsProps = run.IsDailyChallenge || !run.IsOnRoad || run.IsLesson && terms.Kind != RestartTerms.FreeRetry;
         if (!run.IsOver && !keepsProps) run.GiveBackBoosters();
         else if (!run.IsOver) run.Board.Grid.UnselectAll();
         if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);
@@ -50,7 +50,7 @@ internal sealed class LevelRestarter(GamePanel panel)
     {
         PlayerArchitecture.S.GetModel<ShopModel>().TryUnlockTodayTour();
         if (terms.Kind != RestartTerms.FreeRetry) GiveUpStreak(run);
-        if (run.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
+        if (run.IsOnRoad) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(false);
         var outcome = terms.Kind == RestartTerms.FreeRetry ? LevelOutcome.FreeRetry : (LevelOutcome)terms.Kind;
         run.Reports.ReportEvent_GameOver(outcome, run.Stars, run.IsGoalReached(gameover: false), run.level == GamePanel.Levels.GetCurLevel());
         if (terms.Kind == RestartTerms.ForAd) run.Reports.ReportRewardAd(terms.GivesWildCard ? 5 : 4);
@@ -62,9 +62,9 @@ internal sealed class LevelRestarter(GamePanel panel)
         // One may be begun anew as often as it takes, and the game itself does so when no word is left.
         if (run.IsLesson) return;
         run.retryInfo = default;
-        if (!run.IsAtStake) return;
+        if (!run.IsOnRoad) return;
         SaveDataMgr.S.GetGameData().SetRecoverScoutGiftGradeLevel(run.GameNumber);
-        PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().ResetFullStarLevels();
+        WinStreak.End();
     }
 
     /// <summary>Where films between levels are on, every third new start shows one.</summary>

@@ -58,10 +58,14 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     public RetryInfo retryInfo { get => Entry.retryInfo; set => Entry = Entry with { retryInfo = value }; }
 
     /// <summary>It began as the player's next level, or as the free retry of one: only these count for the win streak.</summary>
-    public bool IsAtStake { get; init; }
+    public bool IsOnRoad { get; init; }
+
+    /// <summary>Too few stars end a win streak or a race, and so does whoever gives it up.</summary>
+    public bool CanEndStreakOrRace =>
+        Progress.joinScoutGiftGrade > 0 || PlayerArchitecture.S.GetSystem<IslandRushSystem>().IsAtStake(joinIslandRush);
 
     /// <summary>The next level follows at once, without a result screen, unless this one was won before.</summary>
-    public bool IsChained => IsAtStake && gamePlayType == GamePlayType.Normal
+    public bool IsChained => IsOnRoad && gamePlayType == GamePlayType.Normal
         && (Switches.IsNewGuide ? level < GamePanelHelper.GetScoreDisPlayLevel() : level <= LastChainedLevel);
 
     /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not, but a free retry is.</summary>
@@ -78,9 +82,6 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
 
     /// <summary>The quests of a daily challenge.</summary>
     public QuestChain? Quests { get; init; }
-
-    /// <summary>The levels passed in the win streak when the run began, which a free retry gives back.</summary>
-    public int scoutGiftPassLevelNum { get; init; }
 
     /// <summary>What earns the medal, if there is anything. A daily challenge has none.</summary>
     public BonusGoal? Goal { get; } = playType == GamePlayType.DailyChallenage ? null : BonusGoal.Read(config.bonusType, config.bonusNum ?? "");

@@ -31,7 +31,7 @@ internal static class LevelStarter
         {
             begun.Fix();
             var run = Create(config, playType, entry, begun.Copy(), saved.Copy(), target);
-            if (playType == GamePlayType.Normal && run is { IsAtStake: true, retryInfo.isRetry: false }) RepairStreakGift(run);
+            if (playType == GamePlayType.Normal && run is { IsOnRoad: true, retryInfo.isRetry: false }) RepairStreakGift(run);
             return run;
         }
         if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
@@ -92,9 +92,8 @@ internal static class LevelStarter
         return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, terms, saved), progress, target)
         {
             Entry = entry,
-            IsAtStake = entry.retryInfo.isRetry || Levels.IsNext(config),
+            IsOnRoad = entry.retryInfo.isRetry || Levels.IsNext(config),
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
-            scoutGiftPassLevelNum = SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum,
         };
     }
 

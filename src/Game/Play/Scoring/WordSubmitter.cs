@@ -62,7 +62,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     /// <summary>Records the word and its points; then the cards leave and all others answer.</summary>
     private WordSubmit Take(SelectWordData tray)
     {
-        if (Run.IsAtStake) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
+        if (Run.IsOnRoad) SaveDataMgr.S.GetGameData().SetIsUseMagicGift(true);
         var submit = Read(tray);
         if (panel.TESTScore == 0) Run.GetMultiplier(isUsed: true);
         PlayerArchitecture.S.GetSystem<StatisticalSystem>().AddWordStatisticalDictionary(tray.word.Length, 1);

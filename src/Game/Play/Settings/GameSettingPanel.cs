@@ -94,10 +94,10 @@ public sealed class GameSettingPanel : AbstractPanel
         restart.ForFilm();
     }
 
-    /// <summary>Asks first when much is at stake, and then does the rest.</summary>
+    /// <summary>Asks first when something would be lost, and then does the rest.</summary>
     private bool Warns(int openType, int position)
     {
-        if (!restart.IsMuchAtStake) return false;
+        if (!restart.LosesSomething) return false;
         Reports?.RePortRestartConfirmPop(position);
         RestartScoutPanel.Open(openType, position, info);
         return true;
@@ -105,7 +105,7 @@ public sealed class GameSettingPanel : AbstractPanel
 
     private void OnBackBtn()
     {
-        if (info.isRetry && UIMgr.S.FindPanel<GamePanel>()?.Run is { } retry)
+        if (info.isRetry && UIMgr.S.FindPanel<GamePanel>()?.Run is { CanEndStreakOrRace: true } retry)
         {
             RetryQuitPanel.Open(retry.Progress.scoutGiftGrade, retry.joinIslandRush);
             return;
@@ -117,7 +117,7 @@ public sealed class GameSettingPanel : AbstractPanel
     private void OnHowToPlayBtn()
     {
         if (IsDailyChallenge && DailyGuides.ShowCards()) return;
-        UIMgr.S.OpenPanel<HowToPlayPanel>();
+        GamePanel.ShowRules(IsDailyChallenge);
         Reports?.ReportRulesClick();
     }
 }

@@ -37,7 +37,7 @@ internal sealed class StreakGift(GamePanel panel)
         if (run.retryInfo.joinScoutGiftGrade > 0) return run.Progress.joinScoutGiftGrade > 0 ? 0 : run.retryInfo.joinScoutGiftGrade;
         // Each word language has its own levels, so the last one with a gift may well be a higher one.
         var hadGift = run.Progress.joinScoutGiftGrade > 0 || Player.scoutGiftGradeLevel == run.GameNumber;
-        var isDue = run.IsAtStake && !hadGift && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
+        var isDue = run.IsOnRoad && !hadGift && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
         return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
     }
 

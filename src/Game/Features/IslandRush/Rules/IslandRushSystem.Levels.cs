@@ -13,7 +13,7 @@ public sealed partial class IslandRushSystem
     /// result.
     /// </summary>
     public bool Counts(LevelConfig level, GamePlayType playType) => playType == GamePlayType.Normal && IsParticipating()
-        && (Record.unsettledStars == null ? Levels.IsNext(level) : level.id == Levels.GetRoadLevel());
+        && (Record.unsettledStars == null ? Levels.IsNext(level) : FreeRetry.IsOpen(level.id));
 
     /// <param name="joinIslandRush">The level in play counts for the run.</param>
     public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
