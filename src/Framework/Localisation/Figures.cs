@@ -19,6 +19,12 @@ public static class Figures
     public static string WriteFraction(decimal amount, AllLanguage language, string format = "0.##") =>
         amount.ToString(format, CultureInfo.InvariantCulture).Replace('.', GetMark(language) == "," ? '.' : ',');
 
+    /// <summary>So many or more: 4+, or in words where that reads better.</summary>
+    public static string WriteLeast(int count) => I18NMgr.GetCurStr(LanguageDefine.or_more, count);
+
+    /// <summary>How often something counts: ×1.5 or ×1,5.</summary>
+    public static string WriteTimes(float factor) => "×" + WriteFraction((decimal)factor);
+
     /// <summary>
     /// What stands between thousands. Prose in some languages writes four digits in one piece, but amounts stand below each other.
     /// </summary>

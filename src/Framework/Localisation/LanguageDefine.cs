@@ -1012,4 +1012,6 @@ public enum LanguageDefine
     free_pack_left,
     login_ended,
     delete_account_content_local,
+    island_rush_late,
+    or_more,
 }

@@ -10,8 +10,15 @@ public sealed partial class GamePanel
     private void OnHowToPlayBtn()
     {
         if (!CanTouch()) return;
-        UIMgr.S.OpenPanel<HowToPlayPanel>();
+        ShowRules(Run.IsDailyChallenge);
         Reports.ReportRulesClick();
+    }
+
+    /// <summary>A daily challenge has neither bar nor stars, but rules of its own.</summary>
+    internal static void ShowRules(bool isDailyChallenge)
+    {
+        if (isDailyChallenge) UIMgr.S.OpenPanel<DailyChallengeHowToPlayPanel>();
+        else UIMgr.S.OpenPanel<HowToPlayPanel>();
     }
 
     private void OnLevelTipBtn()

@@ -111,7 +111,8 @@ public sealed partial class GamePanel
         Board.Tapped += OnCardTapped;
         Board.Selected += Reports.ReportSelect;
         Board.Refused += OnCardRefused;
-        Board.PileChanged += PileButtons.Refresh;
+        Board.OpenCardsChanged += PileButtons.Refresh;
+        Board.OpenCardsChanged += LostWords.RefreshBtnShowWord;
         Reports.ReportBegin(isResumed: Run.Progress.baseCardDataList is { Count: > 0 });
         LostWords.InitLostWord(Run);
         RefreshAll();

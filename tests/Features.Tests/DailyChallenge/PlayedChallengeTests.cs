@@ -173,6 +173,8 @@ public sealed class PlayedChallengeTests : PlayedTest
         Game.Tap<DailyChallengePanel>("PlayBtn");
         Game.Tap<GuideDailyChallengeInGamePanel>("GotBtn");
         Game.Tap<DailyChallengeInfoPanel>("GotBtn");
+        Game.Tap<GamePanel>("HowToPlayBtn");
+        Game.Tap<DailyChallengeHowToPlayPanel>("GotBtn");
     }
 
     /// <summary>Cards left in the stock are points, so the same words will score more the next time.</summary>

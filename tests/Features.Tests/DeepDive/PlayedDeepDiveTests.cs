@@ -118,6 +118,16 @@ public sealed class PlayedDeepDiveTests : PlayedTest
     }
 
     [Fact]
+    public void A_dive_that_is_over_promises_no_more_pearls()
+    {
+        Begin(Diver(stage: 3, pearls: 12));
+        Game.Pass(TimeSpan.FromDays(7));
+        Open();
+        Tap("Shell4/Btn");
+        Assert.Equal("This dive is over", Game.Read<GameTipPanel>("Root"));
+    }
+
+    [Fact]
     public void After_the_grand_prize_the_shells_can_be_opened_again()
     {
         Begin(Diver(stage: 8, pearls: 1300));

@@ -71,6 +71,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.Tap<RestartScoutPanel>("RestartBtn");
         Game.WaitFor<IslandRushPanel>();
         Assert.Same(run, Game.Find<GamePanel>()!.Run);
+        Assert.StartsWith("You’re out", Game.Read<IslandRushPanel>("FailContent/Words"));
         Game.Tap<IslandRushPanel>("BtnTapContinue");
         Game.WaitUntil("the new deal", () => Game.Find<GamePanel>()!.Run != run);
         RestUntil(Data<IslandRushData>().activityEndTime.AddMinutes(30));
@@ -80,10 +81,15 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Game.Robot.GoHome();
         Game.Pass(TimeSpan.FromDays(1));
         TapEntry();
-        Game.WaitUntil("the end of the run", () => Game.IsOpen<IslandRushPanel>() && Game.Sees<IslandRushPanel>("FailContent/Words"));
+        Game.WaitFor<IslandRushPanel>();
+        Assert.StartsWith("Time’s up", Game.Read<IslandRushPanel>("FailContent/Words"));
         Assert.Equal(
             ["island_rush_result result=0, island_rush_state=2, share_coins=0", "island_rush_result result=1, island_rush_state=0, share_coins=0"],
             Reports.Where(report => report.Contains("result")));
+        Game.Tap<IslandRushPanel>("CloseBtn");
+        Game.KillAndStart();
+        TapEntry();
+        Assert.StartsWith("Time’s up", Game.Read<IslandRushCooldownPanel>("TxtDesc"));
     }
 
     [Theory]

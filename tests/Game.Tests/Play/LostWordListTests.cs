@@ -1,4 +1,7 @@
+using Cardwise.Host;
+using MainGame.Playing;
 using Xunit;
+using ZendaFramework;
 
 namespace MainGame.Tests;
 
@@ -40,5 +43,48 @@ public sealed class LostWordListTests : PlayedTest
             Assert.Equal(isOpen, Game.Sees<GamePanel>("LostWords"));
             Game.Run(0.5f);
         }
+    }
+
+    /// <summary>Every open card that is not named shows an X; the stock's top card is turned at the end.</summary>
+    [Theory]
+    [InlineData(AllLanguage.English, "ONE", "O E", "N", false, true)]
+    [InlineData(AllLanguage.English, "THREE", "T H R E", "X", false, false)]
+    [InlineData(AllLanguage.English, "SEVEN", "S E V $ N", "X", true, true)]
+    [InlineData(AllLanguage.English, "FIVE", "F:Heart I V E", "F", false, true)]
+    [InlineData(AllLanguage.English, "NINE", "N:Heart N I E", "N", false, true)]
+    [InlineData(AllLanguage.Spanish, "TÍO", "T I O", "X", true, true)]
+    [InlineData(AllLanguage.Spanish, "PREVISIÓN", "P R E V I S I N", "O", false, true)]
+    [InlineData(AllLanguage.Portuguese, "TUBARÃO", "T U B A R O", "A", false, true)]
+    [InlineData(AllLanguage.Portuguese, "NATAÇÃO", "N A T A A O", "C", false, true)]
+    public void A_word_is_green_and_counted_while_the_open_cards_spell_it(
+        AllLanguage language, string word, string cards, string next, bool isSpelled, bool isSpelledThen)
+    {
+        Begin(new(Level: 30) { Language = language, Prepare = () => FindAllBut(word) });
+        Game.Robot.GoToLevel();
+        var (screen, board) = (Game.Find<GamePanel>()!, Game.Find<GamePanel>()!.Run.Board);
+        var open = board.Grid.GetMagicCards();
+        foreach (var (i, card) in open.Index())
+        {
+            var parts = (cards.Split(' ').ElementAtOrDefault(i) ?? "X").Split(':');
+            card.SetWord(parts[0]);
+            if (parts.Length > 1) board.Grid.ChangeCardType(card, Enum.Parse<CardType>(parts[1]), "");
+        }
+        board.Extra.rightCardStack[^1].SetWord("X");
+        (board.Extra.leftCardStack[^1].rule3Showed, board.Extra.leftCardStack[^1].data.word) = (true, next);
+        EnumEventSystem.S.Send(EventID.CardMoveYouCanRefresh);
+        Assert.Equal(isSpelled, Game.Sees<GamePanel>("LostWordBtn/Dot"));
+        Game.Tap(screen.Board.GetMono(board.Extra.leftCardStack[^1]).Node);
+        Assert.Equal(isSpelledThen, Game.Sees<GamePanel>("LostWordBtn/Dot"));
+        Game.Tap<GamePanel>("LostWordBtn");
+        var label = Sight.Find(screen.Node, "LostWords/W1").Single().Get<MyText>()!;
+        Assert.Equal((word, isSpelledThen), (label.Value, label.Color == Styles.Color("#2B7F3E")));
+    }
+
+    private static void FindAllBut(string word)
+    {
+        var shelf = Data<BookShelfData>();
+        foreach (var book in PlayerArchitecture.S.GetModel<BookShelfModel>().GetConfigs())
+            foreach (var other in book.words)
+                if (other != word) shelf.SetFindWord(book.id, other);
     }
 }

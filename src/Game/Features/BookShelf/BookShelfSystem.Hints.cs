@@ -39,9 +39,9 @@ public sealed partial class BookShelfSystem
 
     /// <summary>Of some words the one for which the fewest letters are missing, the longer one where that is equal.</summary>
     public string GetNiceMatch(IReadOnlyList<string> letters, IReadOnlyList<string> words) =>
-        words.OrderBy(word => word.Length - GetMatchCount(letters, word)).ThenByDescending(word => word.Length).First();
+        words.OrderBy(word => word.Length - GetMatchCount(letters, this.GetModel<WordMapModel>().ResetWord(word))).ThenByDescending(word => word.Length).First();
 
-    /// <summary>How many of a word's letters are there.</summary>
+    /// <summary>How many letters of a word, as it stands on cards, are there.</summary>
     public static int GetMatchCount(IReadOnlyList<string> letters, string word)
     {
         var left = letters.ToList();

@@ -27,7 +27,7 @@ public sealed class EarningsFlight : MyBehaviour
         node.Active = true;
         node.AnchoredPosition = default;
         picture.SpriteName = sprite;
-        number.Value = Times(gain.Count / gain.Multiple);
+        number.Value = Figures.WriteTimes(gain.Count / gain.Multiple);
 
         var flight = new Sequence();
         node.Scale = new(0.3f);
@@ -38,7 +38,7 @@ public sealed class EarningsFlight : MyBehaviour
             flight.AppendCall(() =>
             {
                 AudioHelper.PlaySoundByName(MultiplySound);
-                number.Value = Times(gain.Count);
+                number.Value = Figures.WriteTimes(gain.Count);
             });
             flight.AppendInterval(MultiplySeconds / 2);
         }
@@ -64,6 +64,4 @@ public sealed class EarningsFlight : MyBehaviour
         foreach (var size in new[] { 1.05f, 0.95f, 1 }) knock.Append(target.ScaleTo(size, 0.1f));
         knock.BindTo(target);
     }
-
-    private static string Times(float count) => "×" + Figures.WriteFraction((decimal)count);
 }

@@ -44,7 +44,7 @@ public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
 
     /// <summary>The Slavic languages have a form of their own for two to four.</summary>
     private string SayWords(LanguageDefine one, LanguageDefine few, LanguageDefine many) =>
-        Say(Number switch { 1 => one, <= 4 => few, _ => many }, Number, Length < LongestWord ? $"{Length}+" : Length);
+        Say(Number switch { 1 => one, <= 4 => few, _ => many }, Number, Length < LongestWord ? Figures.WriteLeast(Length) : Length);
 
     private static string Say(LanguageDefine key, params object?[] values) => I18NMgr.GetCurStr(key, values);
 }

@@ -89,7 +89,7 @@ public sealed partial class BoardView
         await Wait.Seconds(DealSeconds, Cards);
         foreach (var view in cards) view.Release();
         stage.Pile.Arrange(Pile, GetMono);
-        PileChanged?.Invoke();
+        OpenCardsChanged?.Invoke();
     }
 
     /// <summary>Where a card of the tray goes back to.</summary>

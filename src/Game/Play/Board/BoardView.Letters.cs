@@ -41,6 +41,7 @@ public sealed partial class BoardView
             view.MoveLocal(view.Home, backSeconds, () => view.Release());
             await Wait.Seconds(DealInterval, Cards);
         }
+        OpenCardsChanged?.Invoke();
     }
 
     private async Task PlayGloves(List<CardMono> changed)
@@ -69,6 +70,7 @@ public sealed partial class BoardView
             await Wait.Seconds(apart, Cards);
         }
         await Wait.Seconds(CardMono.MoveSeconds, Cards);
+        OpenCardsChanged?.Invoke();
     }
 
     /// <summary>A glove that stirs in the middle of the board.</summary>

@@ -96,7 +96,7 @@ public sealed partial class BoardView
     void IBoardView.PileChanged() => Show(() =>
     {
         stage.Pile.Arrange(Pile, GetMono);
-        PileChanged?.Invoke();
+        OpenCardsChanged?.Invoke();
     });
 
     /// <summary>Out to the left edge of the board and up along it.</summary>

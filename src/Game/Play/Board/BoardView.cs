@@ -43,7 +43,8 @@ public sealed partial class BoardView : IBoardView
 
     public event Action<BaseCard, CardRefusal>? Refused;
 
-    public event Action? PileChanged;
+    /// <summary>The pile turned or the board got new letters, while the tray is as it was.</summary>
+    public event Action? OpenCardsChanged;
 
     private VantleGrid Grid => level.Grid;
 

@@ -39,7 +39,7 @@ public sealed partial class SubmitView : MyBehaviour
     public void ShowMultiplier(float factor)
     {
         submitMul.Active = factor > 1;
-        submitMulText.Value = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{factor}x");
+        submitMulText.Value = Figures.WriteFraction((decimal)factor) + "x";
     }
 
     public void PulseMultiplier()

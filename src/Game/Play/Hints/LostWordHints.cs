@@ -63,12 +63,12 @@ public sealed class LostWordHints : MyBehaviour
             HideLostPanel();
             return;
         }
-        var letters = GetLetters();
-        var spelled = current.FindAll(word => BookShelfSystem.GetMatchCount(letters, word) == word.Length);
+        List<BaseCard> cards = [.. WandSpelling.GetCards(run.Board), .. run.Board.Grid.selectCards];
+        var spelled = GetSpelled(cards);
         var dot = button.Node.Find("Dot")!;
         dot.Active = spelled.Count > 0;
         dot.Find<MyText>("Label")!.Value = spelled.Count.ToString(CultureInfo.InvariantCulture);
-        var nearest = Shelf.GetNiceMatch(letters, current);
+        var nearest = Shelf.GetNiceMatch(GetLetters(cards), current);
         for (var i = 0; i < words.Children.Count; i++)
         {
             var label = words.Children[i].Get<MyText>()!;
@@ -104,12 +104,17 @@ public sealed class LostWordHints : MyBehaviour
 
     private bool IsCanShowLostWordBtn() => this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.LostWord) && !PlayedLanguage.S.IsForeign;
 
-    /// <summary>What lies open on the board and in the tray; a card with copies counts for as many as a word can hold.</summary>
-    private List<string> GetLetters()
+    private List<string> GetSpelled(List<BaseCard> cards)
     {
-        var grid = run.Board.Grid;
-        return [.. grid.GetShowCards().Concat(grid.selectCards).SelectMany(card => Enumerable.Repeat(card.data.word, Math.Clamp(card.remain, 1, VantleSelectGrid.Slots)))];
+        var (wand, spelling) = (this.GetModel<MagicWandModel>(), this.GetModel<WordMapModel>());
+        // It takes a heart where it can, though a word may only do without.
+        LettersData[] ways = [GameHelper.GetLetterData(cards), GameHelper.GetLetterData(cards.FindAll(card => card is not HeartCard))];
+        return current.FindAll(word => ways.Any(letters => wand.CanWordBeFormed(spelling.ResetWord(word), letters).isFind));
     }
+
+    /// <summary>A card with copies counts for as many as a word can hold.</summary>
+    private static List<string> GetLetters(List<BaseCard> cards) =>
+        [.. cards.SelectMany(card => Enumerable.Repeat(card.data.word, Math.Clamp(card.remain, 1, VantleSelectGrid.Slots)))];
 
     private void OnRefreshLostWordBtnClick()
     {

@@ -117,7 +117,7 @@ public sealed class GameSettingPanel : AbstractPanel
     private void OnHowToPlayBtn()
     {
         if (IsDailyChallenge && DailyGuides.ShowCards()) return;
-        UIMgr.S.OpenPanel<HowToPlayPanel>();
+        GamePanel.ShowRules(IsDailyChallenge);
         Reports?.ReportRulesClick();
     }
 }

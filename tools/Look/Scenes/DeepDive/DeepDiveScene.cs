@@ -34,6 +34,12 @@ public sealed class DeepDiveScene : PlayedScene
             game.Robot.GoHome();
             Tap(game, "CloseBtn");
         }),
+        new("over-lacking", game =>
+        {
+            game.Pass(TimeSpan.FromDays(7));
+            game.Robot.GoHome();
+            Tap(game, "Shell4/Btn");
+        }) { Save = Diver(3, 12), Seconds = 0.7f },
         new("review", _ => UIMgr.S.OpenPanel<DeepDiveJourneyReleasePanel>()),
         new("star-box", game => game.Tap<HomePanel>("Box/Tile")),
         new("streak", game =>

@@ -14,6 +14,11 @@ public sealed class IslandRushScene : PlayedScene
     protected override IReadOnlyList<State> Table =>
     [
         new("start", Enter),
+        new("invitation", game =>
+        {
+            game.Robot.GoHome();
+            game.Find<HomePanel>()!.IslandRush_HomePanel_IslandRush.ShowStartBubble();
+        }) { Seconds = 0.7f },
         new("players", game => { Enter(game); game.Tap<IslandRushStartPanel>("StartBtn"); }) { Seconds = 4.5f },
         new("map", Enter) { Save = After(3) },
         new("bubble", game => { Enter(game); game.Tap<IslandRushPanel>("Fourth/BtnRoot"); }) { Save = After(3), Seconds = 1 },
@@ -27,6 +32,13 @@ public sealed class IslandRushScene : PlayedScene
         new("paid", game => { Enter(game); game.Tap<IslandRushClaimRewardsPanel>("ContinueBtn"); }) { Save = After(8), Seconds = 0.6f },
         new("rest-won", Enter) { Save = After(8, () => Race.ClaimRewards(Race.GetRewardCoins())) },
         new("rest-lost", Enter) { Save = After(3, () => Race.DoLevelFail()) },
+        new("late", EnterTooLate) { Save = After(3), Seconds = 2.8f },
+        new("rest-late", game =>
+        {
+            EnterTooLate(game);
+            game.Tap<IslandRushPanel>("CloseBtn");
+            Enter(game);
+        }) { Save = After(3) },
         new("hand", game =>
         {
             game.Robot.GoHome();
@@ -52,6 +64,13 @@ public sealed class IslandRushScene : PlayedScene
     };
 
     private static void Enter(PlayedGame game) => game.Tap<HomePanel>("IslandRush/Tile");
+
+    private static void EnterTooLate(PlayedGame game)
+    {
+        game.Pass(TimeSpan.FromDays(1));
+        game.Robot.GoHome();
+        Enter(game);
+    }
 
     private static void Settle(PlayedGame game, int stars)
     {

@@ -56,9 +56,9 @@ public sealed class GamePanel_DailyChallenge : MyBehaviour
     private static string GetTitle(DailyChallengeQuestConfigClass quest, int progress) => (QuestType)quest.type switch
     {
         QuestType.LongWord or QuestType.TwoLongWords =>
-            I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType6, $"{quest.parameter}+", progress, QuestChain.GetTargetParameter(quest)),
+            I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType6, Figures.WriteLeast(quest.parameter), progress, QuestChain.GetTargetParameter(quest)),
         QuestType.WildCards => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType2, progress, quest.parameter),
-        QuestType.RepeatedLetter => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType3, $"{quest.parameter}+"),
+        QuestType.RepeatedLetter => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType3, Figures.WriteLeast(quest.parameter)),
         QuestType.GoldenCards => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType4, progress, quest.parameter),
         QuestType.GoldenWord => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType5, quest.parameter),
         QuestType.Points => I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_QuestType7, Figures.Write(quest.parameter)),

@@ -111,10 +111,11 @@ public sealed class DeepDiveJourneyPanel : DiveScreen
 
     private void ShowLackOfPearls()
     {
-        var words = I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast_1);
         // Below the pearl, where the tip hides neither the grand prize nor the way out.
         var place = pearlBox.Position with { X = pearlBox.Position.X - (pearlBox.Width - pearlBox.Height) / 2 };
-        GameTipWithBtnPanel.Open(place, words, distance: pearlBox.Height / 2, onClose: OnTipAnswer);
+        // Levels bring no more pearls then.
+        if (Journey.IsActiveButPeriodEnded()) GameTipPanel.Open(place, I18NMgr.GetCurStr(LanguageDefine.deep_dive_cconfirm_title), distance: pearlBox.Height / 2);
+        else GameTipWithBtnPanel.Open(place, I18NMgr.GetCurStr(LanguageDefine.deep_dive_toast_1), distance: pearlBox.Height / 2, onClose: OnTipAnswer);
         flash?.Kill();
         PearlText.Tint = Color.White;
         flash = PearlText.TintTo(Styles.Color("#FF0000"), FlashSeconds).SetLoops(4, LoopKind.Yoyo);

@@ -10,6 +10,7 @@ public sealed class RushBoard : MyBehaviour
     private const string CountSound = "ir_number_add";
 
     [Bound] private readonly Node progressContent = null!, failContent = null!, txtSuccessDesc = null!;
+    [Bound("FailContent/Words")] private readonly MyText txtFailDesc = null!;
     [Bound] private readonly ProgressBar progressLevel = null!, progressPlayer = null!;
     [Bound("ProgressContent/ProgressLevel/Label")] private readonly MyText txtProgressLevel = null!;
     [Bound("ProgressContent/ProgressPlayer/Label")] private readonly MyText txtProgressPlayer = null!;
@@ -43,7 +44,11 @@ public sealed class RushBoard : MyBehaviour
 
     public void ShowSuccess() => (transTime.Node.Active, txtSuccessDesc.Active) = (false, true);
 
-    public void ShowFailure() => (progressContent.Active, failContent.Active) = (false, true);
+    public void ShowFailure()
+    {
+        (progressContent.Active, failContent.Active) = (false, true);
+        if (this.GetModel<IslandRushModel>().WasTooSlow()) txtFailDesc.SetKeyValue(LanguageDefine.island_rush_late);
+    }
 
     public void CountLevels(IslandRushStatusInfo info)
     {

@@ -21,6 +21,9 @@ public sealed partial class IslandRushModel
 
     public bool IsInFailureCooldown() => GetActivityStatus() == FailureCooldown;
 
+    /// <summary>The last run was lost because its day was over.</summary>
+    public bool WasTooSlow() => IsInFailureCooldown() && Record.activityEndTime >= RunEnd;
+
     public int GetCurrentProgress() => Record.currentProgress;
 
     public int GetTotalRequiredLevels() => Record.totalRequiredLevels;

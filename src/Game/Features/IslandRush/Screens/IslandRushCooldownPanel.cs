@@ -35,7 +35,7 @@ public sealed class IslandRushCooldownPanel : IslandRushScreen
         hasWon = ListHelper.TryGet(args, 0, Model.GetActivityStatus()) == IslandRushActivityStatus.SuccessCooldown;
         (successContent.Active, failedContent.Active) = (hasWon, !hasWon);
         scene.SpriteName = hasWon ? "scene-rush-won" : "scene-rush-lost";
-        txtDesc.Value = I18NMgr.GetCurStr(hasWon ? LanguageDefine.island_rush_win1 : LanguageDefine.island_rush_fail1);
+        txtDesc.Value = I18NMgr.GetCurStr(hasWon ? LanguageDefine.island_rush_win1 : Model.WasTooSlow() ? LanguageDefine.island_rush_late : LanguageDefine.island_rush_fail1);
         countdown = TweenHelper.AddTimer(-1, 1, ShowTime, Node);
     }
 
