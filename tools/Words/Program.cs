@@ -49,7 +49,7 @@ void WriteEnglish()
 
 void WriteSpanish()
 {
-    var spanish = WordFiles.Spanish();
+    var spanish = WordFiles.Spanish(Hand("ES_stems").Words);
     var spoken = WordFiles.Spoken(modules, "es-es").ToList();
     var list = new WordList(spoken);
     list.AddPlain(spanish.Stems.Where(HasVowel));

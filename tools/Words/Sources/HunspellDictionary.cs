@@ -17,9 +17,10 @@ internal sealed class HunspellDictionary
     private readonly HashSet<char> barredFlags = [];
     private readonly List<(string Word, string Flags)> stems;
 
-    public HunspellDictionary(string folder, string name)
+    /// <param name="further">Stems that the dictionary lacks, each written as there.</param>
+    public HunspellDictionary(string folder, string name, params IEnumerable<string> further)
     {
-        stems = [.. File.ReadLines(Path.Combine(folder, name + ".dic")).Skip(1).Select(SplitFlags)];
+        stems = [.. File.ReadLines(Path.Combine(folder, name + ".dic")).Skip(1).Concat(further).Select(SplitFlags)];
         foreach (var line in File.ReadLines(Path.Combine(folder, name + ".aff"))) ReadRule(line);
     }
 

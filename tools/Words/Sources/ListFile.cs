@@ -1,6 +1,6 @@
 namespace WordLists;
 
-/// <summary>The hand-kept lists of this tool: words in capitals between blanks, and <c>WORD*</c> for all words that begin so.</summary>
+/// <summary>The hand-kept lists of this tool: words between blanks, and <c>WORD*</c> for all words that begin so.</summary>
 internal sealed class ListFile
 {
     private readonly HashSet<string> words = new(StringComparer.Ordinal);

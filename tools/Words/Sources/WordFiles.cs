@@ -58,7 +58,7 @@ internal static partial class WordFiles
 
     public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR");
 
-    public static HunspellDictionary Spanish() => new(Hunspell, "es_ES");
+    public static HunspellDictionary Spanish(IEnumerable<string> further) => new(Hunspell, "es_ES", further);
 
     /// <summary>The words that people say in films, commonest first. Contractions come in parts.</summary>
     /// <param name="language">The end of the package's name.</param>
