@@ -6,11 +6,6 @@ namespace MainGame;
 /// <remarks>Taps on cards, and what the board answers.</remarks>
 public sealed partial class GamePanel
 {
-    private const float DoubleClickSeconds = 0.3f;
-
-    /// <summary>Runs on after a card of the stock was turned by hand: the second one of a double click would cost coins to take back.</summary>
-    private Tween? turning;
-
     /// <inheritdoc cref="LevelRun.TakesTaps"/>
     public bool CanTouch() => Run is { TakesTaps: true };
 
@@ -28,9 +23,12 @@ public sealed partial class GamePanel
 
     private void OnCardTapped(CardMono view)
     {
-        if (!CanTouch() || !view.IsCanClick) return;
-        var isFlip = !Hammer.IsOn && view.card == Run.Board.Extra.leftCardStack.LastOrDefault();
-        if (isFlip && turning is { IsActive: true }) return;
+        if (!CanTouch()) return;
+        var stock = Run.Board.Extra.leftCardStack;
+        var isFlip = !Hammer.IsOn && stock.Contains(view.card);
+        // Its fan is one thing.
+        if (isFlip) view = Board.GetMono(stock[^1]);
+        if (!view.IsCanClick) return;
         LostWords.HideLostPanel();
         takeBackHint.ResetThinkTime();
         CardSounds.Tap();
@@ -45,7 +43,6 @@ public sealed partial class GamePanel
         Run.Board.Tap(view.card);
         if (isFlip)
         {
-            turning = Tween.Delay(DoubleClickSeconds, () => { }).SetUnscaled();
             Reports.Send(GameReportEvents.game_orange_flip);
             SaveIfKept();
         }

@@ -6,8 +6,13 @@ namespace Cardwise.Host;
 /// The one finger or mouse. The platform reports what it does at any time; the handlers hear of it in the pointer's place of
 /// the frame.
 /// </summary>
-public sealed class Pointer(DrawOrder order)
+public sealed class Pointer(DrawOrder order, Clock clock)
 {
+    private const float DoubleClickSeconds = 0.4f;
+
+    /// <summary>No frame counts for more of them, or a stall would make two clicks of a double one.</summary>
+    private const float LongestFrame = 0.1f;
+
     private readonly Queue<(Change Kind, Vector2 Value)> changes = new();
     private readonly PointerEvent told = new();
 
@@ -15,13 +20,13 @@ public sealed class Pointer(DrawOrder order)
     private Node? clicked;
     private Node? dragged;
 
+    /// <summary>Clicks that have followed each other at one place, and what the first of them has reached.</summary>
+    private (int Count, Node? Reached, Vector2 Place, float SinceLast) row;
+
     private enum Change { Move, Press, Release, Cancel, Wheel }
 
     /// <summary>Where it is or was last, in the world.</summary>
     public Vector2 Position { get; private set; }
-
-    /// <summary>What the last press or release met.</summary>
-    public Node? Hit => told.Hit;
 
     public bool IsDown { get; private set; }
 
@@ -34,9 +39,6 @@ public sealed class Pointer(DrawOrder order)
 
     /// <summary>Off: the pointer still moves and presses, but no handler hears of it.</summary>
     public bool ReachesHandlers { get; set; } = true;
-
-    /// <summary>Off: no handler hears of a press where the last one was.</summary>
-    public bool HearsDoubleClicks { get; set; } = true;
 
     /// <summary>Raised at every press, before the handlers, with the topmost node under it.</summary>
     public event Action<Node?>? Pressed;
@@ -62,8 +64,12 @@ public sealed class Pointer(DrawOrder order)
 
     public Node? TopmostAt(Vector2 world) => HitTest.Topmost(order, world);
 
-    /// <summary>Whether a press there is one that <see cref="HearsDoubleClicks"/> keeps from the handlers.</summary>
-    public bool IsDeafAt(Vector2 world) => !HearsDoubleClicks && Vector2.Distance(world, told.PressPosition) < DragThreshold;
+    /// <summary>
+    /// The second half of a double click reaches only what the first half has reached, and nothing that has come into its place.
+    /// Who clicks on means it: nobody double-clicks three times.
+    /// </summary>
+    public bool IsDeafAt(Vector2 world) => row.Count == 1 && IsInRow(world)
+        && (FindClicked(world) != row.Reached || row.Reached!.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: false }));
 
     /// <summary>Delivers a click without the pointer, to the node or the nearest one above it that takes clicks.</summary>
     public void Click(Node node)
@@ -77,6 +83,7 @@ public sealed class Pointer(DrawOrder order)
     internal void Run()
     {
         PressedThisFrame = ReleasedThisFrame = false;
+        row.SinceLast += Math.Min(clock.UnscaledDeltaTime, LongestFrame);
         // What handlers add, a scripted tap for example, is for the next frame.
         for (var left = changes.Count; left > 0; left--)
         {
@@ -107,15 +114,18 @@ public sealed class Pointer(DrawOrder order)
 
     private void OnPress()
     {
-        IsDown = PressedThisFrame = true;
         var isDeaf = IsDeafAt(Position);
+        if (IsInRow(Position)) row = (row.Count + 1, row.Reached, Position, 0);
+        else row = FindClicked(Position) is { } reached ? (1, reached, Position, 0) : default;
+        if (isDeaf) return;
+        IsDown = PressedThisFrame = true;
         told.PressPosition = Position;
         told.Movement = Vector2.Zero;
         told.IsDragging = false;
         var hit = told.Hit = TopmostAt(Position);
         Pressed?.Invoke(hit);
         pressed = clicked = dragged = null;
-        if (!ReachesHandlers || isDeaf || hit == null || !Group.AllowsPress(hit)) return;
+        if (!ReachesHandlers || hit == null || !Group.AllowsPress(hit)) return;
         clicked = NearestWith<IClickHandler>(hit);
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
@@ -125,9 +135,15 @@ public sealed class Pointer(DrawOrder order)
         Tell<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
     }
 
+    private bool IsInRow(Vector2 world) => row.Count > 0 && row.SinceLast < DoubleClickSeconds && Vector2.Distance(world, row.Place) < DragThreshold;
+
+    private Node? FindClicked(Vector2 world) =>
+        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit) ? NearestWith<IClickHandler>(hit) : null;
+
     private void BeginDrag()
     {
         told.IsDragging = true;
+        row.Count = 0;
         // Whoever drags a list does not mean the button on which the finger went down.
         if (pressed != dragged) EndPress();
         if (clicked != dragged) clicked = null;

@@ -26,7 +26,7 @@ public sealed class Engine : IDisposable
         SynchronizationContext.SetSynchronizationContext(mainThread);
         Root = Node.CreateRoot("Root");
         DrawOrder = new(Root);
-        Pointer = new(DrawOrder);
+        Pointer = new(DrawOrder, Clock);
         handlers.Add(Keyboard.Run);
         handlers.Add(Pointer.Run);
         Sound = new(Clock);

@@ -47,6 +47,8 @@ public sealed class SettingTests : PlayerTest
         Host.Tap(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Music")!.Find("Switch")!);
         Assert.Equal((false, 0, ""), (settings.BGM, settings.BGMIndex, Host.Engine.Sound.Music.Name));
         Assert.All(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Tracks")!.AllBelow<Toggle>(), tune => Assert.False(tune.IsOn));
+        // A double click would switch it off only.
+        Host.Run(0.4f);
         Host.Tap(UIMgr.S.FindPanel<SettingPanel>()!.Node.FindBelow("Music")!.Find("Switch")!);
         Assert.Equal((true, 2, "bgm_2"), (settings.BGM, settings.BGMIndex, Host.Engine.Sound.Music.Name));
     }

@@ -44,25 +44,17 @@ public sealed class MessagePanelTests : EngineTest
     }
 
     [Fact]
-    public void A_tip_goes_at_the_next_tap_or_after_a_while_but_not_at_a_double_click()
+    public void A_tip_goes_at_the_next_tap_or_after_a_while()
     {
         Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone soon"));
-        Tap();
-        Assert.NotNull(UIMgr.S.FindPanel<GameTipPanel>());
-        Frames(3);
-        Tap();
+        Engine.Pointer.Press();
+        Engine.Pointer.Release();
+        Frames(2);
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
 
         Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone later"));
         Frames(27);
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
-
-        void Tap()
-        {
-            Engine.Pointer.Press();
-            Engine.Pointer.Release();
-            Frames(2);
-        }
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed class BoosterButtonTests : LateLevelTest
     /// <summary>Too few coins for a second one would bring an offer up.</summary>
     [Theory]
     [InlineData(1745, 0.2f)]
-    [InlineData(1745, 0.5f)]
+    [InlineData(1745, 0.3f)]
     [InlineData(100, 0.2f)]
     public void A_double_click_takes_one_booster_and_a_later_click_buys_the_next(int coins, float pause)
     {

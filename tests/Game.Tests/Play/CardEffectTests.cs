@@ -164,8 +164,8 @@ public sealed class CardEffectTests : SmallBoardTest
             Assert.Equal(Math.Max(left, 0), stock.Count);
             Host.Tap(place);
             Host.Run(pace);
+            Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
         }
-        Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
         if (thenIt == "rests") Host.Run(2);
         else Host.Engine.Pointer.MoveTo(default);
         Host.Step(2);

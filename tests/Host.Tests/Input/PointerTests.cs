@@ -114,13 +114,46 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(Vector2.Zero, upper.Shift);
     }
 
+    /// <summary>Two buttons at one place, of which a click on the upper one may take it away.</summary>
+    /// <param name="stall">Seconds that a frame after each click takes.</param>
+    [Theory]
+    [InlineData("goes", 2, 0.2f, 0, "upper")]
+    [InlineData("goes", 2, 0.2f, 1, "upper")]
+    [InlineData("goes", 2, 0.45f, 0, "upper lower")]
+    [InlineData("goes", 3, 0.2f, 0, "upper lower")]
+    [InlineData("moves on", 2, 0.2f, 0, "upper upper")]
+    [InlineData("stays", 2, 0.2f, 0, "upper upper")]
+    [InlineData("stays, hears one", 4, 0.2f, 0, "upper upper upper")]
+    [InlineData("does not hear", 2, 0.2f, 0, "lower")]
+    public void The_second_half_of_a_double_click_reaches_only_what_the_first_half_has_reached(string what, int clicks, float pause, float stall, string expected)
+    {
+        var button = upper.Add<Button>();
+        button.HearsDoubleClicks = what != "stays, hears one";
+        if (what == "does not hear") upper.Add<Group>().HearsPresses = false;
+        lower.Add<Button>().Clicked += () => calls.Add("lower");
+        button.Clicked += () =>
+        {
+            calls.Add("upper");
+            if (what == "goes") upper.Active = false;
+            if (what == "moves on") upper.LocalPosition = new(200, 0);
+        };
+        for (; clicks > 0; clicks--)
+        {
+            host.Tap(upper.Position);
+            if (what == "does not hear") upper.Active = false;
+            if (stall > 0) host.Frame(stall);
+            host.Run(pause - 2 * HeadlessHost.FrameSeconds);
+        }
+        Assert.Equal(expected, string.Join(' ', calls));
+    }
+
     [Fact]
     public void Dragging_a_list_presses_none_of_its_buttons_and_the_list_glides_on_to_its_end()
     {
         var view = upper.Add<ScrollView>();
         view.Content = Surface("content", upper);
         (view.Content.AnchorMin, view.Content.AnchorMax, view.Content.Pivot) = (new(0, 1), new(0, 1), new(0, 1));
-        (view.Content.AnchoredPosition, view.Content.Size) = (Vector2.Zero, new(100, 500));
+        (view.Content.AnchoredPosition, view.Content.Size) = (new(20, 0), new(60, 500));
         var button = Surface("button", view.Content).Add<Button>();
         button.Clicked += () => calls.Add("click");
         button.Node.LocalPosition = new(50, -50);
@@ -150,7 +183,7 @@ public sealed class PointerTests : IDisposable
         host.Drag(Vector2.Zero, new(15, 20), 0.1f);
         Assert.Equal(["click"], calls);
         view.VerticalPosition = 0;
-        Assert.Equal(400, view.Content.AnchoredPosition.Y, 0.01f);
+        Assert.Equal((20, 400), (view.Content.AnchoredPosition.X, MathF.Round(view.Content.AnchoredPosition.Y)));
     }
 
     [Fact]

@@ -1,13 +1,7 @@
-using Cardwise.Host;
-
 namespace ZendaFramework;
 
 public sealed partial class UIMgr
 {
-    private const float DoubleClickSeconds = 0.35f;
-
-    private Tween? doubleClick;
-
     public void ClosePanel<T>() where T : AbstractPanel
     {
         if (UIInfoConfigAttribute.Of(typeof(T)) is { } registration) ClosePanelAsUIID(registration.hashID);
@@ -45,8 +39,6 @@ public sealed partial class UIMgr
         Log.Log_FrameWork("Close panel " + info.name);
         if (info.nextMaster > 0) return;
 
-        if (info.abstractPanel is { HearsAtOnce: false, Node.Layer: not Node.UnseenLayer } panel
-            && Engine.Current.Pointer.Hit?.GetAbove<AbstractPanel>() == panel) ExpectDoubleClick();
         var keeps = info.abstractPanel is not { IsAlive: false } && info.data.cacheCount > 0 && GetActiveAndCachedUICount(info.uiID) <= info.data.cacheCount;
         Forget(info);
         if (keeps) cached.Add(info);
@@ -117,15 +109,6 @@ public sealed partial class UIMgr
         Forget(info);
         CheckNeedClosePanel(info.panelID);
         SetPanelSortingOrderDirty();
-    }
-
-    /// <summary>If the click that has just been answered was a double one, its second half is not heard. So it is also when a click closes a panel.</summary>
-    public void ExpectDoubleClick()
-    {
-        var pointer = Engine.Current.Pointer;
-        pointer.HearsDoubleClicks = false;
-        doubleClick?.Kill();
-        doubleClick = Tween.Delay(DoubleClickSeconds, () => pointer.HearsDoubleClicks = true).SetUnscaled();
     }
 
     private void DestroyCached(Predicate<PanelInfo> isUnwanted)

@@ -70,7 +70,7 @@ public abstract partial class AbstractPanel : AbstractPage
         }
     }
 
-    /// <summary>The player clicks his way on through it, and so from it into what comes next: no click waits, neither here nor after it has closed.</summary>
+    /// <summary>The player clicks his way on through it, so no click waits until it could be read.</summary>
     protected internal virtual bool HearsAtOnce => false;
 
     internal PopupSheet[] sheets { get; private set; } = [];
@@ -211,7 +211,7 @@ public abstract partial class AbstractPanel : AbstractPage
         hideMask = PanelHideMask.Hide;
     }
 
-    /// <summary>A click that begins sooner, such as the second of a double click, was meant for what stood there before: it answers nothing.</summary>
+    /// <summary>A click that begins sooner was meant for what stood there before: it answers nothing.</summary>
     private void WaitForReader()
     {
         var group = Node.GetOrAdd<Group>();

@@ -81,7 +81,7 @@ public abstract class BaseTipPanel : AbstractPanel
     /// <summary>Asked in every frame.</summary>
     protected virtual void CheckInputClose()
     {
-        if (canClickClose && Engine.Current.Pointer.PressedThisFrame && Group.AllowsPress(Node)) AutoClose();
+        if (canClickClose && Engine.Current.Pointer.PressedThisFrame) AutoClose();
     }
 
     protected override void OnFrame()

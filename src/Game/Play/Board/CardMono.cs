@@ -16,7 +16,6 @@ public sealed partial class CardMono : MyBehaviour
     private LetterCard picture = null!;
     private Node face = null!;
     private Tween? flip;
-    private Tween? unfold;
     private bool isMoving;
     private int holds;
     private bool isMarked;
@@ -27,11 +26,8 @@ public sealed partial class CardMono : MyBehaviour
 
     public GameSortingOrder GameSortingOrder { get; private set; } = null!;
 
-    /// <summary>
-    /// False while the card is on its way or turning. A flying card is in nobody's way, and the second press of a double click
-    /// does not take the card that the first one has just uncovered.
-    /// </summary>
-    public bool IsCanClick => !isMoving && flip is not { IsActive: true } && unfold is not { IsActive: true };
+    /// <summary>False while the card is on its way, and in nobody's.</summary>
+    public bool IsCanClick => !isMoving;
 
     /// <summary>The card lies face up on the screen.</summary>
     public bool IsShown { get; private set; }
@@ -163,7 +159,7 @@ public sealed partial class CardMono : MyBehaviour
     {
         face.KillTweens(complete: true);
         flip = face.ScaleXTo(0, FlipSeconds).OnComplete(Apply);
-        unfold = face.ScaleXTo(1, FlipSeconds).SetDelay(FlipSeconds);
+        face.ScaleXTo(1, FlipSeconds).SetDelay(FlipSeconds);
     }
 
     private void Apply()

@@ -15,11 +15,7 @@ public abstract class GamePropItemBase : MyBehaviour
     [Bound] private readonly Node count = null!, price = null!, waiting = null!;
     [Bound("Lock")] private readonly Node lockBadge = null!;
 
-    /// <summary>A click that follows the last use so soon belongs to it, and buys no second one.</summary>
-    private const float DoubleClickSeconds = 0.6f;
-
     private Sequence? shake;
-    private float lastUse = float.NegativeInfinity;
 
     /// <summary>The button is grey. It still takes taps, to say why.</summary>
     public bool isGary { get; private set; }
@@ -136,7 +132,6 @@ public abstract class GamePropItemBase : MyBehaviour
             Items.AddItem(itemId, 1, Method);
         }
         Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
-        lastUse = Engine.Current.Clock.Time;
         new UseItem(itemId).Send();
     }
 
@@ -146,7 +141,7 @@ public abstract class GamePropItemBase : MyBehaviour
 
     private void OnBtn()
     {
-        if (!Panel.CanTouch() || Owned == 0 && Engine.Current.Clock.Time < lastUse + DoubleClickSeconds) return;
+        if (!Panel.CanTouch()) return;
         if (!IsUnlock()) Tip.Show(Say(LanguageDefine.PropUnlockDes, Say(Title), GetUnlockLevel()), closesSoon: false);
         else OnTap();
     }

@@ -89,8 +89,6 @@ public sealed class LostWordHints : MyBehaviour
     /// <summary>Opens the list below the board, or closes it.</summary>
     private void OnLostWordBtnClick()
     {
-        // The second click would undo it.
-        UIMgr.S.ExpectDoubleClick();
         if (Node.Active || !run.TakesTaps)
         {
             HideLostPanel();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -20,8 +21,11 @@ public sealed class PileButtons : MyBehaviour
     private LevelRun run = null!;
     private Tween? recall;
 
-    /// <summary>Until then the button in the place of the stock does nothing.</summary>
-    private float heldUntil;
+    /// <summary>
+    /// Beside the offer of new cards the new start takes the place of the stock. Who goes on turning cards there does not want it,
+    /// before he has rested until then or has been elsewhere with the pointer.
+    /// </summary>
+    private (float Until, Vector2 Place) held;
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
@@ -34,7 +38,8 @@ public sealed class PileButtons : MyBehaviour
         addBtn.AddListener(OnAddBtn);
         restartBtn.AddListener(() =>
         {
-            if (!IsHasty()) restart();
+            if (Engine.Current.Clock.Time < held.Until) Hold();
+            else restart();
         });
     }
 
@@ -51,7 +56,8 @@ public sealed class PileButtons : MyBehaviour
 
     protected override void OnFrame()
     {
-        if (addBtn.Node.Active && !restartBtn.Node.Rect.Contains(restartBtn.Node.ToLocal(Engine.Current.Pointer.Position))) heldUntil = 0;
+        var pointer = Engine.Current.Pointer;
+        if (!addBtn.Node.Active || Vector2.Distance(pointer.Position, held.Place) > pointer.DragThreshold) held.Until = 0;
     }
 
     private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
@@ -92,18 +98,7 @@ public sealed class PileButtons : MyBehaviour
         Finish(GameReportEvents.game_orange_purchase);
     }
 
-    /// <summary>
-    /// Beside the offer of new cards the new start takes the place of the stock. Who goes on turning cards there does not want it,
-    /// before he has rested or has been elsewhere with the pointer.
-    /// </summary>
-    private bool IsHasty()
-    {
-        if (!addBtn.Node.Active || Engine.Current.Clock.Time >= heldUntil) return false;
-        Hold();
-        return true;
-    }
-
-    private void Hold() => heldUntil = Engine.Current.Clock.Time + HoldSeconds;
+    private void Hold() => held = (Engine.Current.Clock.Time + HoldSeconds, Engine.Current.Pointer.Position);
 
     private bool TryPress()
     {

@@ -25,6 +25,8 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
         }
     }
 
+    public bool HearsDoubleClicks { get; set; } = true;
+
     /// <summary>For looks that follow the switch.</summary>
     public event Action<bool>? InteractableChanged;
 

@@ -105,7 +105,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         Content.LocalPosition = contentAtGrab + new Vector2(ScrollsHorizontally ? way.X : 0, ScrollsVertically ? way.Y : 0);
         for (var axis = 0; axis < 2; axis++)
         {
-            var missing = MissingTo(axis);
+            var missing = Scrolls(axis) ? MissingTo(axis) : 0;
             if (missing != 0) Shift(axis, IsElastic ? missing - Yield(missing, Viewport.Size[axis]) : missing);
         }
     }
@@ -122,6 +122,8 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         Shift(axis, MissingTo(axis));
     }
 
+    private bool Scrolls(int axis) => axis == 0 ? ScrollsHorizontally : ScrollsVertically;
+
     private void MeasureSpeed(float seconds)
     {
         if (seconds <= 0) return;
@@ -134,7 +136,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     {
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!(axis == 0 ? ScrollsHorizontally : ScrollsVertically)) continue;
+            if (!Scrolls(axis)) continue;
             var speed = Glides ? Velocity[axis] : 0;
             var missing = MissingTo(axis);
             if (missing != 0 && IsElastic)
