@@ -10,7 +10,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 {
     private const float DoubleClickSeconds = 0.4f;
 
-    /// <summary>How much sooner than the one before it a click follows that belongs to a double click. Other clicks follow at an even pace.</summary>
+    /// <summary>The pause before a double click is at least so many times the one within it. Clicks at an even pace are single ones.</summary>
     private const float Haste = 1.5f;
 
     /// <summary>No frame counts for more of them, or a stall would make two clicks of a double one.</summary>
@@ -23,7 +23,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private Node? clicked;
     private Node? dragged;
 
-    /// <summary>The last click, what it has reached and how long it came after the one before it at the same place.</summary>
+    /// <summary>The last press: what a click there reaches, the pause since the one before it at the same place, and how long ago it was.</summary>
     private (Node? Reached, Vector2 Place, float Pause, float Age) last = (null, default, 0, float.PositiveInfinity);
 
     private enum Change { Move, Press, Release, Cancel, Wheel }
