@@ -40,8 +40,12 @@ public static class GamePanelHelper
         GameReportEvents.ingame_reward_ad,
         [("Level_Num", level), ("Language", language.ToString()), ("ad_type", adType), ("progress", progress), ("dc", dc ? 1 : 0)]);
 
-    /// <summary>The player has had the lesson about them, in whichever language. He no longer has to be led.</summary>
-    internal static bool KnowsStars => GamePanel.Guides.IsComplete("Bguide_start3");
+    /// <summary>
+    /// The player has had the lesson about them, in whichever language, or has won its level without: a quick player may have made it
+    /// give up. He no longer has to be led.
+    /// </summary>
+    internal static bool KnowsStars =>
+        GamePanel.Guides.IsComplete("Bguide_start3") || GamePanel.Levels.lanCurLevel.Values.Any(level => level > ScoreLevel);
 
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 

@@ -10,6 +10,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 {
     private const float DoubleClickSeconds = 0.4f;
 
+    /// <summary>The pause before a double click is at least so many times the one within it. Clicks at an even pace are single ones.</summary>
+    private const float Haste = 1.5f;
+
     /// <summary>No frame counts for more of them, or a stall would make two clicks of a double one.</summary>
     private const float LongestFrame = 0.1f;
 
@@ -20,8 +23,8 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private Node? clicked;
     private Node? dragged;
 
-    /// <summary>Clicks that have followed each other at one place, and what the first of them has reached.</summary>
-    private (int Count, Node? Reached, Vector2 Place, float SinceLast) row;
+    /// <summary>The last press: what a click there reaches, the pause since the one before it at the same place, and how long ago it was.</summary>
+    private (Node? Reached, Vector2 Place, float Pause, float Age) last = (null, default, 0, float.PositiveInfinity);
 
     private enum Change { Move, Press, Release, Cancel, Wheel }
 
@@ -68,8 +71,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     /// The second half of a double click reaches only what the first half has reached, and nothing that has come into its place.
     /// Who clicks on means it: nobody double-clicks three times.
     /// </summary>
-    public bool IsDeafAt(Vector2 world) => row.Count == 1 && IsInRow(world)
-        && (FindClicked(world) != row.Reached || row.Reached!.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: false }));
+    public bool IsDeafAt(Vector2 world) => last.Reached != null && PauseAt(world) is < DoubleClickSeconds and var pause
+        && last.Pause > Math.Max(DoubleClickSeconds, pause * Haste)
+        && (FindClicked(world) != last.Reached || last.Reached.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: false }));
 
     /// <summary>Delivers a click without the pointer, to the node or the nearest one above it that takes clicks.</summary>
     public void Click(Node node)
@@ -83,7 +87,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     internal void Run()
     {
         PressedThisFrame = ReleasedThisFrame = false;
-        row.SinceLast += Math.Min(clock.UnscaledDeltaTime, LongestFrame);
+        last.Age += Math.Min(clock.UnscaledDeltaTime, LongestFrame);
         // What handlers add, a scripted tap for example, is for the next frame.
         for (var left = changes.Count; left > 0; left--)
         {
@@ -115,8 +119,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private void OnPress()
     {
         var isDeaf = IsDeafAt(Position);
-        if (IsInRow(Position)) row = (row.Count + 1, row.Reached, Position, 0);
-        else row = FindClicked(Position) is { } reached ? (1, reached, Position, 0) : default;
+        last = (FindClicked(Position), Position, PauseAt(Position), 0);
         if (isDeaf) return;
         IsDown = PressedThisFrame = true;
         told.PressPosition = Position;
@@ -135,7 +138,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         Tell<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
     }
 
-    private bool IsInRow(Vector2 world) => row.Count > 0 && row.SinceLast < DoubleClickSeconds && Vector2.Distance(world, row.Place) < DragThreshold;
+    private float PauseAt(Vector2 world) => Vector2.Distance(world, last.Place) < DragThreshold ? last.Age : float.PositiveInfinity;
 
     private Node? FindClicked(Vector2 world) =>
         ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit) ? NearestWith<IClickHandler>(hit) : null;
@@ -143,7 +146,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private void BeginDrag()
     {
         told.IsDragging = true;
-        row.Count = 0;
+        last.Age = float.PositiveInfinity;
         // Whoever drags a list does not mean the button on which the finger went down.
         if (pressed != dragged) EndPress();
         if (clicked != dragged) clicked = null;

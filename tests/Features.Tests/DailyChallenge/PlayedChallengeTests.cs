@@ -120,21 +120,34 @@ public sealed class PlayedChallengeTests : PlayedTest
         Assert.Equal("20250808", Challenges.todayChallengeConfig?.date);
     }
 
-    [Fact]
-    public void What_was_earned_waits_until_the_player_who_left_his_game_has_closed_the_page()
+    /// <summary>The page may not open at all, when the day has changed and the new one does not come.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_earned_waits_until_the_player_who_left_his_game_has_closed_the_page(bool opens)
     {
-        Begin(new(Level: 82) { Prepare = () => Data<DailyChallengeData>().SetShowedDCGuide(true) });
+        var line = new BadLine();
+        Begin(new(Level: 82) { BeforeStart = line.Install, Prepare = () => Data<DailyChallengeData>().SetShowedDCGuide(true) });
         Open();
         Game.Tap<DailyChallengePanel>("PlayBtn");
         Game.Tap<DailyChallengeInfoPanel>("GotBtn");
         var coins = Items.GetCoinNum();
         PlayerArchitecture.S.GetSystem<TopTaskSystem>().AddCollections(900, 1);
+        if (!opens) (Challenges.inited, line.Holds, line.LosesAnswer) = (false, "/daily_challenge/", "/daily_challenge/");
         Game.Tap<GamePanel>("SettingBtn");
         Game.Tap<GameSettingPanel>("ReturnBtn");
-        Game.WaitFor<DailyChallengePanel>();
-        Game.Run(5);
-        Assert.Equal(coins, Items.GetCoinNum());
-        Game.Tap<DailyChallengePanel>("CloseBtn");
+        if (opens)
+        {
+            Game.WaitFor<DailyChallengePanel>();
+            Game.Run(5);
+            Assert.Equal(coins, Items.GetCoinNum());
+            Game.Tap<DailyChallengePanel>("CloseBtn");
+        }
+        else
+        {
+            Game.WaitUntilClosed<GamePanel>();
+            line.LetGo();
+        }
         Game.WaitUntil("the reward", () => Items.GetCoinNum() > coins);
     }
 

@@ -126,7 +126,7 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((wilds, null), (Items.GetItemNum(ItemId.Wild), Data<LevelsData>().FindRetry()));
     }
 
-    /// <summary>They follow one another without a way home, so that a look at another language costs nothing.</summary>
+    /// <summary>A look at another language costs nothing, whether or not the player goes home between its lessons.</summary>
     [Fact]
     public void The_lessons_of_another_language_leave_it_and_its_race_alone()
     {
@@ -135,7 +135,12 @@ public sealed class FreeRetryTests : IslandRushTest
         Data<LevelsData>().SetDataDirty();
         Game.Step();
         Game.Restart();
-        for (var lesson = 1; lesson <= 3; lesson++) Game.Robot.WinLevel(threeStars: true);
+        for (var lesson = 1; lesson <= 3; lesson++)
+        {
+            Game.Robot.GoHome();
+            Game.Robot.GoToLevel();
+            Finish(threeStars: lesson < 3);
+        }
         Game.Robot.GoHome();
         Assert.Equal((Participating, 7, Level), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<LevelsData>().FindRetry()?.level));
     }

@@ -25,6 +25,7 @@ public sealed class RepeatedClickTests : LateLevelTest
     [InlineData("stock", 2, 0.3f, 1)]
     [InlineData("stock", 10, 0.25f, 9)]
     [InlineData("stock", 10, 0.14f, 9)]
+    [InlineData("stock", 10, 0.4f, 10)]
     [InlineData("lowest of the stock", 1, 1, 1)]
     [InlineData("lowest of the stock", 2, 0.2f, 1)]
     [InlineData("wild cards", 2, 0.2f, 1)]
@@ -125,15 +126,16 @@ public sealed class RepeatedClickTests : LateLevelTest
         Host.Run(1);
     }
 
+    /// <summary>No hand is quite even.</summary>
     private void Click(Vector2 place, int clicks, float gap)
     {
-        const float held = 0.06f;
-        for (; clicks > 0; clicks--)
+        const float held = 0.06f, sway = 0.02f;
+        for (var i = 0; i < clicks; i++)
         {
             Host.Press(place);
             Host.Run(held);
             Host.Release();
-            Host.Run(gap - held - 2 * HeadlessHost.FrameSeconds);
+            Host.Run(gap + (i % 2 == 0 ? sway : -sway) - held - 2 * HeadlessHost.FrameSeconds);
         }
     }
 }

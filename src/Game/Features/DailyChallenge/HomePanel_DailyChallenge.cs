@@ -61,6 +61,8 @@ public sealed class HomePanel_DailyChallenge : HomeEntry
         if (!Challenges.IsReady && !(Challenges.inited = await Challenges.TryGetAllData(showLoading: true)))
         {
             new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.DailyChallenge_Des1)).Send();
+            // The home screen still waits for the player's return from a game.
+            if (popType != DailyChallengePanel.NoPop) Home.HomeRefreshAnim();
             return;
         }
         if (ProfileHelper.TryShowSelectHeadOrName(AfterNaming)) return;

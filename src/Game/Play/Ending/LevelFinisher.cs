@@ -98,8 +98,6 @@ internal sealed class LevelFinisher(GamePanel panel)
         }
         GamePanel.Levels.SetLastWinLevel(run.level);
         GamePanel.Levels.AddPassNum();
-        // Whoever has won without a lesson can do without it. A quick player may have made it give up.
-        if (run.level == GamePanelHelper.GetScoreDisPlayLevel()) GamePanel.Guides.Complete("Bguide_start3");
         if (run.level == LevelResult.FirstFullLevel) GamePanel.Guides.Complete("Bguide_start5");
         if (run.level is 2 or 4) PlayReports.Report(GameReportEvents.new_guide, [("step", run.level == 2 ? "2-1" : "4-2")]);
         if (run.gamePlayType == GamePlayType.Demo) return;

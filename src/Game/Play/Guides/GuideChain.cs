@@ -59,7 +59,7 @@ internal sealed class GuideChain(GamePanel panel)
         return lesson switch
         {
             1 => Teach<Guide1_BPanel>("Bguide_start1", PanelType.Top),
-            3 => Teach<Guide3_BPanel>("Bguide_start3", PanelType.Top),
+            3 => !GamePanelHelper.KnowsStars && Teach<Guide3_BPanel>("Bguide_start3", PanelType.Top),
             5 => Teach<Guide5_BPanel>("Bguide_start5", PanelType.Top),
             _ => false,
         };

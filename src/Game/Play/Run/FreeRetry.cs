@@ -12,9 +12,9 @@ internal static class FreeRetry
 
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
-    /// <summary>The level has just ended, and the player can have another try. Each level has one.</summary>
+    /// <summary>The level has just ended, and the player can have another try. Each level has one, unless another level's still waits.</summary>
     public static bool IsDue(LevelRun run) => run is { IsOnRoad: true, IsChained: false, Stars: < WinStreak.AllStars, retryInfo.isRetry: false }
-        && run.CanEndStreakOrRace && Player.recoverScoutGiftGradeLevel != run.GameNumber;
+        && run.CanEndStreakOrRace && Player.recoverScoutGiftGradeLevel != run.GameNumber && Levels.FindRetry() == null;
 
     /// <summary>Keeps it as if it had begun: whoever closes the window before he has answered the offer finds it at the next start.</summary>
     public static void Keep(LevelRun run)
@@ -27,11 +27,14 @@ internal static class FreeRetry
     /// <summary>It waits for the player, begun or not.</summary>
     public static bool IsOpen(int level) => Levels.GetSaveData() is { retryInfo.isRetry: true } retry && retry.level == level;
 
-    /// <summary>The player begins a level, which may be the free retry that he has left open. His next level takes the place of that one.</summary>
+    /// <summary>
+    /// The player begins a level, which may be the free retry that he has left open. His next level takes the place of that one, but
+    /// the lessons of another language do not.
+    /// </summary>
     public static RetryInfo Enter(int level)
     {
         if (IsOpen(level)) return Levels.GetSaveData()!.retryInfo;
-        if (level != Levels.GetCurLevel()) return default;
+        if (level <= LevelRun.LastLessonLevel || level != Levels.GetCurLevel()) return default;
         GiveUp();
         PlayerArchitecture.S.GetSystem<IslandRushSystem>().CountKeptResult();
         return default;
