@@ -16,7 +16,7 @@ public static class GamePanelHelper
     /// <summary>From this level of the player on there are boosters.</summary>
     public static int GetPropDisplayLevel() => BoosterLevel;
 
-    /// <summary>From this level of the player on cards show their points.</summary>
+    /// <summary>From this level of the player on cards show their points, and sooner to whoever has met them in another language.</summary>
     public static int GetScoreDisPlayLevel() => ScoreLevel;
 
     /// <summary>From this level of the player on the strip above the board has its full length.</summary>
@@ -25,7 +25,7 @@ public static class GamePanelHelper
     public static bool ShowTopCoin() => Current > 3;
 
     /// <summary>The submit button says no points.</summary>
-    public static bool ShowSubmitTxt() => Current < ScoreLevel;
+    public static bool ShowSubmitTxt() => Current < ScoreLevel && !KnowsStars;
 
     /// <summary>The level in which stars are explained, until they have been.</summary>
     public static bool IsStarLesson(int level) => level == ScoreLevel && !KnowsStars;

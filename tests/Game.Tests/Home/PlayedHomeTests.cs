@@ -75,7 +75,7 @@ public sealed class PlayedHomeTests : PlayedTest
         Choose("EsBtn");
         Game.Robot.WinLevel();
         GoOnTo(level: 2);
-        Assert.True(Game.Sees<GamePanel>("SettingBtn") && Game.Sees<GamePanel>("ScoreRoot"));
+        Assert.True(Game.Sees<GamePanel>("SettingBtn") && Game.Sees<GamePanel>("ScoreRoot") && CardMono.ShowsScore);
         // The program begins with that level.
         Game.Restart();
         Game.WaitFor<GamePanel>();

@@ -60,6 +60,7 @@ public class RestartTests : PlayerTest
         Tap<RestartGamePanel>("ReStartBtn");
         Host.Run(0.5f);
         Tap<RestartScoutPanel>("RestartBtn");
+        Host.Run(0.5f);
         Tap<RestartScoutPanel>("RestartBtn");
         Host.Run(1);
         Assert.Single(restarts);
@@ -82,6 +83,20 @@ public class RestartTests : PlayerTest
         Tap<RestartScoutPanel>(button);
         Host.Run(1);
         Assert.Equal((button == "RestartBtn", false), (restarts.Count == 1, UIMgr.S.IsOpenOrLoading<RestartScoutPanel>()));
+    }
+
+    [Fact]
+    public void A_double_click_on_the_words_does_not_give_up_the_streak()
+    {
+        Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"], fullStarGrade = 2 }));
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(1);
+        Tap<RestartScoutPanel>("RestartBtn");
+        Host.Run(0.15f);
+        Tap<RestartScoutPanel>("RestartBtn");
+        Host.Run(1);
+        Assert.Empty(restarts);
+        Assert.True(Find<RestartScoutPanel>("ScoutRoot").Active);
     }
 
     [Fact]
