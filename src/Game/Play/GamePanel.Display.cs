@@ -49,10 +49,7 @@ public sealed partial class GamePanel
         settingBtn.Node.Active = Run.gamePlayType != GamePlayType.Demo && (lesson == 3 ? GamePanelHelper.KnowsStars : IsScored);
         dicBtn.Node.Active = lesson is 0 or > 3;
         if (Switches.IsNewGuide && Run.gamePlayType != GamePlayType.Demo)
-        {
-            dicBtn.Node.Active = Levels.GetCurLevel() > GamePanelHelper.GetScoreDisPlayLevel();
-            settingBtn.Node.Active = dicBtn.Node.Active || GamePanelHelper.KnowsStars;
-        }
+            (settingBtn.Node.Active, dicBtn.Node.Active) = (GamePanelHelper.KnowsStars, Levels.GetCurLevel() > GamePanelHelper.GetScoreDisPlayLevel());
         howToPlayBtn.Node.Active = this.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.HowToPlay);
         ArrangeInfo();
         Score.Format = Run.IsDailyChallenge ? "{0} pts" : "{0}";

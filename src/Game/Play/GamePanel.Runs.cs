@@ -97,7 +97,7 @@ public sealed partial class GamePanel
         config = level;
         if (playType != GamePlayType.DailyChallenage) Levels.SetCurOpenLevel(config.id);
         if (restart != null && playType != GamePlayType.DailyChallenage) entry = entry with { Method = restart.Kind };
-        CardMono.ShowsScore = GameEditorConfig.S.isDemoPlay || !GamePanelHelper.ShowSubmitTxt();
+        CardMono.ShowsScore = GameEditorConfig.S.isDemoPlay || GamePanelHelper.ShowsPoints;
         CardMono.HasLargeScore = GamePanelHelper.IsStarLesson(config.id);
         Extra.Visable(GamePanelHelper.HasExtraPile(playType) && !GamePanelHelper.IsPileLesson(config.id));
         if (restart != null && playType == GamePlayType.DailyChallenage) preparedDeal = this.GetSystem<DailyChallengeSystem>().GetTodayGridData() ?? preparedDeal;

@@ -16,7 +16,7 @@ public static class GamePanelHelper
     /// <summary>From this level of the player on there are boosters.</summary>
     public static int GetPropDisplayLevel() => BoosterLevel;
 
-    /// <summary>From this level of the player on cards show their points, and sooner to whoever has met them in another language.</summary>
+    /// <summary>From this level of the player on cards show their points.</summary>
     public static int GetScoreDisPlayLevel() => ScoreLevel;
 
     /// <summary>From this level of the player on the strip above the board has its full length.</summary>
@@ -25,7 +25,7 @@ public static class GamePanelHelper
     public static bool ShowTopCoin() => Current > 3;
 
     /// <summary>The submit button says no points.</summary>
-    public static bool ShowSubmitTxt() => Current < ScoreLevel && !KnowsStars;
+    public static bool ShowSubmitTxt() => !ShowsPoints;
 
     /// <summary>The level in which stars are explained, until they have been.</summary>
     public static bool IsStarLesson(int level) => level == ScoreLevel && !KnowsStars;
@@ -46,6 +46,9 @@ public static class GamePanelHelper
     /// </summary>
     internal static bool KnowsStars =>
         GamePanel.Guides.IsComplete("Bguide_start3") || GamePanel.Levels.lanCurLevel.Values.Any(level => level > ScoreLevel);
+
+    /// <summary>Cards and the submit button say points, from the first level on to whoever has met them in another language.</summary>
+    internal static bool ShowsPoints => Current >= ScoreLevel || KnowsStars;
 
     internal static bool ShowsBoosters => Current >= BoosterLevel;
 

@@ -8,8 +8,6 @@ namespace MainGame;
 /// <param name="Length">The least length of the words that count; 0 where length does not matter.</param>
 public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
 {
-    private const int LongestWord = 9;
-
     /// <summary>The goal of a level's row. One that cannot be read is none, and then the result is null.</summary>
     public static BonusGoal? Read(int type, string text)
     {
@@ -34,6 +32,9 @@ public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
         _ => Say(LanguageDefine.GoldenCard_BonusType7Des3, Number),
     };
 
+    /// <summary>Such as 4+, but 9 alone: no longer word fits into the tray.</summary>
+    public string LeastLength => Length < VantleSelectGrid.Slots ? Figures.WriteLeast(Length) : $"{Length}";
+
     /// <summary>The picture beside the goal. It tells what is to be used, so the words need not.</summary>
     public string Icon => Type switch
     {
@@ -44,7 +45,7 @@ public sealed record BonusGoal(BonusGoalType Type, int Number, int Length = 0)
 
     /// <summary>The Slavic languages have a form of their own for two to four.</summary>
     private string SayWords(LanguageDefine one, LanguageDefine few, LanguageDefine many) =>
-        Say(Number switch { 1 => one, <= 4 => few, _ => many }, Number, Length < LongestWord ? Figures.WriteLeast(Length) : Length);
+        Say(Number switch { 1 => one, <= 4 => few, _ => many }, Number, LeastLength);
 
     private static string Say(LanguageDefine key, params object?[] values) => I18NMgr.GetCurStr(key, values);
 }

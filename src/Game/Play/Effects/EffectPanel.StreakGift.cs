@@ -58,7 +58,7 @@ public sealed partial class EffectPanel
         Show("Coins", Figures.Write(gift.Coins), true);
         Show("Pearls", gift.ArePearlsDoubled ? $"<color=#2B7F3E>{2 * gift.Pearls}</color>" : $"{gift.Pearls}", gift.Pearls > 0);
         Show("Cards", $"+{gift.Cards}", gift.Cards > 0);
-        Show("Multiplier", Figures.WriteTimes(gift.PropId == ItemId.HalfMore ? 1.5f : 2), true);
+        Show("Multiplier", Figures.WriteTimes(gift.Factor), true);
         if (!gift.CardsComeFirst) sheet.Find("Row/Cards")!.MoveToFront();
         if (gift.Pearls > 0) sheet.Width += 150;
         TweenHelper.DoScaleFromTo(sheet, 0, 1, 0.2f).SetEase(Ease.OutBack);

@@ -140,7 +140,7 @@ public sealed class GamePanel_Bonus : MyBehaviour
         var (key, number) = goal!.Type switch
         {
             BonusGoalType.Points => (LanguageDefine.Game_BonusGoal_ScoreTitle, ""),
-            BonusGoalType.Word => (LanguageDefine.Home_Start_WordBonusTitle, goal.Length < VantleSelectGrid.Slots ? Figures.WriteLeast(goal.Length) : $"{goal.Length}"),
+            BonusGoalType.Word => (LanguageDefine.Home_Start_WordBonusTitle, goal.LeastLength),
             BonusGoalType.Time => (LanguageDefine.bonus_goal_timer, ""),
             BonusGoalType.NoWords => (LanguageDefine.bonus_goal_no2_haswords, Figures.Write(goal.Number)),
             BonusGoalType.Submit => (LanguageDefine.bonus_goal_attempts1, ""),

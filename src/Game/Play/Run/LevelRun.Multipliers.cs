@@ -5,6 +5,8 @@ public sealed partial class LevelRun
 {
     private static readonly (int Item, float Factor)[] Multipliers = [(ItemId.HalfMore, 1.5f), (ItemId.DoubleScore, 2), (ItemId.StreakDouble, 2)];
 
+    public static float GetFactor(int item) => Multipliers.First(multiplier => multiplier.Item == item).Factor;
+
     /// <summary>Lets a multiplier wait for the next word.</summary>
     public void AddMultiplier(int item)
     {

@@ -33,7 +33,7 @@ public sealed class GuideScoutGiftPanel : AbstractPanel
         var gift = StreakGift.GetContent(grade);
         stage.Find<Image>("Shell")!.SpriteName = StreakGift.GetPicture(grade);
         Show("Coins", Figures.Write(gift.Coins), true);
-        Show("Multiplier", Figures.WriteTimes(gift.PropId == ItemId.HalfMore ? 1.5f : 2), true);
+        Show("Multiplier", Figures.WriteTimes(gift.Factor), true);
         Show("Cards", $"+{gift.Cards}", gift.Cards > 0);
         Show("Pearls", $"{gift.Pearls * (gift.ArePearlsDoubled ? 2 : 1)}", gift.Pearls > 0);
 

@@ -7,6 +7,9 @@ namespace MainGame;
 /// <param name="CardsComeFirst">They are seen to arrive before the multiplier.</param>
 public sealed record StreakGiftContent(int Coins, int CoinMethod, int PropId, int Cards, bool CardsComeFirst = false)
 {
+    /// <summary>Of the multiplier.</summary>
+    public float Factor => LevelRun.GetFactor(PropId);
+
     /// <summary>For the deep-dive journey, before any doubling.</summary>
     public int Pearls { get; init; }
 
