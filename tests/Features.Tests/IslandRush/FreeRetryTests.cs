@@ -136,6 +136,31 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((streak, there == "waits"), (Data<GameData>().fullStarLevels, Data<LevelsData>().FindRetry() != null));
     }
 
+    /// <summary>The first two lead straight on; the third counts and has a free retry of its own, whether or not the player goes home between them.</summary>
+    [Fact]
+    public void It_waits_while_the_lessons_of_another_language_are_played()
+    {
+        EndWithFewStars();
+        Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+        Data<LevelsData>().lanCurLevel[AllLanguage.Spanish] = 1;
+        Data<LevelsData>().SetDataDirty();
+        Game.Step();
+        Game.Restart();
+        for (var lesson = 1; lesson <= 3; lesson++)
+        {
+            Game.Robot.GoHome();
+            Game.Robot.GoToLevel();
+            Finish(threeStars: lesson < 3);
+        }
+        Game.WaitFor<FreeRetryPanel>();
+        foreach (var (language, level) in new[] { (AllLanguage.English, Level), (AllLanguage.Spanish, 3) })
+        {
+            Game.Restart();
+            Choose(language);
+            Assert.Equal((Participating, 7, level), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<LevelsData>().GetRoadLevel()));
+        }
+    }
+
     [Theory]
     [InlineData(true, Participating, 1)]
     [InlineData(false, FailureCooldown, 0)]
