@@ -70,7 +70,7 @@ internal sealed partial class PlayReports
 
     private void ReportStreak(int stars)
     {
-        var after = stars == 3 || run.IsDailyChallenge ? WinStreak.Grade : 0;
+        var after = stars == LevelStars.All || run.IsDailyChallenge ? WinStreak.Grade : 0;
         Report(Game_Finish_WinStreak, [
             ("Level_Num", LevelNumber), ("win_streak", HasStreak ? Progress.scoutGiftGrade : 0), ("win_streak_after", after),
             ("win_streak_time", SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum), ("scoutretry", run.Entry.Method == 2 ? 1 : 0),

@@ -14,7 +14,7 @@ internal static class FreeRetry
     private static GameData Player => SaveDataMgr.S.GetGameData();
 
     /// <summary>The level has just ended, and the player can have another try. Each level has one.</summary>
-    public static bool IsDue(LevelRun run) => run is { IsOnRoad: true, IsChained: false, Stars: < WinStreak.AllStars, retryInfo.isRetry: false }
+    public static bool IsDue(LevelRun run) => run is { IsOnRoad: true, IsChained: false, Stars: < LevelStars.All, retryInfo.isRetry: false }
         && run.CanEndStreakOrRace && Player.recoverScoutGiftGradeLevel != run.GameNumber;
 
     /// <summary>Keeps it as if it had begun: whoever closes the window before he has answered the offer finds it at the next start.</summary>

@@ -3,8 +3,6 @@ namespace MainGame;
 /// <summary>The win streak: its grade rises with every level that ends with three stars, and with it the gift that the next level begins with.</summary>
 internal static class WinStreak
 {
-    public const int AllStars = 3;
-
     private static ScoutGiftSystem Gifts => PlayerArchitecture.S.GetSystem<ScoutGiftSystem>();
 
     /// <summary>0 also while the feature is off.</summary>

@@ -6,8 +6,6 @@ namespace MainGame;
 /// <remarks>All that a level has to do with the race. The rules decide here; the map only shows the change.</remarks>
 public sealed partial class IslandRushSystem
 {
-    private const int AllStars = 3;
-
     /// <summary>Kept in place of any fewer.</summary>
     private const int TooFewStars = -1;
 
@@ -27,7 +25,7 @@ public sealed partial class IslandRushSystem
     /// </summary>
     public void KeepResult(SettlePanelData result)
     {
-        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(Model.IsActivityExpired() ? null : result.star == AllStars ? AllStars : TooFewStars);
+        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(Model.IsActivityExpired() ? null : result.star == LevelStars.All ? LevelStars.All : TooFewStars);
     }
 
     /// <summary>The player plays the level again instead.</summary>
@@ -74,10 +72,10 @@ public sealed partial class IslandRushSystem
         var cameInTime = Record.unsettledStars != null;
         DropResult();
         // However long the player has looked at it, or stayed away.
-        if (cameInTime && stars == AllStars) PassLevel();
+        if (cameInTime && stars == LevelStars.All) PassLevel();
         else if (cameInTime) FailLevel();
         else if (Model.IsActivityExpired()) HandleActivityExpiration();
-        else if (stars < AllStars) DoLevelFail();
+        else if (stars < LevelStars.All) DoLevelFail();
         else DoLevelPass();
     }
 }

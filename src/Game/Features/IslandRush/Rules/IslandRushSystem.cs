@@ -26,7 +26,7 @@ public sealed partial class IslandRushSystem : ISystem
         events.Register(EventID.Pool_Gamepanel_Add, (_, _) => UIMgr.S.ClosePanel<IslandRushPanel>());
         CheckAndUpdateActivityStatus();
         // Older versions kept the number, also while the free retry was open that was to better it.
-        if (Record.unsettledStars is >= 0 and < AllStars && Levels.FindRetry() != null) DropResult();
+        if (Record.unsettledStars is >= 0 and < LevelStars.All && Levels.FindRetry() != null) DropResult();
         if (IsParticipating() && Record.unsettledStars is { } stars) CountLevel(stars);
     }
 
