@@ -9,8 +9,14 @@ internal sealed class RomanceDefinitions
     /// <summary>A verb with no more in the spelling dictionary is one whose forms it does not know as such.</summary>
     private const int FewForms = 5;
 
+    /// <summary>That of a word that nobody says in films.</summary>
+    private const long NoPlace = 100_000;
+
     /// <summary>The shortest verbs are the least regular ones.</summary>
     private const int ShortestRegular = 5;
+
+    /// <summary>A headword that is so many times rarer than another one of the same form is not what a player thinks of.</summary>
+    private const int FarRarer = 10;
 
     private static readonly string[] Derivations = ["DOR", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
 
@@ -19,6 +25,7 @@ internal sealed class RomanceDefinitions
     private readonly ListFile rude;
     private readonly Dictionary<string, List<string>> senses = new(StringComparer.Ordinal);
     private readonly Dictionary<string, List<string>> bases = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, long> places = new(StringComparer.Ordinal);
 
     /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
     /// <param name="own">By plain word, each with its kind and text. An empty one keeps a word's synonyms out.</param>
@@ -29,8 +36,13 @@ internal sealed class RomanceDefinitions
     {
         (this.grammar, this.own, this.rude) = (grammar, own, rude);
         foreach (var word in own) senses.Add(word.Key, [.. word.Where(sense => sense.Length > 0)]);
-        foreach (var (word, found) in headwords.Where(headword => !own.Contains(Letters.Base(headword.Word))))
-            foreach (var sense in found) Add(senses, Letters.Base(word), sense);
+        foreach (var (word, found) in headwords)
+        {
+            var plain = Letters.Base(word);
+            places.TryAdd(plain, places.Count + 1);
+            if (own.Contains(plain)) continue;
+            foreach (var sense in found) Add(senses, plain, sense);
+        }
 
         foreach (var family in irregular)
             foreach (var form in family[1..]) AddForm(form, family[0]);
@@ -52,9 +64,21 @@ internal sealed class RomanceDefinitions
     {
         var plain = Letters.Base(word);
         var meanings = senses.GetValueOrDefault(plain, []);
-        return own[plain].Any(sense => sense.Length > 0) ? string.Join('\t', meanings)
-            : rude.Holds(plain) ? ""
-            : string.Join('\t', meanings.Concat(bases.GetValueOrDefault(plain, []).Select(form => "=" + form)));
+        if (own[plain].Any(sense => sense.Length > 0)) return string.Join('\t', meanings);
+        var split = BasesOf(plain).ToLookup(word => IsA(word, "v") && !senses[word].TrueForAll(IsVerb));
+        return string.Join('\t', meanings.Concat(split[true].SelectMany(MeaningsOfForm)).Concat(split[false].Select(word => "=" + word)));
+
+        // "Pudo" has nothing of "el poder", and "poderes" nothing of "poder hacer".
+        IEnumerable<string> MeaningsOfForm(string word) => senses[word].Where(sense => IsVerb(sense) == (word[^1] == 'R' && !Plurals(word).Contains(plain)));
+    }
+
+    /// <summary>The words that this one is a form of. A rude form is explained only by a rude word that has a harmless meaning, too.</summary>
+    private IEnumerable<string> BasesOf(string form)
+    {
+        var words = bases.GetValueOrDefault(form, []).FindAll(word => !rude.Holds(form) || rude.Holds(word));
+        return words.Where(word => PlaceOf(word) <= FarRarer * words.Min(PlaceOf));
+
+        long PlaceOf(string word) => places.GetValueOrDefault(word, NoPlace);
     }
 
     /// <summary>The plurals of nouns and adjectives, and the feminine of these.</summary>
@@ -86,6 +110,8 @@ internal sealed class RomanceDefinitions
     /// <param name="kind">Its short sign; "n" stands for all nouns, and nothing for a kind that is not known.</param>
     private bool IsA(string word, string kind) =>
         senses[word].Exists(sense => sense.StartsWith(kind.Length > 0 ? grammar.Kinds[kind] : "\t", StringComparison.Ordinal));
+
+    private bool IsVerb(string sense) => sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal);
 
     /// <summary>The spelling dictionaries also count words such as "jogador" among the forms of a verb.</summary>
     private static bool IsDerived(string form, string verb) =>
