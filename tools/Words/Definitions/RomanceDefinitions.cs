@@ -9,14 +9,14 @@ internal sealed class RomanceDefinitions
     /// <summary>A verb with no more in the spelling dictionary is one whose forms it does not know as such.</summary>
     private const int FewForms = 5;
 
-    /// <summary>That of a word that nobody says in films.</summary>
-    private const long NoPlace = 100_000;
-
     /// <summary>The shortest verbs are the least regular ones.</summary>
     private const int ShortestRegular = 5;
 
-    /// <summary>A headword that is so many times rarer than another one of the same form is not what a player thinks of.</summary>
+    /// <summary>Nobody thinks of a verb that is so many times rarer than another word of the same form: "cosas" are things, and not sewn.</summary>
     private const int FarRarer = 10;
+
+    /// <summary>The place among the commonest words of one that nobody says in films.</summary>
+    private const int LastPlace = 100_000;
 
     private static readonly string[] Derivations = ["DOR", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
 
@@ -24,8 +24,8 @@ internal sealed class RomanceDefinitions
     private readonly ILookup<string, string> own;
     private readonly ListFile rude;
     private readonly Dictionary<string, List<string>> senses = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, List<string>> bases = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, long> places = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, List<(string Word, bool IsVerb)>> bases = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
 
     /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
     /// <param name="own">By plain word, each with its kind and text. An empty one keeps a word's synonyms out.</param>
@@ -57,28 +57,31 @@ internal sealed class RomanceDefinitions
     public void AddForm(string form, string word)
     {
         word = HeadwordOf(word);
-        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, word);
+        AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v"));
     }
 
+    /// <summary>Its own senses, or those of its headwords. Of the rude ones only those explain a form that are explained by hand.</summary>
     public string Fields(string word)
     {
         var plain = Letters.Base(word);
         var meanings = senses.GetValueOrDefault(plain, []);
         if (own[plain].Any(sense => sense.Length > 0)) return string.Join('\t', meanings);
-        var split = BasesOf(plain).ToLookup(word => IsA(word, "v") && !senses[word].TrueForAll(IsVerb));
-        return string.Join('\t', meanings.Concat(split[true].SelectMany(MeaningsOfForm)).Concat(split[false].Select(word => "=" + word)));
-
-        // "Pudo" has nothing of "el poder", and "poderes" nothing of "poder hacer".
-        IEnumerable<string> MeaningsOfForm(string word) => senses[word].Where(sense => IsVerb(sense) == (word[^1] == 'R' && !Plurals(word).Contains(plain)));
+        var headwords = bases.GetValueOrDefault(plain, []).FindAll(entry => !rude.Holds(plain) || rude.Holds(entry.Word));
+        var first = headwords.Select(PlaceOf).DefaultIfEmpty().Min();
+        headwords.RemoveAll(entry => entry.IsVerb && PlaceOf(entry) > FarRarer * first);
+        return string.Join('\t', meanings.Concat(headwords.TrueForAll(entry => SensesAs(entry).Count == senses[entry.Word].Count)
+            ? headwords.Select(entry => "=" + entry.Word) : headwords.SelectMany(SensesAs)));
     }
 
-    /// <summary>The words that this one is a form of. A rude form is explained only by a rude word that has a harmless meaning, too.</summary>
-    private IEnumerable<string> BasesOf(string form)
-    {
-        var words = bases.GetValueOrDefault(form, []).FindAll(word => !rude.Holds(form) || rude.Holds(word));
-        return words.Where(word => PlaceOf(word) <= FarRarer * words.Min(PlaceOf));
+    private int PlaceOf((string Word, bool IsVerb) entry) => places.GetValueOrDefault(entry.Word, LastPlace);
 
-        long PlaceOf(string word) => places.GetValueOrDefault(word, NoPlace);
+    /// <summary>What a headword means as the kind of word that the form belongs to: "jantou" is no meal, and "jantares" are nothing else.</summary>
+    private List<string> SensesAs((string Word, bool IsVerb) entry) =>
+        senses[entry.Word].FindAll(sense => sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal) == entry.IsVerb);
+
+    private void AddForm(string form, string word, bool isVerb)
+    {
+        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, (word, isVerb));
     }
 
     /// <summary>The plurals of nouns and adjectives, and the feminine of these.</summary>
@@ -86,10 +89,10 @@ internal sealed class RomanceDefinitions
     {
         foreach (var word in senses.Keys.Where(word => IsA(word, "n") || IsA(word, "adj") || IsA(word, "")).Order(StringComparer.Ordinal))
         {
-            foreach (var plural in Plurals(word)) AddForm(plural, word);
+            foreach (var plural in Plurals(word)) AddForm(plural, word, false);
             if (!IsA(word, "adj") || word[^1] != 'O') continue;
-            AddForm(word[..^1] + "A", word);
-            AddForm(word[..^1] + "AS", word);
+            AddForm(word[..^1] + "A", word, false);
+            AddForm(word[..^1] + "AS", word, false);
         }
     }
 
@@ -109,9 +112,7 @@ internal sealed class RomanceDefinitions
 
     /// <param name="kind">Its short sign; "n" stands for all nouns, and nothing for a kind that is not known.</param>
     private bool IsA(string word, string kind) =>
-        senses[word].Exists(sense => sense.StartsWith(kind.Length > 0 ? grammar.Kinds[kind] : "\t", StringComparison.Ordinal));
-
-    private bool IsVerb(string sense) => sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal);
+        senses.GetValueOrDefault(word, []).Exists(sense => sense.StartsWith(kind.Length > 0 ? grammar.Kinds[kind] : "\t", StringComparison.Ordinal));
 
     /// <summary>The spelling dictionaries also count words such as "jogador" among the forms of a verb.</summary>
     private static bool IsDerived(string form, string verb) =>
@@ -120,7 +121,7 @@ internal sealed class RomanceDefinitions
     /// <summary>Some verbs are explained with their pronoun only: "equivoca" leads to "equivocarse".</summary>
     private string HeadwordOf(string word) => !senses.ContainsKey(word) && senses.ContainsKey(word + "SE") ? word + "SE" : word;
 
-    private static void Add(Dictionary<string, List<string>> map, string key, string value)
+    private static void Add<T>(Dictionary<string, List<T>> map, string key, T value)
     {
         if (!map.TryGetValue(key, out var values)) map.Add(key, values = []);
         if (!values.Contains(value)) values.Add(value);
