@@ -140,19 +140,20 @@ void WriteRomanceDefinitions(
     var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).Distinct();
     var nearest = new NearestMeanings(thesauri[0], thesauri[1..], known, IsRude);
     var isWord = dictionary.Words.ToHashSet().Contains;
-    var headwords = spoken.Where(word => word.All(char.IsLower) && !IsRude(word)).Select(word => (word, nearest.Of(word)
-        .Select(line => Sense(grammar.GetKind(word, line.Part, line.Words, isWord), word, string.Join(", ", line.Words)))));
-
     // Stems come first, for "pasó" is said more than "paso".
     var spellings = spoken.Intersect(dictionary.Stems).Concat(spoken.Where(isWord)).Concat(dictionary.Stems)
         .Concat(dictionary.Words.Order(StringComparer.Ordinal)).Where(word => word.All(char.IsLower)).ToLookup(Letters.Base);
     var own = OwnDefinitions(prefix, kind => grammar.Kinds[kind], spellings);
+    var headwords = spoken.Where(word => word.All(char.IsLower) && !IsRude(word)).Select(word => (word, nearest.Of(word)
+        .Select(line => Sense(grammar.GetKind(word, line.Part, line.Words, isWord, IsOther), word, string.Join(", ", line.Words)))));
     var irregular = File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_forms.txt")).Select(line => line.Split(' '));
     var definitions = new RomanceDefinitions(grammar, dictionary, headwords, own, irregular, rude);
     foreach (var (word, form) in forms) definitions.AddForm(Letters.Base(form), Letters.Base(word));
     WriteDefinitions(prefix, list.InOrder().Where(word => word.Length <= 9).Concat(definitions.Headwords), definitions.Fields);
 
     bool IsRude(string word) => rude.Holds(Letters.Base(word));
+
+    bool IsOther(string word) => own[Letters.Base(word)].FirstOrDefault("") is { Length: > 0 } sense && !sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal);
 }
 
 void WriteDefinitions(string prefix, IEnumerable<string> words, Func<string, string> fields) =>

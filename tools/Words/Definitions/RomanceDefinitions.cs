@@ -12,6 +12,12 @@ internal sealed class RomanceDefinitions
     /// <summary>The shortest verbs are the least regular ones.</summary>
     private const int ShortestRegular = 5;
 
+    /// <summary>Nobody thinks of a verb that is so many times rarer than another word of the same form: "cosas" are things, and not sewn.</summary>
+    private const int FarRarer = 10;
+
+    /// <summary>The place among the commonest words of one that nobody says in films.</summary>
+    private const int LastPlace = 100_000;
+
     private static readonly string[] Derivations = ["DOR", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
 
     private readonly RomanceGrammar grammar;
@@ -19,6 +25,7 @@ internal sealed class RomanceDefinitions
     private readonly ListFile rude;
     private readonly Dictionary<string, List<string>> senses = new(StringComparer.Ordinal);
     private readonly Dictionary<string, List<(string Word, bool IsVerb)>> bases = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
 
     /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
     /// <param name="own">By plain word, each with its kind and text. An empty one keeps a word's synonyms out.</param>
@@ -29,8 +36,13 @@ internal sealed class RomanceDefinitions
     {
         (this.grammar, this.own, this.rude) = (grammar, own, rude);
         foreach (var word in own) senses.Add(word.Key, [.. word.Where(sense => sense.Length > 0)]);
-        foreach (var (word, found) in headwords.Where(headword => !own.Contains(Letters.Base(headword.Word))))
-            foreach (var sense in found) Add(senses, Letters.Base(word), sense);
+        foreach (var (word, found) in headwords)
+        {
+            var plain = Letters.Base(word);
+            places.TryAdd(plain, places.Count + 1);
+            if (own.Contains(plain)) continue;
+            foreach (var sense in found) Add(senses, plain, sense);
+        }
 
         foreach (var family in irregular)
             foreach (var form in family[1..]) AddForm(form, family[0]);
@@ -45,7 +57,7 @@ internal sealed class RomanceDefinitions
     public void AddForm(string form, string word)
     {
         word = HeadwordOf(word);
-        AddForm(form, word, IsA(word, "v"));
+        AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v"));
     }
 
     /// <summary>Its own senses, or those of its headwords. Of the rude ones only those explain a form that are explained by hand.</summary>
@@ -55,9 +67,13 @@ internal sealed class RomanceDefinitions
         var meanings = senses.GetValueOrDefault(plain, []);
         if (own[plain].Any(sense => sense.Length > 0)) return string.Join('\t', meanings);
         var headwords = bases.GetValueOrDefault(plain, []).FindAll(entry => !rude.Holds(plain) || rude.Holds(entry.Word));
+        var first = headwords.Select(PlaceOf).DefaultIfEmpty().Min();
+        headwords.RemoveAll(entry => entry.IsVerb && PlaceOf(entry) > FarRarer * first);
         return string.Join('\t', meanings.Concat(headwords.TrueForAll(entry => SensesAs(entry).Count == senses[entry.Word].Count)
             ? headwords.Select(entry => "=" + entry.Word) : headwords.SelectMany(SensesAs)));
     }
+
+    private int PlaceOf((string Word, bool IsVerb) entry) => places.GetValueOrDefault(entry.Word, LastPlace);
 
     /// <summary>What a headword means as the kind of word that the form belongs to: "jantou" is no meal, and "jantares" are nothing else.</summary>
     private List<string> SensesAs((string Word, bool IsVerb) entry) =>
