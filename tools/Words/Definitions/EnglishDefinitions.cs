@@ -7,35 +7,27 @@ internal sealed class EnglishDefinitions(WordNet wordNet, ILookup<string, string
     /// <summary>A form is explained by its headword first when that is so many times as common.</summary>
     private const int MoreCommon = 10;
 
-    /// <summary>The senses of the word, and those of its headwords as the part of speech that it is a form of.</summary>
+    /// <summary>The senses of the word itself, and those of its headwords as the part of speech that it is a form of.</summary>
     public string Fields(string word)
     {
-        if (own[word].Contains("")) return "";
+        if (own.Contains(word)) return string.Join('\t', own[word]);
         var small = word.ToLowerInvariant();
-        var byHand = ByHand(small);
-        var headwords = wordNet.Bases(small).SelectMany(headword => Meanings(headword.Word)
-            .Where(meaning => headword.Part == null || meaning.Part == headword.Part)
-            .Select(meaning => meaning with { Texts = [.. meaning.Texts.Select(text => $"{headword.Word}: {text}")] }));
-        var others = Meanings(small).Select(meaning => meaning with { Uses = MoreCommon * meaning.Uses }).Concat(headwords)
-            .Where(meaning => byHand.TrueForAll(sense => IsOpen(sense.Part) && sense.Part != meaning.Part))
-            .OrderByDescending(meaning => meaning.Uses);
-        return string.Join('\t', byHand.Concat(others).SelectMany(meaning => meaning.Texts, (meaning, text) => $"{meaning.Part}\t{text}"));
+        var headwords = wordNet.Bases(small).Where(headword => !own[headword.Word.ToUpperInvariant()].Contains("")).ToList();
+        var meanings = wordNet.Meanings(small).Select(meaning => meaning with { Uses = MoreCommon * meaning.Uses })
+            .Concat(headwords.SelectMany(headword => Explain(headword, ByHand(headword.Word) ?? wordNet.Meanings(headword.Word)))).ToList();
+        if (meanings.Count == 0) meanings = [.. headwords.SelectMany(headword => Explain(headword, wordNet.Meanings(headword.Word)))];
+        return string.Join('\t', meanings.OrderByDescending(meaning => meaning.Uses)
+            .SelectMany(meaning => meaning.Texts, (meaning, text) => $"{meaning.Part}\t{text}"));
     }
 
-    /// <summary>What is kept by hand stands in place of WordNet's senses of the same part of speech.</summary>
-    private IEnumerable<Meaning> Meanings(string small)
-    {
-        if (own[small.ToUpperInvariant()].Contains("")) return [];
-        var byHand = ByHand(small);
-        return byHand.Concat(wordNet.Meanings(small, withNames: byHand.Count == 0).Where(meaning => !byHand.Exists(sense => sense.Part == meaning.Part)));
-    }
+    /// <summary>Names the headword before each text, as "went" does not mean "go".</summary>
+    private IEnumerable<Meaning> Explain((string Word, string? Part) headword, IEnumerable<Meaning> meanings) =>
+        from meaning in meanings
+        where headword.Part == null || meaning.Part == headword.Part
+        select meaning with { Texts = [.. meaning.Texts.Select(text => $"{wordNet.Spell(headword.Word)}: {text}")] };
 
-    private List<Meaning> ByHand(string small) =>
-    [
-        .. own[small.ToUpperInvariant()].Select(sense => sense.Split('\t')).GroupBy(sense => sense[0], sense => sense[1])
-            .Select(part => new Meaning(part.Key, [.. part], wordNet.CountUses(small, part.Key))),
-    ];
-
-    /// <summary>Whether a word can have senses of other parts of speech, too. A pronoun, a preposition and the like are hardly ever meant as these.</summary>
-    private static bool IsOpen(string part) => part is "noun" or "verb" or "adjective" or "adverb";
+    private IEnumerable<Meaning>? ByHand(string small) => own[small.ToUpperInvariant()] is var senses && senses.Any()
+        ? senses.Select(sense => sense.Split('\t')).GroupBy(sense => sense[0], sense => sense[1])
+            .Select(part => new Meaning(part.Key, [.. part], wordNet.CountUses(small, part.Key)))
+        : null;
 }

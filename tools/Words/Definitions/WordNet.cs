@@ -42,13 +42,12 @@ internal sealed class WordNet
         }
     }
 
-    /// <summary>What a word in small letters means as each part of speech.</summary>
-    /// <param name="withNames">Names count only when nothing else does.</param>
-    public IEnumerable<Meaning> Meanings(string word, bool withNames)
+    /// <summary>What a word in small letters means as each part of speech. Names count only when nothing else does.</summary>
+    public IEnumerable<Meaning> Meanings(string word)
     {
         if (!entries.TryGetValue(word, out var senses)) return [];
         var common = senses.FindAll(sense => sense.Word == word);
-        return (withNames && common.Count == 0 ? senses : common)
+        return (common.Count > 0 ? common : senses)
             .Where(sense => !sense.IsRude)
             .GroupBy(sense => sense.Part.Name, sense => sense.Definition)
             .Select(group => new Meaning(group.Key, [.. group.Take(MostSensesOfAPart)], CountUses(word, group.Key)));
@@ -57,15 +56,21 @@ internal sealed class WordNet
     /// <summary>How often marked texts have the word as this part of speech.</summary>
     public int CountUses(string word, string part) => uses.GetValueOrDefault((word, part));
 
+    /// <summary>With a capital when it is nothing but a name.</summary>
+    public string Spell(string word) => entries[word].TrueForAll(sense => sense.Word != word) ? entries[word].FirstOrDefault()?.Word ?? word : word;
+
     /// <summary>
     /// The words that this one is a form of, and as which part of speech: the plural of a noun, the past of a verb and so on. What
-    /// would mean nothing else may come of any part and of names, too: "texted", "Sundays".
+    /// would mean nothing else may come of a name or of any part, too: "Sundays", "texted".
     /// </summary>
     public IEnumerable<(string Word, string? Part)> Bases(string form)
     {
         var known = Parts.SelectMany(part => KnownBases(form, part), (part, word) => (word, (string?)part.Name)).ToList();
-        return known.Count > 0 || entries.ContainsKey(form) ? known : Parts.SelectMany(part => Candidates(form, part))
-            .Where(word => word.Length > 2 && entries.ContainsKey(word)).Distinct().Select(word => (word, (string?)null));
+        if (known.Count > 0 || entries.ContainsKey(form)) return known;
+        var others = Parts.SelectMany(part => Candidates(form, part), (part, word) => (word, part))
+            .Where(other => other.word.Length > 2 && entries.ContainsKey(other.word)).ToList();
+        var names = others.FindAll(other => entries[other.word].Exists(sense => sense.Part == other.part));
+        return names.Count > 0 ? names.Select(name => (name.word, (string?)name.part.Name)) : others.Select(other => (other.word, (string?)null)).Distinct();
     }
 
     /// <summary>Of two words that could make it, it belongs to the one that has no other such form: "hoping" to "hope", as "hop" has "hopping".</summary>
