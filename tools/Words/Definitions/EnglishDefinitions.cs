@@ -13,10 +13,11 @@ internal sealed class EnglishDefinitions(WordNet wordNet, ILookup<string, string
         if (own.Contains(word)) return string.Join('\t', own[word]);
         var small = word.ToLowerInvariant();
         var headwords = wordNet.Bases(small).Where(headword => !own[headword.Word.ToUpperInvariant()].Contains("")).ToList();
-        var meanings = wordNet.Meanings(small).Select(meaning => meaning with { Uses = MoreCommon * meaning.Uses })
-            .Concat(headwords.SelectMany(headword => Explain(headword, ByHand(headword.Word) ?? wordNet.Meanings(headword.Word)))).ToList();
-        if (meanings.Count == 0) meanings = [.. headwords.SelectMany(headword => Explain(headword, wordNet.Meanings(headword.Word)))];
-        return string.Join('\t', meanings.OrderByDescending(meaning => meaning.Uses)
+        var meanings = wordNet.Meanings(small).Select(meaning => meaning with { Uses = MoreCommon * meaning.Uses }).ToList();
+        var forms = headwords.SelectMany(headword => Explain(headword, ByHand(headword.Word) ?? wordNet.Meanings(headword.Word))).ToList();
+        if (forms.Count == 0 && meanings.TrueForAll(meaning => meaning.Uses < 0))
+            forms = [.. headwords.SelectMany(headword => Explain(headword, wordNet.Meanings(headword.Word)))];
+        return string.Join('\t', meanings.Concat(forms).OrderByDescending(meaning => meaning.Uses)
             .SelectMany(meaning => meaning.Texts, (meaning, text) => $"{meaning.Part}\t{text}"));
     }
 

@@ -42,7 +42,7 @@ internal sealed class WordNet
         }
     }
 
-    /// <summary>What a word in small letters means as each part of speech. Names count only when nothing else does.</summary>
+    /// <summary>What a word in small letters means as each part of speech. Names count only when nothing else does, and come last.</summary>
     public IEnumerable<Meaning> Meanings(string word)
     {
         if (!entries.TryGetValue(word, out var senses)) return [];
@@ -50,7 +50,7 @@ internal sealed class WordNet
         return (common.Count > 0 ? common : senses)
             .Where(sense => !sense.IsRude)
             .GroupBy(sense => sense.Part.Name, sense => sense.Definition)
-            .Select(group => new Meaning(group.Key, [.. group.Take(MostSensesOfAPart)], CountUses(word, group.Key)));
+            .Select(group => new Meaning(group.Key, [.. group.Take(MostSensesOfAPart)], common.Count > 0 ? CountUses(word, group.Key) : -1));
     }
 
     /// <summary>How often marked texts have the word as this part of speech.</summary>
