@@ -35,7 +35,12 @@ public sealed class PublicDialogPanel : AbstractPanel
         OnClick(closeBtn, Leave);
     }
 
-    protected override void OnFrame() => timeTxt.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, secondsLeft()), UnitColor);
+    protected override void OnFrame()
+    {
+        var left = Math.Max(0, secondsLeft());
+        timeTxt.Value = DateHelper.FormatLeftTimeTwo(left, UnitColor);
+        gotitBtn.SetColor(left > 0 ? "green" : "grey");
+    }
 
     private void GoOn()
     {
