@@ -37,9 +37,8 @@ public sealed class PublicDialogPanel : AbstractPanel
 
     protected override void OnFrame()
     {
-        var left = Math.Max(0, secondsLeft());
-        timeTxt.Value = DateHelper.FormatLeftTimeTwo(left, UnitColor);
-        gotitBtn.SetColor(left > 0 ? "green" : "grey");
+        timeTxt.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, secondsLeft()), UnitColor);
+        gotitBtn.SetColor(secondsLeft() < 1 ? "grey" : "green");
     }
 
     private void GoOn()

@@ -32,9 +32,8 @@ public sealed class FreeStore : IStore
 
     public async Task<StorePurchase?> Buy(ShopItemInfo product)
     {
-        // What lasts cannot be given back.
-        var lasts = product.productType != (int)ProductKind.Consumable || product.CountOf(ItemId.NoAds) > 0;
-        if (lasts || !isKnownToBeFree)
+        // What lasts asks each time, for it cannot be given back.
+        if (!isKnownToBeFree || product.productType != (int)ProductKind.Consumable || product.CountOf(ItemId.NoAds) > 0)
         {
             var answer = new TaskCompletionSource<bool>();
             FreeStorePanel.Open(wantsIt => answer.TrySetResult(wantsIt));
