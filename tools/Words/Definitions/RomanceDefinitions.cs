@@ -104,10 +104,12 @@ internal sealed class RomanceDefinitions
         foreach (var word in senses.Keys.Where(word => IsA(word, "n") || IsA(word, "adj") || IsA(word, "")).Order(StringComparer.Ordinal))
         {
             foreach (var plural in Plurals(word)) AddForm(plural, word, "");
-            // A feminine that is explained itself also explains its plural.
-            if (!IsA(word, "adj") || word[^1] != 'O' || IsA(word[..^1] + "A", "adj")) continue;
-            AddForm(word[..^1] + "A", word, "adj");
-            AddForm(word[..^1] + "AS", word, "adj");
+            if (!IsA(word, "adj") || word is not ([.., 'O'] or [.., 'E', 'S'] or [.., 'D' or 'T', 'O', 'R'])) continue;
+            var feminine = (word[^1] == 'O' ? word[..^1] : word) + "A";
+            // It also explains its plural when it is explained itself.
+            if (IsA(feminine, "adj")) continue;
+            AddForm(feminine, word, "adj");
+            AddForm(feminine + "S", word, "adj");
         }
     }
 
