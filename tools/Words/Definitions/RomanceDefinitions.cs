@@ -85,9 +85,8 @@ internal sealed class RomanceDefinitions
     /// </summary>
     private List<string> SensesAs((string Word, string Kind) entry)
     {
-        if (entry.Kind.Length > 0) return senses[entry.Word].FindAll(sense => IsOfKind(sense, entry.Kind));
-        var others = senses[entry.Word].FindAll(sense => !IsOfKind(sense, "v"));
-        return others.FindAll(sense => !Array.Exists(Unchanging, kind => IsOfKind(sense, kind))) is { Count: > 0 } changing ? changing : others;
+        var found = senses[entry.Word].FindAll(sense => entry.Kind.Length > 0 ? IsOfKind(sense, entry.Kind) : !IsOfKind(sense, "v"));
+        return found.FindAll(sense => !Array.Exists(Unchanging, kind => IsOfKind(sense, kind))) is { Count: > 0 } changing ? changing : found;
     }
 
     private bool IsOfKind(string sense, string kind) => sense.StartsWith(grammar.Kinds[kind], StringComparison.Ordinal);
