@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Cardwise.Server;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -36,11 +37,18 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     /// </summary>
     public List<string> GetTrueWords(string word) => Dictionary.GetTrueWords(word);
 
-    /// <summary>The true words that may be recorded and shown for a tray word: no rude one while a polite one fits.</summary>
+    /// <summary>
+    /// The true words that may be recorded and shown for a tray word: no rude one while a polite one fits. What a player most
+    /// likely means with wild letters comes first: the best known that has a meaning, and as many cards.
+    /// </summary>
     public List<string> GetShownWords(string word)
     {
         var words = GetTrueWords(word);
-        return words.Count > 1 ? Letters.Rude.Avoid(words) : words;
+        if (words.Count > 1) words = Letters.Rude.Avoid(words);
+        if (words.Count < 2 || !word.Contains(WordPattern.Wild)) return words;
+        var explained = words.Where(WordDefinitions.In(I18NMgr.GetLanCode(Letters.Language.Id))!.Explain);
+        var cards = GameHelper.SplitString(word).Count;
+        return [.. Letters.WellKnown.Intersect(words).Concat(explained).Where(other => GameHelper.SplitString(other).Count == cards).Take(1).Union(words)];
     }
 
     /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>
