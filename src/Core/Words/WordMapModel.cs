@@ -38,17 +38,17 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     public List<string> GetTrueWords(string word) => Dictionary.GetTrueWords(word);
 
     /// <summary>
-    /// The true words that may be recorded and shown for a tray word: no rude one while a polite one fits. What a player most
-    /// likely means with wild letters comes first: the best known that has a meaning, and as many cards.
+    /// The true words that may be recorded and shown for a tray word: no rude one while a polite one fits, and first the best known
+    /// that has a meaning. For a goal QU is one letter, so a wild card is a Q before U only when nothing else fits.
     /// </summary>
     public List<string> GetShownWords(string word)
     {
         var words = GetTrueWords(word);
-        if (words.Count > 1) words = Letters.Rude.Avoid(words);
-        if (words.Count < 2 || !word.Contains(WordPattern.Wild)) return words;
-        var explained = words.Where(WordDefinitions.In(I18NMgr.GetLanCode(Letters.Language.Id))!.Explain);
-        var cards = GameHelper.SplitString(word).Count;
-        return [.. Letters.WellKnown.Intersect(words).Concat(explained).Where(other => GameHelper.SplitString(other).Count == cards).Take(1).Union(words)];
+        if (words.Count < 2) return words;
+        var polite = Letters.Rude.Avoid(words);
+        var explained = polite.Where(WordDefinitions.In(I18NMgr.GetLanCode(Letters.Language.Id))!.Explain);
+        var known = Letters.WellKnown.Intersect(polite).Concat(explained);
+        return [.. known.Where(other => GameHelper.SplitString(other).Count == GameHelper.SplitString(word).Count).Take(1).Union(polite)];
     }
 
     /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>

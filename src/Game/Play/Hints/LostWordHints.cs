@@ -106,16 +106,12 @@ public sealed class LostWordHints : MyBehaviour
     {
         var (wand, spelling) = (this.GetModel<MagicWandModel>(), this.GetModel<WordMapModel>());
         // It takes a heart where it can, though a word may only do without.
-        List<BaseCard>[] ways = [cards, cards.FindAll(card => card is not HeartCard)];
-        return current.FindAll(word => ways.Any(way => CanSpell(spelling.ResetWord(word), way)));
+        LettersData[] ways = [GameHelper.GetLetterData(cards), GameHelper.GetLetterData(cards.FindAll(card => card is not HeartCard))];
+        return current.FindAll(word => CanSubmit(spelling.ResetWord(word)) && ways.Any(letters => wand.CanWordBeFormed(spelling.ResetWord(word), letters).isFind));
 
-        bool CanSpell(string word, List<BaseCard> way)
-        {
-            // Copies of golden cards make no word by themselves, nor do those of silver ones.
-            var fitting = way.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal));
-            return fitting.Exists(card => card is not (GoldenCard or GoldenCloneCard)) && fitting.Exists(card => card is not (SilverCard or SilverCloneCard))
-                && wand.CanWordBeFormed(word, GameHelper.GetLetterData(way)).isFind;
-        }
+        // Golden cards make no word by themselves, nor do silver ones.
+        bool CanSubmit(string word) => cards.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal)) is var fitting
+            && !fitting.TrueForAll(card => card is GoldenCard or GoldenCloneCard) && !fitting.TrueForAll(card => card is SilverCard or SilverCloneCard);
     }
 
     /// <summary>A card with copies counts for as many as a word can hold.</summary>

@@ -7,8 +7,6 @@ namespace MainGame;
 /// <param name="DueAt">A time stamp in milliseconds; null for one that was not planned.</param>
 public sealed record Reminder(int RowId, string Title, string Body, long? DueAt = null)
 {
-    private const long GreetingLasts = 2 * 60 * 60 * 1000;
-
-    /// <summary>An everyday message greets the player at its time of day. What speaks of his own game can wait.</summary>
-    public bool IsOver() => !SpecialNotifications.IsSpecial(RowId) && DueAt < DateHelper.GetNowTimeStampMil() - GreetingLasts;
+    /// <summary>An everyday message greets for two hours. What speaks of the player's own game can wait.</summary>
+    public bool IsOver() => !SpecialNotifications.IsSpecial(RowId) && DateHelper.GetNowTimeStampMil() - DueAt > 2 * 60 * 60 * 1000;
 }

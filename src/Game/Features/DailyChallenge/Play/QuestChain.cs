@@ -43,12 +43,9 @@ public sealed class QuestChain(DailyChallengeServerConfig day, ChallengeSaveData
     public int GetTaskId() => Tasks.ElementAtOrDefault(taskIndex);
 
     /// <summary>Whether this reading of wild letters has what the quest asks for. Most quests care for the cards only.</summary>
-    public bool Wants(string word) => Current is { } quest && (QuestType)quest.type switch
-    {
-        QuestType.RepeatedLetter => GetMostWordCount(word.ToSplitList()) >= quest.parameter,
-        QuestType.TopicWord or QuestType.LongTopicWord => IsOfTopic(word, quest.word_type),
-        _ => false,
-    };
+    public bool Wants(string word) => Current is { } quest && ((QuestType)quest.type == QuestType.RepeatedLetter
+        ? GetMostWordCount(word.ToSplitList()) >= quest.parameter
+        : quest.word_type > 0 && IsOfTopic(word, quest.word_type));
 
     /// <summary>Counts a submitted word; false when it does nothing for the quest.</summary>
     /// <param name="word">What the dictionary took the cards for.</param>
