@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using Cardwise.Server;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -37,6 +36,13 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     /// </summary>
     public List<string> GetTrueWords(string word) => Dictionary.GetTrueWords(word);
 
+    /// <summary>Reads what words mean, and which are well known, before the first word that is shown has to wait for it.</summary>
+    public void Prepare()
+    {
+        var letters = Letters;
+        Task.Run(() => letters.Definitions.Explain(letters.WellKnown[0]));
+    }
+
     /// <summary>
     /// The true words that may be recorded and shown for a tray word: no rude one while a polite one fits, and first the best known
     /// that has a meaning. For a goal QU is one letter, so a wild card is a Q before U only when nothing else fits.
@@ -46,8 +52,7 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
         var words = GetTrueWords(word);
         if (words.Count < 2) return words;
         var polite = Letters.Rude.Avoid(words);
-        var explained = polite.Where(WordDefinitions.In(I18NMgr.GetLanCode(Letters.Language.Id))!.Explain);
-        var known = Letters.WellKnown.Intersect(polite).Concat(explained);
+        var known = Letters.WellKnown.Intersect(polite).Concat(polite.Where(Letters.Definitions.Explain));
         return [.. known.Where(other => GameHelper.SplitString(other).Count == GameHelper.SplitString(word).Count).Take(1).Union(polite)];
     }
 

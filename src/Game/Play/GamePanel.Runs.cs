@@ -117,7 +117,7 @@ public sealed partial class GamePanel
         LostWords.InitLostWord(Run);
         RefreshAll();
         Quest.Init(Run.Quests);
-        DictionaryPages.Prepare();
+        this.GetModel<WordMapModel>().Prepare();
         AdHelp.ResetTrigger();
         adMagicRoot.Begin();
         DealCardAnim(Run, reachesNewLand).Forget();

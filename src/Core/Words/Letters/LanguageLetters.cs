@@ -1,3 +1,4 @@
+using Cardwise.Server;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -27,4 +28,6 @@ internal sealed class LanguageLetters
 
     /// <summary>The commonest first.</summary>
     public List<string> WellKnown => field ??= WordListReader.ReadAll(readText($"{Language.Prefix}_common"));
+
+    public WordDefinitions Definitions => WordDefinitions.In(I18NMgr.GetLanCode(Language.Id))!;
 }
