@@ -49,7 +49,7 @@ void WriteEnglish()
     list.AddNamed(TableWords.English());
     WriteDictionary("EN", 11, list, rude);
 
-    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind), rude);
+    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind));
     WriteDefinitions("EN", list.InOrder().Where(word => word.Length is >= 2 and <= 11), definitions.Fields);
 }
 
