@@ -73,12 +73,12 @@ public static class FaceBookHelper
         if (found.Copy is not { } copy) return Upload;
         var account = session.Account.AccountId;
         int? choice = null;
-        session.HasAsked = true;
-        var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
-        var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
+        (session.HasAsked, session.Verdict) = (true, TwoSaves.Verdict.Ask);
+        var own = SaveContent.Current;
+        var local = ChangeSaveDataPanelData.Of(Player.uid, own.Levels.GetCurLevel(), own.Items.itemMaps);
         var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
         var other = SaveContent.Of(copy);
-        if (other != null) (local, cloud) = (local.BesideOther(levels, other.Levels), cloud.BesideOther(other.Levels, levels));
+        if (other != null) (local, cloud) = (local.BesideOther(own, other), cloud.BesideOther(other, own));
         else cloud = null;
         // Who closes the question has given up neither, also if his save has come to hold the copy.
         Player.SetCopyMarks(account, Player.FindCopyMarks(account) ?? new());

@@ -13,18 +13,18 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
     /// </summary>
     public string levelsByLanguage { get; init; } = "";
 
-    /// <summary>Never said of saves that know more than one word language.</summary>
-    public bool IsFurtherThan(ChangeSaveDataPanelData other) => levelsByLanguage == "" && other.levelsByLanguage == "" && level > other.level;
+    /// <inheritdoc cref="SaveContent.Earned"/>
+    public long earned { get; init; }
 
     public static ChangeSaveDataPanelData Of(string userId, int level, Dictionary<int, int> items) =>
         new(userId, level, new(Shown.Select(id => KeyValuePair.Create(id, items.GetValueOrDefault(id)))));
 
-    public ChangeSaveDataPanelData BesideOther(LevelsData own, LevelsData other)
+    public ChangeSaveDataPanelData BesideOther(SaveContent own, SaveContent other)
     {
-        var (reached, otherReached) = (Reached(own), Reached(other));
+        var (reached, otherReached) = (Reached(own.Levels), Reached(other.Levels));
         // The player may have switched to a language in which he has not played.
-        var only = this with { level = reached.Select(level => level.Value).FirstOrDefault(1) };
-        return reached.Concat(otherReached).Select(level => level.Key).Distinct().Count() < 2 ? only : this with
+        var only = this with { level = reached.Select(level => level.Value).FirstOrDefault(1), earned = own.Earned };
+        return reached.Concat(otherReached).Select(level => level.Key).Distinct().Count() < 2 ? only : only with
         {
             levelsByLanguage = string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {Figures.Write(level.Value)}")),
         };
