@@ -76,7 +76,9 @@ public sealed class GameServer : IDisposable
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            var isDisk = exception is IOException or UnauthorizedAccessException or SqliteException { SqliteErrorCode: ReadOnly or Broken or Full or CannotOpen };
+            // Other kinds of IOException say that a file is missing, which is a fault.
+            var isDisk = exception is UnauthorizedAccessException or SqliteException { SqliteErrorCode: ReadOnly or Broken or Full or CannotOpen }
+                || exception.GetType() == typeof(IOException);
             if (!isDisk) HostLog.Error($"The server cannot answer {endpoint.Path}", exception);
             else if (!Interlocked.Exchange(ref hasToldOfDisk, true)) HostLog.Error($"The server can keep nothing in {Folder}: {exception.Message}");
             return endpoint.Wrap(new Refusal(Refusal.Fault, "the server has a fault"));

@@ -64,16 +64,11 @@ public sealed class FaceBookSystem : ISystem
     public void TellOfAccount()
     {
         if (CloudSession.Current is not { } session) return;
-        if (session.IsRefused)
-        {
-            OutsideServices.Login.LogOut();
-            Tell(LanguageDefine.login_ended, WarningSeconds).Forget();
-        }
-        else if (session.Verdict == TwoSaves.Verdict.Nothing && !hasToldSilence)
-        {
-            hasToldSilence = true;
-            Tell(LanguageDefine.account_unreached, WarningSeconds).Forget();
-        }
+        if (session.IsRefused) OutsideServices.Login.LogOut();
+        // On a disk that takes nothing there is worse to tell, and the built-in server fails with it.
+        else if (session.Verdict != TwoSaves.Verdict.Nothing || hasToldSilence || !SaveDataMgr.S.TrySaveNow()) return;
+        else hasToldSilence = true;
+        Tell(session.IsRefused ? LanguageDefine.login_ended : LanguageDefine.account_unreached, WarningSeconds).Forget();
     }
 
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>

@@ -22,12 +22,10 @@ public sealed class DeleteAccountPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        if (CloudSession.Current is { } session)
-        {
-            if (MirthNetHelper.remoteUrl == "") warning.SetKeyValue(LanguageDefine.delete_account_content1_local);
-            // An account that does not get what was earned here is no comfort.
-            else if (session.Verdict is TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore) warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
-        }
+        if (MirthNetHelper.remoteUrl == "" && OutsideServices.Login.IsLoggedIn) warning.SetKeyValue(LanguageDefine.delete_account_content1_local);
+        // An account that may not get what was earned here is no comfort.
+        else if (CloudSession.Current is { Verdict: TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore })
+            warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
         // Without a server nobody would read what the player tells.
         if (MirthNetHelper.remoteUrl == "") help.SetKeyValue(LanguageDefine.delete_account_content_local);
         ShowAccepted(acceptBtn.IsOn);
