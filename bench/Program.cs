@@ -46,6 +46,13 @@ if (args is [EveningRun.Argument, var width, var height, var levels])
 ];
 
 var wanted = groups.Where(group => group.Name.Contains(args.FirstOrDefault() ?? "", StringComparison.OrdinalIgnoreCase)).ToArray();
+if (wanted.Length == 0)
+{
+    Console.WriteLine($"Measures speed and memory against their bounds, in the groups whose name holds the argument: {string.Join(", ", groups.Select(group => group.Name))}.");
+    Environment.ExitCode = args is ["--help"] ? 0 : 2;
+    return;
+}
+
 if (wanted is [var only])
 {
     foreach (var figure in only.Measure()) Console.WriteLine(figure);

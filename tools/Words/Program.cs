@@ -2,6 +2,12 @@ using Cardwise.Host;
 using TableDataConfig;
 using WordLists;
 
+if (args.Length > 0)
+{
+    Console.WriteLine("Writes the word lists in content/words anew, without arguments. tools/Words/README.md says from what.");
+    return args is ["--help"] ? 0 : 2;
+}
+
 var tool = Path.GetFullPath(Path.Combine(PackageFolder.Path, "../tools/Words"));
 var modules = Path.Combine(tool, "node_modules");
 var writer = new ListWriter(PackageFolder.Combine("words"));

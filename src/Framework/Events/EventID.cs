@@ -1,16 +1,13 @@
 namespace ZendaFramework;
 
 /// <summary>
-/// The game's events. Their values share one key space with <see cref="EngineEventID"/>. Each member says what happened, what
-/// it carries, if anything, and who answers; tests also hear some that nobody answers. What it carries is a record of the same
-/// name: see <see cref="IEventContent"/>. A free one is neither sent nor heard, and its number stays taken.
+/// The game's events. Their values share one key space with <see cref="EngineEventID"/>. Each member says what happened and who
+/// answers; tests also hear some that nobody answers. What it carries, if anything, is a record of the same name: see
+/// <see cref="IEventContent"/>. A free one is neither sent nor heard, and its number stays taken.
 /// </summary>
 public enum EventID
 {
-    /// <summary>
-    /// A purchase is paid and recorded: <c>ShopItemInfo product, string storeKey, bool notRestore, SavedOrder? order</c>. What
-    /// sold it hands out what the product itself does not hold.
-    /// </summary>
+    /// <summary>A purchase is paid and recorded. What sold it hands out what the product itself does not hold.</summary>
     OnIAPPurchaseSuccess = 0,
 
     /// <summary>The player has taken what a purchase holds. Screens that sell a chain of packs show the next one.</summary>
@@ -40,48 +37,42 @@ public enum EventID
     /// <summary>The cards lie and the run can begin. Nobody answers.</summary>
     DealCardFinish = 8,
 
-    /// <summary>A card of a word has reached the counter: <c>int remaining</c>. The play screen counts down.</summary>
+    /// <summary>A card of a word has reached the counter. The play screen counts down.</summary>
     LeftScoreRefresh = 9,
 
     /// <summary>A word was accepted. The play screen shows how far the word goal is.</summary>
     BonusRefresh = 10,
 
     /// <summary>
-    /// The level begins anew: <c>int kind</c> (see <c>RestartTerms</c>), <c>bool givesWildCard</c>. The play screen does it, and
-    /// the popups that offered it close.
+    /// The level begins anew; <c>RestartTerms</c> tells the kinds. The play screen does it, and the popups that offered it close.
     /// </summary>
     GameRestart = 11,
 
-    /// <summary>
-    /// The player leaves the level: <c>bool toDailyChallenge</c>, false if absent. The play screen saves and closes.
-    /// </summary>
+    /// <summary>The player leaves the level. The play screen saves and closes.</summary>
     GameQuit = 12,
 
     /// <summary>A guide shows the score. The play screen writes it anew.</summary>
     GamePanelScoreRefresh = 13,
 
-    /// <summary>
-    /// A word was accepted: <c>SelectWordData tray, string word, int points</c>. The daily challenge, the missions and the offers
-    /// of help count it.
-    /// </summary>
+    /// <summary>A word was accepted. The daily challenge, the missions and the offers of help count it.</summary>
     CardEvent_WordSubmitSuccess = 14,
 
-    /// <summary>A card goes into the tray: <c>BaseCard card</c>. The banner over the board gives way.</summary>
+    /// <summary>A card goes into the tray. The banner over the board gives way.</summary>
     CardEvent_Select = 15,
 
-    /// <summary>A card leaves the tray again: <c>BaseCard card</c>. Nobody answers.</summary>
+    /// <summary>A card leaves the tray again. Nobody answers.</summary>
     CardEvent_UnSelect = 16,
 
     /// <summary>One or more cards went back at once. Nobody answers.</summary>
     CardEvent_UnSelectOnce = 17,
 
-    /// <summary>A card leaves with its word: <c>BaseCard card</c>. Nobody answers.</summary>
+    /// <summary>A card leaves with its word. Nobody answers.</summary>
     CardEvent_CardSubmit = 18,
 
-    /// <summary>A card's view is gone: <c>CardData card</c>. Nobody answers.</summary>
+    /// <summary>A card's view is gone. Nobody answers.</summary>
     CardEvent_Recycle = 19,
 
-    /// <summary>The hammer hits a card: <c>BaseCard card</c>. Nobody answers.</summary>
+    /// <summary>The hammer hits a card. Nobody answers.</summary>
     CardEvent_Hammer = 20,
 
     /// <summary>A level is about to open. The home screen leaves.</summary>
@@ -90,55 +81,40 @@ public enum EventID
     /// <summary>Free: see <see cref="GridRefresh"/>.</summary>
     RefreshCancelBtn = 22,
 
-    /// <summary>The button that buys pile cards was drawn: <c>bool isShown</c>. An offer of help may follow.</summary>
+    /// <summary>The button that buys pile cards was drawn. An offer of help may follow.</summary>
     ExtraAddBtnDisplay = 23,
 
-    /// <summary>
-    /// The player has more or less of something: <c>int item, int before, int now, float multiple</c>, and for what was added
-    /// <c>int reason</c>. Whoever shows or counts that item follows.
-    /// </summary>
+    /// <summary>The player has more or less of something. Only what was added has a reason. Whoever shows or counts it follows.</summary>
     ItemNumChange = 24,
 
-    /// <summary>
-    /// The counters at the top may show what the player has: <c>int item</c>, then <c>float seconds</c> to count up in, at once
-    /// if absent.
-    /// </summary>
+    /// <summary>The counters at the top may show what the player has, and take so many seconds to count up.</summary>
     ItemNumChangeEffect = 25,
 
     /// <summary>Coins were spent. The shop may begin to offer the travel pack.</summary>
     UseCoin = 26,
 
-    /// <summary>
-    /// A booster was paid for and starts: <c>int item</c>. For the shuffle <c>bool isLesson</c> may follow. The play screen runs
-    /// it; guides and missions take note.
-    /// </summary>
+    /// <summary>A booster was paid for and starts; only the shuffle can be a lesson's. The play screen, guides and missions follow.</summary>
     UseItem = 27,
 
-    /// <summary>A wild card from a booster went back: <c>int item</c>. Nobody answers.</summary>
+    /// <summary>A wild card from a booster went back. Nobody answers.</summary>
     RecycleItem = 28,
 
-    /// <summary>
-    /// Coins or things fly to their counter: <c>int item, int count, Vector2 from</c>. <c>EffectPanel</c> shows it, as
-    /// it does all flights below.
-    /// </summary>
+    /// <summary>Coins or things fly to their counter. <c>EffectPanel</c> shows it, as it does all flights below.</summary>
     ItemFly = 29,
 
-    /// <summary>
-    /// A reward flies to the counters: <c>List&lt;(int, int)&gt; items with their counts</c>, then <c>Vector2 from</c> if not
-    /// from the middle.
-    /// </summary>
+    /// <summary>A reward flies to the counters, from the middle if it does not say from where.</summary>
     RewardFly = 30,
 
-    /// <summary>A price rises from a button: <c>Vector2 from, string text</c>.</summary>
+    /// <summary>A price rises from a button.</summary>
     NumFly = 31,
 
-    /// <summary>Stars fly to the star box: <c>int count</c>. Only the cheats of the home screen send it.</summary>
+    /// <summary>Stars fly to the star box. Only the cheats of the home screen send it.</summary>
     StarFly = 32,
 
     /// <summary>Free.</summary>
     LightFly = 33,
 
-    /// <summary>Found words fly to the bookshelf: <c>int count, Vector2 to</c>.</summary>
+    /// <summary>Found words fly to the bookshelf.</summary>
     WordFly = 34,
 
     /// <summary>Free: <see cref="RewardFly"/> also shows things that are no coins.</summary>
@@ -153,7 +129,7 @@ public enum EventID
     /// <summary>A star has landed. Nobody answers.</summary>
     OneStarFly = 38,
 
-    /// <summary>A key flies to its lock: <c>int pair, Vector2 from, Vector2 to, Action open</c>.</summary>
+    /// <summary>A key flies to its lock.</summary>
     CardKeyFly = 39,
 
     /// <summary>A star box was emptied. Its home entry follows.</summary>
@@ -177,57 +153,49 @@ public enum EventID
     /// <summary>A level was opened from its popup. Nobody answers.</summary>
     GameStart = 46,
 
-    /// <summary>
-    /// A level is won and recorded: <c>int level, SettlePanelData result</c>; the debug tools leave out the result. Everything
-    /// that unlocks or counts by level follows.
-    /// </summary>
+    /// <summary>A level is won and recorded; the debug tools leave out the result. What unlocks or counts by level follows.</summary>
     LevelPass = 47,
 
     /// <summary>The player's word language is another. Words, books, lands and home entries follow.</summary>
     ChangeConfigLanguage = 48,
 
-    /// <summary>
-    /// A short notice: <c>string text</c>, then if wanted <c>float seconds, string sprite</c>. <c>DialogPanel</c> shows it.
-    /// </summary>
+    /// <summary>A short notice. <c>DialogPanel</c> shows it.</summary>
     DialogTxt = 49,
 
     /// <summary>The result screen has closed. The home screen comes to the fore.</summary>
     SettlePanelClose = 50,
 
-    /// <summary>A box opens: <c>int box</c>. The list of lands and its home entry follow.</summary>
+    /// <summary>A box opens. The list of lands and its home entry follow.</summary>
     BoxOpen = 51,
 
-    /// <summary>The player may read a book: <c>int book</c>. Its words join those that levels ask for.</summary>
+    /// <summary>The player may read a book. Its words join those that levels ask for.</summary>
     BookUnlock = 52,
 
-    /// <summary>The reward of a full book was taken: <c>int book</c>. The shelf follows.</summary>
+    /// <summary>The reward of a full book was taken. The shelf follows.</summary>
     BookRewardReceive = 53,
 
-    /// <summary>A book was opened for the first time: <c>int book</c>. The shelf follows.</summary>
+    /// <summary>A book was opened for the first time. The shelf follows.</summary>
     BookFirstOpen = 54,
 
-    /// <summary>A word of a book was found: <c>int book, string word</c>. Levels no longer ask for it.</summary>
+    /// <summary>A word of a book was found. Levels no longer ask for it.</summary>
     BookFindWord = 55,
 
     /// <summary>A book lies open, and its news is read. The shelf follows.</summary>
     BookRefresh = 56,
 
-    /// <summary>
-    /// Praise for a word: <c>ComboEffect.ComboType kind, int index, string? word</c>. <c>EffectPanel</c> shows it, as it does the
-    /// flights below.
-    /// </summary>
+    /// <summary>Praise for a word. <c>EffectPanel</c> shows it, as it does the flights below.</summary>
     WordsOfEncouragement = 57,
 
-    /// <summary>A book is wanted: <c>int book</c>. The shelf goes there.</summary>
+    /// <summary>A book is wanted. The shelf goes there.</summary>
     BookItemClick = 58,
 
     /// <summary>The timed offer without ads has begun. Its home entry follows.</summary>
     LimitNoadsRefresh = 59,
 
-    /// <summary>The tray changed: <c>bool isFull, int cards</c>. Nobody answers.</summary>
+    /// <summary>The tray changed. Nobody answers.</summary>
     SelectCardStateChange = 60,
 
-    /// <summary>The word goal is reached: <c>Vector2 medal</c>, where the star flies to.</summary>
+    /// <summary>The word goal is reached, and the star flies to the medal.</summary>
     BonusGoalComplete = 61,
 
     /// <summary>Free: <see cref="BonusGoalComplete"/> brings the star.</summary>
@@ -239,7 +207,7 @@ public enum EventID
     /// <summary>The star of the word goal has landed. The play screen lets the medal shine.</summary>
     BonusGoalCompleteAnim = 64,
 
-    /// <summary>The time of play stands still or goes on: <c>bool counts</c>. The play screen keeps it.</summary>
+    /// <summary>The time of play stands still or goes on. The play screen keeps it.</summary>
     GamePanel_AddUseTime = 65,
 
     /// <summary>Free.</summary>
@@ -260,7 +228,7 @@ public enum EventID
     /// <summary>Free: the guide lifts the button itself, which then takes the tap.</summary>
     GuideLostWordPanel_HandBtn = 71,
 
-    /// <summary>The tray changed: <c>int lastSlot</c>, -1 when it is empty. Nobody answers.</summary>
+    /// <summary>The tray changed; the last slot is -1 when it is empty. Nobody answers.</summary>
     SelectGridChange = 72,
 
     /// <summary>The land behind the screens is another. Home and play screen and the journals follow.</summary>
@@ -272,24 +240,19 @@ public enum EventID
     /// <summary>A reel card has come to rest. The wand's button follows.</summary>
     SlotCardFinish = 75,
 
-    /// <summary>
-    /// The gift of the win streak arrives: <c>int grade, Vector2 from, Action done</c>. <c>EffectPanel</c> shows it.
-    /// </summary>
+    /// <summary>The gift of the win streak arrives. <c>EffectPanel</c> shows it.</summary>
     ScoutGiftAnim = 76,
 
     /// <summary>A multiplier has reached the submit button. The play screen shows what the word is worth now.</summary>
     RefreshScoutMulProp = 77,
 
-    /// <summary>
-    /// A light flies from a booster to the submit button: <c>Vector2 from, Vector2 to</c>, then if wanted <c>Action done</c>.
-    /// <c>EffectPanel</c> shows it.
-    /// </summary>
+    /// <summary>A light flies from a booster to the submit button. <c>EffectPanel</c> shows it.</summary>
     PlayTrailAsync = 78,
 
-    /// <summary>A thing goes into the cart: <c>int index</c>. The cart's screen takes it.</summary>
+    /// <summary>A thing goes into the cart. The cart's screen takes it.</summary>
     ShoppingCartSelect = 79,
 
-    /// <summary>A thing leaves the cart: <c>int slot</c>. The cart's screen puts it back.</summary>
+    /// <summary>A thing leaves the cart. The cart's screen puts it back.</summary>
     ShoppingCartUnSelect = 80,
 
     /// <summary>The cart was paid for and emptied. Its screen closes, its home entry and the restart popup follow.</summary>
@@ -308,24 +271,21 @@ public enum EventID
     CoinEffectHit = 85,
 
     /// <summary>
-    /// The daily challenge is to open, as if from the home screen: <c>int popup</c> (see <c>DailyChallengePopPanel</c>), none if
-    /// absent. Its home entry does it.
+    /// The daily challenge is to open, as if from the home screen, with a popup of <c>DailyChallengePopPanel</c> if it names one.
+    /// Its home entry does it.
     /// </summary>
     TriggerHomePanel_dc = 86,
 
     /// <summary>The island race is to open, as if from the home screen. Its home entry does it.</summary>
     TriggerHomePanel_IslandRush = 87,
 
-    /// <summary>
-    /// The player collected for the weekly race: <c>int before, int now, float multiple</c>. The race's bar shows it at the next
-    /// arrival.
-    /// </summary>
+    /// <summary>The player collected for the weekly race. The race's bar shows it at the next arrival.</summary>
     TopTaskCollectionsChange = 88,
 
     /// <summary>A new race has begun. Its bar and its reports follow.</summary>
     TopTaskModeChange = 89,
 
-    /// <summary>A stage of the race is passed: <c>TopTaskRewardConfigClass row</c>. The missions count it.</summary>
+    /// <summary>A stage of the race is passed. The missions count it.</summary>
     TopTaskGetStageReward = 90,
 
     /// <summary>The program goes into the background. The cloud copy is brought up to date.</summary>
@@ -343,10 +303,7 @@ public enum EventID
     /// <summary>A good moment to save, such as before an ad. The play screen saves the run.</summary>
     GameLevelSave = 95,
 
-    /// <summary>
-    /// Something that stood before the home screen is gone: <c>bool isFirst</c>, whether the game has just started, false if
-    /// absent. The next popup or hint comes.
-    /// </summary>
+    /// <summary>Something that stood before the home screen is gone, first of all the start. The next popup or hint comes.</summary>
     TryHomepanelGuide = 96,
 
     /// <summary>A guide over the play screen is done. Nobody answers.</summary>
@@ -355,13 +312,13 @@ public enum EventID
     /// <summary>A pack of a short holiday was bought. Its screen and its home entry follow.</summary>
     OnTemporaryEventsPurchaseChanged = 98,
 
-    /// <summary>A mission is done: <c>int mission</c>. The red dot follows.</summary>
+    /// <summary>A mission is done. The red dot follows.</summary>
     TaskCompleted = 99,
 
-    /// <summary>A mission has come further: <c>int mission</c>. The missions' screen follows.</summary>
+    /// <summary>A mission has come further. The missions' screen follows.</summary>
     TaskProgressUpdated = 100,
 
-    /// <summary>A mission was paid: <c>int mission</c>. The red dot follows.</summary>
+    /// <summary>A mission was paid. The red dot follows.</summary>
     TaskRewardClaimed = 101,
 
     /// <summary>The picnic's packs have been chosen. Their home entry follows.</summary>
@@ -373,10 +330,10 @@ public enum EventID
     /// <summary>The pumpkin night's packs have been chosen. Their home entry follows.</summary>
     EasterBasketUnlock = 104,
 
-    /// <summary>A pumpkin begins to open: <c>int pack, int egg</c>. Nobody answers.</summary>
+    /// <summary>A pumpkin begins to open. Nobody answers.</summary>
     EasterBasketEggEndTimeOpen = 105,
 
-    /// <summary>A pumpkin was emptied: <c>int pack, int egg</c>. The home entry follows.</summary>
+    /// <summary>A pumpkin was emptied. The home entry follows.</summary>
     EasterBasketEggRecived = 106,
 
     /// <summary>A week of the deep dive is over. Its home entry follows.</summary>
@@ -385,37 +342,37 @@ public enum EventID
     /// <summary>A screen of the deep dive has closed. Its home entry shows the pearls at once, without a flight.</summary>
     DeepDiveJourneyForceRefreshPearl = 108,
 
-    /// <summary>A revenue report arrived: <c>string token, string response</c>. The queue of reports goes on.</summary>
+    /// <summary>A revenue report arrived. The queue of reports goes on.</summary>
     AdjustEventSuccess = 109,
 
-    /// <summary>A revenue report was lost: <c>string token, string response</c>. The queue tries again.</summary>
+    /// <summary>A revenue report was lost. The queue tries again.</summary>
     AdjustEventFailure = 110,
 
-    /// <summary>A travel journal opens: <c>int journal</c>, -1 for all. Nobody answers.</summary>
+    /// <summary>A travel journal opens; -1 stands for all. Nobody answers.</summary>
     JournalUnlock = 111,
 
-    /// <summary>A photo was bought: <c>int journal, int kind, int index</c>. The journal's screen follows.</summary>
+    /// <summary>A photo was bought. The journal's screen follows.</summary>
     JournalPhotoTaken = 112,
 
-    /// <summary>A journal is full: <c>int journal</c>. The journal's screen follows.</summary>
+    /// <summary>A journal is full. The journal's screen follows.</summary>
     JournalCompleted = 113,
 
-    /// <summary>Cameras fly to their counter: <c>int count</c>. <c>EffectPanel</c> shows it.</summary>
+    /// <summary>Cameras fly to their counter. <c>EffectPanel</c> shows it.</summary>
     CameraFly = 114,
 
     /// <summary>They have landed. The counter counts up.</summary>
     CameraFlyFinish = 115,
 
-    /// <summary>A run of the island race has begun: <c>string run, int levels</c>. Nobody answers.</summary>
+    /// <summary>A run of the island race has begun. Nobody answers.</summary>
     IslandRushStarted = 116,
 
-    /// <summary>A level counted for the race: <c>int done, int levels</c>. Nobody answers.</summary>
+    /// <summary>A level counted for the race. Nobody answers.</summary>
     IslandRushProgressUpdated = 117,
 
-    /// <summary>The race is lost: <c>false</c>, and when its time is over <c>int done, int rivals</c>. Nobody answers.</summary>
+    /// <summary>The race is lost; only when its time is over does it say how far everybody came. Nobody answers.</summary>
     IslandRushCompleted = 118,
 
-    /// <summary>The winner's share was paid: <c>int coins</c>. Nobody answers.</summary>
+    /// <summary>The winner's share was paid. Nobody answers.</summary>
     IslandRushRewardClaimed = 119,
 
     /// <summary>The race was broken off. Nobody answers.</summary>
@@ -427,7 +384,7 @@ public enum EventID
     /// <summary>The subscription began or ended. Its screen, its home entry and the wheel follow.</summary>
     SubscribeRefresh = 122,
 
-    /// <summary>The coins for sharing were paid: <c>SharePlatform platform</c>. The share buttons follow.</summary>
+    /// <summary>The coins for sharing were paid. The share buttons follow.</summary>
     ShareRewardClaimed = 123,
 
     /// <summary>The player has logged into his account. Screens with a login button follow.</summary>

@@ -22,7 +22,7 @@ public static class ItemId
     /// <summary>Doubles a word's score.</summary>
     public const int DoubleScore = 2012;
 
-    /// <summary>The same, as the highest gift of a win streak.</summary>
+    /// <summary>The same, where an update has to renew the highest gift of a win streak. The gift itself is a <see cref="DoubleScore"/>.</summary>
     public const int StreakDouble = 2013;
 
     public const int Heads = 3001;

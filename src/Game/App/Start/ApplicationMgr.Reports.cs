@@ -5,8 +5,6 @@ namespace MainGame;
 /// <remarks>What the application tells analytics, and what it takes from the remote values.</remarks>
 public sealed partial class ApplicationMgr
 {
-    private static readonly int[] ReportedItems = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
-
     /// <summary>Null while the records are not ready, as during a soft restart.</summary>
     private UserLifeReport? userLifeReport;
 
@@ -62,6 +60,6 @@ public sealed partial class ApplicationMgr
     {
         PurchaseReports.ReportTotal();
         var items = PlayerArchitecture.S.GetModel<ItemModel>();
-        foreach (var id in ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
+        foreach (var id in ItemHelper.ReportedItems) ItemHelper.ReportItemChange(id, items.GetItemNum(id), items.GetItemNum(id));
     }
 }

@@ -77,8 +77,8 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     };
 
     /// <summary>What the boosters used so far are worth in coins.</summary>
-    public int BoosterWorth => (Progress.costHammerNum + Progress.shuffleNum) * 200 + Board.Extra.costCoin
-        + Progress.costWildNum * 400 + Progress.showBestNum * 300 + Progress.multipleNum * 150;
+    public int BoosterWorth => Board.Extra.costCoin + Worth(ItemId.Hammer, Progress.costHammerNum) + Worth(ItemId.Shuffle, Progress.shuffleNum)
+        + Worth(ItemId.Wild, Progress.costWildNum) + Worth(ItemId.ShowBest, Progress.showBestNum) + Worth(ItemId.DoubleScore, Progress.multipleNum);
 
     /// <summary>The quests of a daily challenge.</summary>
     public QuestChain? Quests { get; init; }
@@ -139,4 +139,6 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
         save.gridData = gridData.Copy();
         return save;
     }
+
+    private static int Worth(int item, int count) => PlayerArchitecture.S.GetModel<ItemModel>().GetItemPrice(item) * count;
 }

@@ -5,8 +5,6 @@ namespace MainGame;
 /// <summary>What a player knows a save by. The items stand in the order in which they are shown.</summary>
 public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDictionary<int, int> itemDic)
 {
-    private static readonly int[] Shown = [ItemId.Coin, ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest, ItemId.DoubleScore];
-
     /// <summary>
     /// How far the save is in each word language, as in "EN 308 · PT 316". Empty while there is only one between the two saves:
     /// the levels of two languages must not look as if they could be compared.
@@ -17,7 +15,7 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
     public long earned { get; init; }
 
     public static ChangeSaveDataPanelData Of(string userId, int level, Dictionary<int, int> items) =>
-        new(userId, level, new(Shown.Select(id => KeyValuePair.Create(id, items.GetValueOrDefault(id)))));
+        new(userId, level, new(ItemHelper.ReportedItems.Select(id => KeyValuePair.Create(id, items.GetValueOrDefault(id)))));
 
     public ChangeSaveDataPanelData BesideOther(SaveContent own, SaveContent other)
     {

@@ -37,7 +37,7 @@ public sealed class SubscribeSystem : ISystem
 
     public int GetWeekStoreID() => WeekProduct;
 
-    /// <summary>What subscribers pay of a price.</summary>
+    /// <summary>The share of a price that everybody pays, subscribers like all others.</summary>
     public float GetSubscribeDiscount() => 1;
 
     /// <summary>Turns of the lucky wheel besides everybody's.</summary>
