@@ -230,11 +230,9 @@ public sealed class PlayedCopyTests : CloudTest
         Begin(new(Level: 14));
         var (local, cloud) = (Read(here), Read(there));
         var answer = ChangeSaveDataPanel.Closed;
-        ChangeSaveDataPanel.Open(Of(local).BesideOther(local, cloud), Of(cloud).BesideOther(cloud, local), choice => answer = choice);
+        ChangeSaveDataPanel.Open(ChangeSaveDataPanelData.Of(local, cloud), ChangeSaveDataPanelData.Of(cloud, local), choice => answer = choice);
         Game.Tap<ChangeSaveDataPanel>("SaveBtn");
         Assert.Equal(isTheirs ? ChangeSaveDataPanel.TakesCloud : ChangeSaveDataPanel.KeepsLocal, answer);
-
-        static ChangeSaveDataPanelData Of(SaveContent save) => ChangeSaveDataPanelData.Of("", save.Levels.GetCurLevel(), []);
 
         static SaveContent Read(string save)
         {

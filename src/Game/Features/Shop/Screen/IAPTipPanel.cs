@@ -10,7 +10,7 @@ public sealed class IAPTipPanel : AbstractPanel
     [Bound] private readonly MyText words = null!;
     [Bound] private readonly MyButton continueBtn = null!, close = null!;
 
-    /// <param name="reason">1 the player did not want to, 2 there is no network, 3 and 4 earlier purchases were restored or not, 5 nothing can be saved.</param>
+    /// <param name="reason">1 the player did not want to, 2 no network, 3 and 4 earlier purchases were restored or not, 5 nothing can be saved.</param>
     public static void Open(int reason) => UIMgr.S.OpenTopPanel<IAPTipPanel>(reason);
 
     protected override void OnPanelOpen(object?[]? args)
