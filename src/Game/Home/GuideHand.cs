@@ -35,7 +35,8 @@ public sealed class GuideHand : MyBehaviour
     protected override void OnCreate()
     {
         PageBinding.Bind(this);
-        foreach (var change in (ReadOnlySpan<EventID>)[EventID.LevelPass, EventID.HandGuideUnlock, EventID.HandGuideRefresh]) events.Register(change, (_, _) => Refresh());
+        foreach (var change in (ReadOnlySpan<EventID>)[EventID.LevelPass, EventID.ChangeConfigLanguage, EventID.HandGuideUnlock, EventID.HandGuideRefresh])
+            events.Register(change, (_, _) => Refresh());
         Refresh();
     }
 

@@ -8,15 +8,10 @@ public sealed partial class GamePanel
     /// <summary>Beginning a lesson anew gives up neither streak nor race.</summary>
     private LevelModel.LevelRestartInfo RestartInfo => new(
         Run.level, Run.Progress.findLostWords, GameHelper.GetRestartCost(Run.level, Run.gamePlayType), Run.gamePlayType,
-        fullStarGrade: Run.IsLesson ? 0 : Run.Progress.scoutGiftGrade, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush && !Run.IsLesson);
+        fullStarGrade: Run.IsLesson ? 0 : Run.StreakAtStake, isRetry: Run.retryInfo.isRetry, joinIslandRush: Run.joinIslandRush && !Run.IsLesson);
 
-    /// <summary>The player takes the result as it is, in place of a free retry.</summary>
-    internal void TakeResult()
-    {
-        FreeRetry.GiveUp();
-        Run.retryInfo = default;
-        finisher.SettleGame();
-    }
+    /// <inheritdoc cref="LevelFinisher.TakeResult"/>
+    internal void TakeResult() => finisher.TakeResult();
 
     private void OnSettingBtn()
     {

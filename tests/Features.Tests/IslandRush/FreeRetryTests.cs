@@ -107,31 +107,42 @@ public sealed class FreeRetryTests : IslandRushTest
         CheckThatItIsOver(passed: 7, streak);
     }
 
-    [Fact]
-    public void The_next_level_of_another_language_ends_it_and_gives_its_wild_card_back()
+    /// <summary>Each language keeps its own, also at the same level. Streak and race are those of today wherever he plays.</summary>
+    [Theory]
+    [InlineData(AllLanguage.English, "not played", 8, 3)]
+    [InlineData(AllLanguage.English, "won", 8, 3)]
+    [InlineData(AllLanguage.Spanish, "waits", 8, 3)]
+    [InlineData(AllLanguage.English, "declined", 7, 1)]
+    [InlineData(AllLanguage.Spanish, "declined", 7, 1)]
+    public void It_waits_while_another_language_is_played(AllLanguage language, string there, int passed, int streak)
     {
-        BeginRetry();
+        BeginRetry(language: language);
         Items.AddItem(ItemId.Wild, 1);
-        var wilds = Items.GetItemNum(ItemId.Wild);
         Game.Tap<GamePanel>("Prop/Wild");
-        Go("closed");
-        Game.Robot.GoHome();
-        Data<LevelsData>().configLanguage = AllLanguage.Spanish;
-        Data<LevelsData>().SetCurLevel(20, test: true);
+        var (score, wilds) = (Run.score, Items.GetItemNum(ItemId.Wild));
+        Game.Close();
+        Game.Start();
+        Choose(Other(language));
+        if (there != "not played") PlayThere(there);
         Game.Restart();
-        Assert.Equal((Participating, 2), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
-        Assert.Equal(wilds - 1, Items.GetItemNum(ItemId.Wild));
+        Choose(language);
+        Assert.Contains($"{Level}", Game.Read<HomePanel>("StartBtnTxt"));
         Game.Robot.GoToLevel();
-        Assert.Equal((FailureCooldown, 0), (Model.GetActivityStatus(), Data<GameData>().fullStarLevels));
-        Assert.Equal((wilds, null), (Items.GetItemNum(ItemId.Wild), Data<LevelsData>().FindRetry()));
+        var isLost = there == "declined";
+        Assert.Equal((Level, score, wilds, !isLost), (Run.level, Run.score, Items.GetItemNum(ItemId.Wild), Run.CanEndStreakOrRace));
+        Finish(threeStars: true);
+        Game.Robot.GoHome();
+        Assert.Equal((isLost ? FailureCooldown : SuccessCooldown, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+        Assert.Equal((streak, there == "waits"), (Data<GameData>().fullStarLevels, Data<LevelsData>().FindRetry() != null));
     }
 
-    /// <summary>A look at another language costs nothing, whether or not the player goes home between its lessons.</summary>
+    /// <summary>The first two lead straight on; the third counts and has a free retry of its own, whether or not the player goes home between them.</summary>
     [Fact]
-    public void The_lessons_of_another_language_leave_it_and_its_race_alone()
+    public void It_waits_while_the_lessons_of_another_language_are_played()
     {
         EndWithFewStars();
         Data<LevelsData>().configLanguage = AllLanguage.Spanish;
+        Data<LevelsData>().lanCurLevel[AllLanguage.Spanish] = 1;
         Data<LevelsData>().SetDataDirty();
         Game.Step();
         Game.Restart();
@@ -141,8 +152,44 @@ public sealed class FreeRetryTests : IslandRushTest
             Game.Robot.GoToLevel();
             Finish(threeStars: lesson < 3);
         }
-        Game.Robot.GoHome();
-        Assert.Equal((Participating, 7, Level), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<LevelsData>().FindRetry()?.level));
+        Game.WaitFor<FreeRetryPanel>();
+        foreach (var (language, level) in new[] { (AllLanguage.English, Level), (AllLanguage.Spanish, 3) })
+        {
+            Game.Restart();
+            Choose(language);
+            Assert.Equal((Participating, 7, level), (Model.GetActivityStatus(), Model.GetCurrentProgress(), Data<LevelsData>().GetRoadLevel()));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, Participating, 1)]
+    [InlineData(false, FailureCooldown, 0)]
+    public void A_race_that_begins_while_it_waits_counts_it(bool isWon, IslandRushActivityStatus status, int passed)
+    {
+        EndWithFewStars(isRacing: false);
+        Game.Restart();
+        Race.StartParticipation();
+        Game.Robot.GoToLevel();
+        Assert.Equal(Level, Run.level);
+        Finish(isWon);
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Assert.Equal((status, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
+    }
+
+    /// <summary>The last version kept the result for the race that the retry was to better, or one of another language.</summary>
+    [Theory]
+    [InlineData(AllLanguage.English, 0, 7)]
+    [InlineData(AllLanguage.Spanish, 2, 7)]
+    [InlineData(AllLanguage.Spanish, 3, 8)]
+    public void A_result_that_an_older_save_keeps_beside_it_cannot_lose_the_race(AllLanguage chosen, int stars, int passed)
+    {
+        EndWithFewStars();
+        Data<IslandRushData>().SetUnsettledStars(stars);
+        Data<LevelsData>().configLanguage = chosen;
+        Data<LevelsData>().SetDataDirty();
+        Game.Step();
+        Game.KillAndStart();
+        Assert.Equal((Participating, passed), (Model.GetActivityStatus(), Model.GetCurrentProgress()));
     }
 
     /// <summary>The last version kept it among the replays, with its gift.</summary>
@@ -175,9 +222,37 @@ public sealed class FreeRetryTests : IslandRushTest
         Assert.Equal((Level + 1, false), (Run.level, Run.retryInfo.isRetry));
     }
 
-    private void BeginRetry(int streak = 2)
+    /// <summary>Its level has the same number. He has the gift of his streak there, and a free retry of its own.</summary>
+    private void PlayThere(string end)
     {
-        EndWithFewStars(streak);
+        Game.Robot.GoToLevel();
+        Game.WaitUntil("the gift", () => Game.Find<GamePanel>()!.CanTouch() && Run.Progress.joinScoutGiftGrade == 2);
+        Assert.Equal((Level, true, false), (Run.level, Run.joinIslandRush, Run.retryInfo.isRetry));
+        Finish(threeStars: end == "won");
+        if (end == "won") Game.Robot.GoOnUntil<IslandRushPanel>();
+        else Game.WaitFor<FreeRetryPanel>();
+        if (end != "declined") return;
+        // He closes the window on the result.
+        Game.Tap<FreeRetryPanel>("Close");
+        Game.WaitFor<SettlePanel>();
+    }
+
+    private void Choose(AllLanguage language)
+    {
+        Game.Robot.GoHome();
+        Game.Tap<HomePanel>("SettingBtn");
+        Game.Tap<SettingPanel>("LanBtn");
+        Game.Tap<ChangeLanguagePanel>(language == AllLanguage.English ? "EnBtn" : "EsBtn");
+        Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+        Game.WaitUntilClosed<ChangeLanguagePanel>();
+        Game.Robot.GoHome();
+    }
+
+    private static AllLanguage Other(AllLanguage language) => language == AllLanguage.English ? AllLanguage.Spanish : AllLanguage.English;
+
+    private void BeginRetry(int streak = 2, AllLanguage language = AllLanguage.English)
+    {
+        EndWithFewStars(streak, language);
         Game.WaitFor<FreeRetryPanel>();
         Game.Tap<FreeRetryPanel>("TryBtn");
         Game.Robot.GoOnUntil("the free retry", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
@@ -185,11 +260,12 @@ public sealed class FreeRetryTests : IslandRushTest
         Game.Step();
     }
 
-    private void EndWithFewStars(int streak = 2)
+    private void EndWithFewStars(int streak = 2, AllLanguage language = AllLanguage.English, bool isRacing = true)
     {
-        Begin(Racer(passed: 7, Level) with { Prepare = () =>
+        Begin(new(Level) { Language = language, Prepare = () =>
         {
-            StartAndPass(7);
+            if (isRacing) StartAndPass(7);
+            Data<LevelsData>().lanCurLevel[Other(language)] = Level;
             Data<GameData>().SetFullStarLevels(streak);
             Data<GameData>().ModifyScoutGiftPassLevelNum(streak);
             Data<DailyChallengeData>().SetShowedDCGuide(true);

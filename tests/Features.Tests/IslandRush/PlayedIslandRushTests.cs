@@ -190,6 +190,44 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.Equal((8, true), (Model.GetCurrentProgress(), Race.GetRewardCoins() > 0));
     }
 
+    /// <summary>He goes on when its time has been up for ten minutes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_race_that_is_lost_by_stars_says_so_also_the_next_day(bool closes)
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoToLevel();
+        foreach (var step in new[] { "weak", "offer", "declined" }) Go(step);
+        var end = Data<IslandRushData>().participateStartTime.AddHours(24);
+        if (closes) Game.Close();
+        Game.MoveClockTo(end.AddMinutes(10));
+        if (closes) Game.Start();
+        else
+        {
+            Game.Robot.GoOnUntil<IslandRushPanel>();
+            Assert.StartsWith("You’re out", Game.Read<IslandRushPanel>("FailContent/Words"));
+        }
+        TapEntry();
+        Assert.StartsWith("Not this time", Game.Read<IslandRushCooldownPanel>("TxtDesc"));
+    }
+
+    /// <summary>He may have raced in the other one first.</summary>
+    [Fact]
+    public void Its_entry_leads_on_in_a_language_whose_levels_have_yet_to_unlock_it()
+    {
+        Begin(new(20) { Prepare = () => StartAndPass(2) });
+        TapEntry();
+        Game.WaitFor<IslandRushPanel>();
+        Game.Robot.GoHome();
+        Race.DoLevelFail();
+        TapEntry();
+        Game.WaitFor<IslandRushCooldownPanel>();
+        Game.Robot.GoHome();
+        Game.Pass(TimeSpan.FromMinutes(31));
+        Assert.Equal($"Level {Unlock}", Game.Read<HomePanel>("IslandRush/Label"));
+    }
+
     [Fact]
     public void The_first_lessons_of_another_language_do_not_count()
     {

@@ -83,16 +83,28 @@ public sealed class PlayedHomeTests : PlayedTest
         Assert.Equal(4, Data<LevelsData>().GetCurLevel());
 
         void GoOnTo(int level) => Game.WaitUntil($"level {level}", () => Game.Find<GamePanel>() is { } screen && screen.Run.level == level && screen.CanTouch());
+    }
 
-        void Choose(string language)
+    [Fact]
+    public void The_hand_leads_a_beginner_in_his_new_language_only()
+    {
+        Begin(new(Level: 5) { Prepare = () => Data<LevelsData>().lanCurLevel[AllLanguage.Spanish] = 96 });
+        foreach (var (language, isNew) in new[] { ("EsBtn", false), ("EnBtn", true) })
         {
+            Choose(language);
             Game.Robot.GoHome();
-            Game.Tap<HomePanel>("SettingBtn");
-            Game.Tap<SettingPanel>("LanBtn");
-            Game.Tap<ChangeLanguagePanel>(language);
-            Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
-            Game.WaitUntilClosed<ChangeLanguagePanel>();
+            Assert.Equal(isNew, Game.Sees<HomePanel>("HandGuide/Hand"));
         }
+    }
+
+    private void Choose(string language)
+    {
+        Game.Robot.GoHome();
+        Game.Tap<HomePanel>("SettingBtn");
+        Game.Tap<SettingPanel>("LanBtn");
+        Game.Tap<ChangeLanguagePanel>(language);
+        Game.Tap<ChangeLanguagePanel>("ConfirmBtn");
+        Game.WaitUntilClosed<ChangeLanguagePanel>();
     }
 
     [Fact]

@@ -7,7 +7,6 @@ namespace MainGame.Playing;
 /// <remarks>Playing a level.</remarks>
 public sealed partial class Robot
 {
-    private const int AllStars = 3;
     private const int MostDeals = 8;
 
     private static readonly Route[] ToGift = [new(typeof(GamePanel), "/+AdMagicBtn")];
@@ -51,7 +50,7 @@ public sealed partial class Robot
             if (isInterrupted()) return run;
             if (run.Board.IsWon)
             {
-                if (!threeStars || run.IsDailyChallenge || LevelStars.Count(run.level, run.score, run.scoreSum) == AllStars) return run;
+                if (!threeStars || run.IsDailyChallenge || LevelStars.Count(run.level, run.score, run.scoreSum) == LevelStars.All) return run;
                 throw Failure($"Level {run.level} was won with {run.score} of the {run.scoreSum} points for three stars");
             }
             if (deals == MostDeals) throw Failure($"Level {run.level} was not won in {MostDeals} deals");

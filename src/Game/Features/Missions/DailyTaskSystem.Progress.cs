@@ -6,8 +6,6 @@ namespace MainGame;
 /// <remarks>What counts for which mission.</remarks>
 public sealed partial class DailyTaskSystem
 {
-    private const int AllStars = 3;
-
     private readonly EventRegister events = new(EnumEventSystem.S);
 
     public bool CheckWordGroup(string word, string groupIdStr) => int.TryParse(groupIdStr, out var group) && model.IsWordInGroup(word, group);
@@ -74,7 +72,7 @@ public sealed partial class DailyTaskSystem
         {
             MissionTrigger.LostWords => result.lostWords.Count,
             MissionTrigger.Stars => result.star,
-            MissionTrigger.ThreeStars when result.star == AllStars => 1,
+            MissionTrigger.ThreeStars when result.star == LevelStars.All => 1,
             MissionTrigger.BonusGoal when result.bonus => 1,
             _ => 0,
         });

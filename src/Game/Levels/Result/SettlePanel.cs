@@ -10,7 +10,6 @@ public sealed class SettlePanel : AbstractPanel
 {
     private const float RayAlpha = 0.62f;
     private const float RayTurnSeconds = 90;
-    private const int AllStars = 3;
 
     [Bound] private readonly Image rays = null!, glow = null!;
     [Bound] private readonly SettlePanel_Fire fires = null!;
@@ -63,7 +62,7 @@ public sealed class SettlePanel : AbstractPanel
 
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(data.dcData != null ? TaskPopScene.DailyResult : TaskPopScene.LevelResult);
         if (data.dcData == null) this.GetSystem<HotFixSystem>().AskForRestart().Forget();
-        if (data.star == AllStars) fires.StartSpawning();
+        if (data.star == LevelStars.All) fires.StartSpawning();
         skip.Node.Active = true;
         await TryShow(settleBase.Node, () => settleBase.OpenSettleBase(data, CanReplay()), staysOpen: true);
         skip.Node.Active = false;

@@ -63,7 +63,7 @@ public sealed class SelectLevelPanel : AbstractPanel
         {
             EnumEventSystem.S.Send(EventID.GameStart);
             playCallback?.Invoke();
-        }, FreeRetry.Enter(config.id));
+        }, FreeRetry.Find(config.id));
     }
 
     protected override void OnPanelOpen(object?[]? args)

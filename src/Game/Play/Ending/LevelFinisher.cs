@@ -30,8 +30,17 @@ internal sealed class LevelFinisher(GamePanel panel)
         liftedScore = null;
     }
 
-    /// <summary>Opens the result screen. The free-retry offer calls it when the player takes the result.</summary>
-    public void SettleGame()
+    /// <summary>The player takes the result as it is, in place of a free retry.</summary>
+    public void TakeResult()
+    {
+        FreeRetry.GiveUp();
+        panel.Run.retryInfo = default;
+        panel.GetSystem<IslandRushSystem>().KeepResult(result!);
+        SettleGame();
+    }
+
+    /// <summary>Opens the result screen.</summary>
+    private void SettleGame()
     {
         PutScoreBack();
         Log.i($"Level {result!.level} is won with {result.score} points and {result.star} stars.");
@@ -103,7 +112,7 @@ internal sealed class LevelFinisher(GamePanel panel)
         if (run.gamePlayType == GamePlayType.Demo) return;
         if (run.level == GamePanelHelper.GetScoreDisPlayLevel() && VersionMgr.S.isNewUser) GameAdMgr.S.InitAds(panel.GetModel<ShopModel>().BuyedNoAds());
         result = LevelResult.Record(run);
-        if (!run.IsChained) panel.GetSystem<IslandRushSystem>().KeepResult(result);
+        if (!run.IsChained && !FreeRetry.Find(run.level).isRetry) panel.GetSystem<IslandRushSystem>().KeepResult(result);
         LevelResult.Announce(result);
     }
 
@@ -142,7 +151,7 @@ internal sealed class LevelFinisher(GamePanel panel)
             panel.GameStart(panel.GetSystem<LevelSystem>().GetLevelConfig(run.level + 1), run.Entry, restart: null);
             return;
         }
-        if (!run.IsDailyChallenge && FreeRetry.IsOpen(run.level)) OfferRetry(run);
+        if (!run.IsDailyChallenge && FreeRetry.Find(run.level).isRetry) OfferRetry(run);
         else SettleGame();
     }
 
@@ -150,7 +159,7 @@ internal sealed class LevelFinisher(GamePanel panel)
     {
         // The score that was not enough stays in sight above the offer.
         liftedScore = new LiftedPart(panel.Info.Node, AbovePopups, takesTaps: false);
-        FreeRetryPanel.Open(run.level, run.Stars, run.retryInfo.joinScoutGiftGrade);
+        FreeRetryPanel.Open(run.level, run.Stars, run.StreakAtStake);
         run.Reports.ReportEvent_Retry();
     }
 

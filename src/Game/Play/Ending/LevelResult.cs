@@ -34,7 +34,7 @@ internal static class LevelResult
         var oldStars = record.Star;
         var wasCurrent = Levels.IsNext(run.config);
         Levels.SetMaxScore(run.level, run.score);
-        WinStreak.RefreshScoutGift(run, stars);
+        if (run.IsOnRoad && stars == LevelStars.All) System<ScoutGiftSystem>().AddFullStarLevels();
         run.Reports.ReportSuccess(stars, isWin);
         run.Reports.ReportEvent_GameOver(LevelOutcome.Won, stars, isWin, wasCurrent);
 
@@ -50,6 +50,7 @@ internal static class LevelResult
         System<BookShelfSystem>().SetWordList(run.Progress.findLostWords);
         RunStore.Clear(run);
         if (FreeRetry.IsDue(run)) FreeRetry.Keep(run);
+        else if (run is { IsOnRoad: true, IsChained: false } && stars < LevelStars.All) WinStreak.End();
         return result;
     }
 

@@ -96,7 +96,7 @@ public sealed class AdMagicRoot : MyBehaviour
     protected override void OnFrame() => FollowTray();
 
     private bool IsCanShowAdMagicBtn() =>
-        !panel.Run.IsOver && panel.Run.IsOnRoad && panel.Run.gamePlayType == GamePlayType.Normal && IsGiftLevel && magicTime <= GiftSeconds
+        !panel.Run.IsOver && panel.Run.IsOnRoad && IsGiftLevel && magicTime <= GiftSeconds
         && (panel.Run.retryInfo.isRetry || !Player.isUseMagicGift) && this.GetModel<ItemModel>().GetItemNum(ItemId.ShowBest) <= MostWands;
 
     /// <summary>Without a word to spell there is no offer.</summary>

@@ -70,14 +70,12 @@ internal sealed partial class PlayReports
 
     private void ReportStreak(int stars)
     {
-        var player = SaveDataMgr.S.GetGameData();
-        var after = HasStreak && (stars == 3 || run.IsDailyChallenge) ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
+        var after = stars == LevelStars.All || run.IsDailyChallenge ? WinStreak.Grade : 0;
         Report(Game_Finish_WinStreak, [
             ("Level_Num", LevelNumber), ("win_streak", HasStreak ? Progress.scoutGiftGrade : 0), ("win_streak_after", after),
-            ("win_streak_time", player.scoutGiftPassLevelNum), ("scoutretry", run.Entry.Method == 2 ? 1 : 0), ("cost_value", run.BoosterWorth),
-            ("stars", stars), ("Cost_Coin", Progress.costCoinNum),
+            ("win_streak_time", SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum), ("scoutretry", run.Entry.Method == 2 ? 1 : 0),
+            ("cost_value", run.BoosterWorth), ("stars", stars), ("Cost_Coin", Progress.costCoinNum),
         ]);
-        if (!HasStreak || PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() == 0) player.ModifyScoutGiftPassLevelNum(0);
     }
 
     private void ReportGoal(int goal) => Report(Game_Bonus, [

@@ -37,7 +37,7 @@ internal sealed class LevelRestarter(GamePanel panel)
         var run = panel.Run;
         var terms = new RestartTerms(restart.Kind, restart.GivesWildCard);
         // Multipliers go with the win streak, which only a level of the road gives up. One that was bought is the player's again.
-        var keepsProps = run.IsDailyChallenge || !run.IsOnRoad || run.IsLesson && terms.Kind != RestartTerms.FreeRetry;
+        var keepsProps = !run.IsOnRoad || run.IsLesson && terms.Kind != RestartTerms.FreeRetry;
         if (!run.IsOver && !keepsProps) run.GiveBackBoosters();
         else if (!run.IsOver) run.Board.Grid.UnselectAll();
         if (run.IsDailyChallenge) PlayReports.Report(GameReportEvents.daily_challenge_retry, [("Points", run.score)]);

@@ -1,3 +1,5 @@
+using ZendaFramework;
+
 namespace MainGame;
 
 /// <summary>
@@ -10,6 +12,7 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     public const int LastChainedLevel = 2;
 
     private const int LastUnsavedLevel = 5;
+    private const int GamesPerLanguage = 1_000_000;
 
     private int unseenPoints;
 
@@ -19,8 +22,11 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
 
     public int level => config.id;
 
-    /// <summary>By which the gift and the free retry are remembered: each game has one. The last level comes again as a new game.</summary>
-    public int GameNumber => level + config.wins;
+    /// <summary>
+    /// By which the gift and the free retry are remembered: each game has one. The last level comes again as a new game, and each
+    /// word language has games of its own; those of English have plain numbers.
+    /// </summary>
+    public int GameNumber => (WordHelper.GetConfigLanguage() - AllLanguage.English) * GamesPerLanguage + level + config.wins;
 
     public GamePlayType gamePlayType { get; } = playType;
 
@@ -60,13 +66,14 @@ public sealed partial class LevelRun(LevelConfig config, GamePlayType playType, 
     /// <summary>It began as the player's next level, or as the free retry of one: only these count for the win streak.</summary>
     public bool IsOnRoad { get; init; }
 
+    /// <summary>The grade of the win streak that the level can end. Other languages may have changed it since the level began.</summary>
+    public int StreakAtStake => IsOnRoad ? WinStreak.Grade : 0;
+
     /// <summary>Too few stars end a win streak or a race, and so does whoever gives it up.</summary>
-    public bool CanEndStreakOrRace =>
-        Progress.joinScoutGiftGrade > 0 || PlayerArchitecture.S.GetSystem<IslandRushSystem>().IsAtStake(joinIslandRush);
+    public bool CanEndStreakOrRace => StreakAtStake > 0 || PlayerArchitecture.S.GetSystem<IslandRushSystem>().IsAtStake(joinIslandRush);
 
     /// <summary>The next level follows at once, without a result screen, unless this one was won before.</summary>
-    public bool IsChained => IsOnRoad && gamePlayType == GamePlayType.Normal
-        && (Switches.IsNewGuide ? level < GamePanelHelper.GetScoreDisPlayLevel() : level <= LastChainedLevel);
+    public bool IsChained => IsOnRoad && (Switches.IsNewGuide ? level < GamePanelHelper.GetScoreDisPlayLevel() : level <= LastChainedLevel);
 
     /// <summary>Whether a level is kept when it is left: the first lessons and levels won before are not, but a free retry is.</summary>
     public bool CanSave => retryInfo.isRetry || gamePlayType switch

@@ -31,7 +31,7 @@ internal static class LevelStarter
         {
             begun.Fix();
             var run = Create(config, playType, entry, begun.Copy(), saved.Copy(), target);
-            if (playType == GamePlayType.Normal && run is { IsOnRoad: true, retryInfo.isRetry: false }) RepairStreakGift(run);
+            if (run is { IsOnRoad: true, retryInfo.isRetry: false }) RepairStreakGift(run);
             return run;
         }
         if (restart != null && playType == GamePlayType.Normal) deal = DealAgain(system, config, restart);
@@ -51,9 +51,8 @@ internal static class LevelStarter
     private static void RepairStreakGift(LevelRun run)
     {
         var player = SaveDataMgr.S.GetGameData();
-        var grade = PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade();
+        var grade = WinStreak.Grade;
         if (!player.canFixScoutGift || grade < 1 || player.scoutGiftGradeLevel != run.GameNumber || run.Progress.activeProps.Count > 0) return;
-        if (!PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)) return;
         run.Progress.activeProps.Add(ItemId.HalfMore + grade - 1);
         run.Progress.scoutGiftGrade = run.Progress.joinScoutGiftGrade = grade;
         player.SetCanFixScoutGift(false);
@@ -92,7 +91,7 @@ internal static class LevelStarter
         return run = new LevelRun(config, playType, deal, new LevelBoard(deal, services, terms, saved), progress, target)
         {
             Entry = entry,
-            IsOnRoad = entry.retryInfo.isRetry || Levels.IsNext(config),
+            IsOnRoad = playType == GamePlayType.Normal && (entry.retryInfo.isRetry || Levels.IsNext(config)),
             Quests = playType == GamePlayType.DailyChallenage ? FindQuests(deal) : null,
         };
     }

@@ -107,7 +107,7 @@ public sealed class GameSettingPanel : AbstractPanel
     {
         if (info.isRetry && UIMgr.S.FindPanel<GamePanel>()?.Run is { CanEndStreakOrRace: true } retry)
         {
-            RetryQuitPanel.Open(retry.Progress.scoutGiftGrade, retry.joinIslandRush);
+            RetryQuitPanel.Open(retry.StreakAtStake, retry.joinIslandRush);
             return;
         }
         CloseSelfPanel();

@@ -34,11 +34,9 @@ internal sealed class StreakGift(GamePanel panel)
     public int GetDueGrade()
     {
         var run = panel.Run;
-        if (run.retryInfo.joinScoutGiftGrade > 0) return run.Progress.joinScoutGiftGrade > 0 ? 0 : run.retryInfo.joinScoutGiftGrade;
-        // Each word language has its own levels, so the last one with a gift may well be a higher one.
-        var hadGift = run.Progress.joinScoutGiftGrade > 0 || Player.scoutGiftGradeLevel == run.GameNumber;
-        var isDue = run.IsOnRoad && !hadGift && PlayerArchitecture.S.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift);
-        return isDue ? PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().GetCurFullStarGrade() : 0;
+        if (run.Progress.joinScoutGiftGrade > 0) return 0;
+        if (run.retryInfo.joinScoutGiftGrade is > 0 and var grade) return grade;
+        return Player.scoutGiftGradeLevel == run.GameNumber ? 0 : run.StreakAtStake;
     }
 
     public async Task TryGetScoutGift(int grade)

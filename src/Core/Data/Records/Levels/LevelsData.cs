@@ -99,15 +99,8 @@ public sealed partial class LevelsData : IDataClass
 
     public void ClearLevelSaveData() => SetSaveData(null);
 
-    /// <summary>The free retry that the player has left open, in whichever word language; null when there is none.</summary>
+    /// <summary>A free retry that the player has left open, in whichever word language; null when there is none.</summary>
     public LevelSaveData? FindRetry() => lanCheckSaveData.Values.FirstOrDefault(level => level is { retryInfo.isRetry: true });
-
-    /// <summary>The free retry is open no more.</summary>
-    public void ClearRetry()
-    {
-        foreach (var (language, level) in lanCheckSaveData)
-            if (level is { retryInfo.isRetry: true }) lanCheckSaveData[language] = Changed<LevelSaveData?>(null);
-    }
 
     public Dictionary<int, LevelSaveData> GetReplays() =>
         lanReplays.TryGetValue(configLanguage, out var replays) ? replays : lanReplays[configLanguage] = [];

@@ -15,7 +15,7 @@ public sealed partial class GameData
     /// <summary>The longest streak.</summary>
     public int maxfullStarLevels { get; set; }
 
-    /// <summary>The game that began with the last gift. Its number is that of the level, save on a last one that comes again.</summary>
+    /// <summary>The game that began with the last gift. In English its number is that of the level, save on a last one that comes again.</summary>
     public int scoutGiftGradeLevel { get; set; }
 
     /// <summary>The game whose free retry was last used or offered: each has one.</summary>

@@ -6,7 +6,7 @@ namespace MainGame;
 /// <remarks>Jumping over levels and playing boards out of turn.</remarks>
 public sealed partial class UniversalTest
 {
-    private const int AllStars = 3, BonusCoins = 40, LastGroupNumber = 9;
+    private const int BonusCoins = 40, LastGroupNumber = 9;
 
     [ABTestBtn]
     private static void 清关卡存档() => RunStore.DropLevel();
@@ -78,7 +78,7 @@ public sealed partial class UniversalTest
         Player.lastFullStarLevel = 0;
     }
 
-    private static void WinFully(int level) => Levels.SetData(level, AllStars, bonus: true, win: true, costExtraNum: 0, test: true);
+    private static void WinFully(int level) => Levels.SetData(level, LevelStars.All, bonus: true, win: true, costExtraNum: 0, test: true);
 
     /// <summary>The last level that was passed; null when the jump is refused: every level on the way gets a record.</summary>
     private int? PassLevelsBelowNumber(Action<int> pass)

@@ -51,7 +51,8 @@ public sealed partial class IslandRushModel : IModel
 
     public int GetUnlockLevel() => TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(GuideName);
 
-    public bool IsActivityUnlocked() => CurLevel >= GetUnlockLevel();
+    /// <summary>A race that is on or rests is there in every language, wherever the player stands in it.</summary>
+    public bool IsActivityUnlocked() => CurLevel >= GetUnlockLevel() || !CanParticipate();
 
     public DateTime GetServerTime() => Clock();
 
@@ -85,12 +86,16 @@ public sealed partial class IslandRushModel : IModel
         Record.CompleteTreasureHunt(GetServerTime(), CalculateRewardCoins(Record.remainingBots, row));
     }
 
+    /// <summary>The level came in time, however late its result is counted.</summary>
     public void OnLevelFailed()
+    {
+        if (IsParticipating()) Record.FailTreasureHunt(IsActivityExpired() ? RunEnd.AddSeconds(-1) : GetServerTime());
+    }
+
+    public void HandleActivityExpiration()
     {
         if (IsParticipating()) Record.FailTreasureHunt(GetServerTime());
     }
-
-    public void HandleActivityExpiration() => OnLevelFailed();
 
     public void ClaimRewards() => Record.ClaimRewards(GetServerTime());
 

@@ -6,14 +6,12 @@ namespace MainGame;
 /// <remarks>All that a level has to do with the race. The rules decide here; the map only shows the change.</remarks>
 public sealed partial class IslandRushSystem
 {
-    private const int AllStars = 3;
+    /// <summary>Kept in place of any fewer.</summary>
+    private const int TooFewStars = -1;
 
-    /// <summary>
-    /// Asked once, when a level opens: a replay or a daily challenge never counts, a free retry does while the race waits for its
-    /// result.
-    /// </summary>
-    public bool Counts(LevelConfig level, GamePlayType playType) => playType == GamePlayType.Normal && IsParticipating()
-        && (Record.unsettledStars == null ? Levels.IsNext(level) : FreeRetry.IsOpen(level.id));
+    /// <summary>Asked once, when a level opens: the player's next level counts, or its free retry; a replay or a daily challenge never does.</summary>
+    public bool Counts(LevelConfig level, GamePlayType playType) =>
+        playType == GamePlayType.Normal && IsParticipating() && (Levels.IsNext(level) || FreeRetry.Find(level.id).isRetry);
 
     /// <param name="joinIslandRush">The level in play counts for the run.</param>
     public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
@@ -22,21 +20,16 @@ public sealed partial class IslandRushSystem
     public bool IsAtStake(bool joinIslandRush) => IsParticipating(joinIslandRush) && !Model.HasCompletedButNotClaimed();
 
     /// <summary>
-    /// Keeps the result of a level that counts until the player goes on from it, or until that of its free retry takes its place.
-    /// If the game ends before that, the next start counts it, unless the free retry is still open. One that comes too late is not kept.
+    /// Keeps the result of a level that counts, and has no free retry, until the player goes on from it. If the game ends before
+    /// that, the next start counts it. One that comes too late is not kept.
     /// </summary>
     public void KeepResult(SettlePanelData result)
     {
-        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(Model.IsActivityExpired() ? null : result.star);
+        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(Model.IsActivityExpired() ? null : result.star == LevelStars.All ? LevelStars.All : TooFewStars);
     }
 
     /// <summary>The player plays the level again instead.</summary>
     public void DropResult() => Record.SetUnsettledStars(null);
-
-    public void CountKeptResult()
-    {
-        if (Record.unsettledStars is { } stars) CountLevel(stars);
-    }
 
     /// <summary>Counts a finished level and opens the map for it. A share that waits is brought up after any level.</summary>
     public void SettleLevel(bool joinIslandRush, int stars)
@@ -79,9 +72,10 @@ public sealed partial class IslandRushSystem
         var cameInTime = Record.unsettledStars != null;
         DropResult();
         // However long the player has looked at it, or stayed away.
-        if (cameInTime && stars == AllStars) PassLevel();
+        if (cameInTime && stars == LevelStars.All) PassLevel();
+        else if (cameInTime) FailLevel();
         else if (Model.IsActivityExpired()) HandleActivityExpiration();
-        else if (stars < AllStars) DoLevelFail();
+        else if (stars < LevelStars.All) DoLevelFail();
         else DoLevelPass();
     }
 }

@@ -25,7 +25,9 @@ public sealed partial class IslandRushSystem : ISystem
         // A quick player can open a level over the map. Left there, it would keep the one from opening that shows what the level has changed.
         events.Register(EventID.Pool_Gamepanel_Add, (_, _) => UIMgr.S.ClosePanel<IslandRushPanel>());
         CheckAndUpdateActivityStatus();
-        if (Levels.FindRetry() == null) CountKeptResult();
+        // Older versions kept the number, also while the free retry was open that was to better it.
+        if (Record.unsettledStars is >= 0 and < LevelStars.All && Levels.FindRetry() != null) DropResult();
+        if (IsParticipating() && Record.unsettledStars is { } stars) CountLevel(stars);
     }
 
     public void OnDeinit() => events.UnRegisterAll();
@@ -57,11 +59,7 @@ public sealed partial class IslandRushSystem : ISystem
 
     public void DoLevelFail()
     {
-        if (!TakesResult()) return;
-        EliminateBotsForLevel();
-        Report(Result.Failed);
-        Model.OnLevelFailed();
-        new IslandRushCompleted(false).Send();
+        if (TakesResult()) FailLevel();
     }
 
     /// <summary>Ends a run whose time is over.</summary>
@@ -105,6 +103,14 @@ public sealed partial class IslandRushSystem : ISystem
         Model.OnLevelPassed();
         EliminateBotsForLevel();
         new IslandRushProgressUpdated(Record.currentProgress, Record.totalRequiredLevels).Send();
+    }
+
+    private void FailLevel()
+    {
+        EliminateBotsForLevel();
+        Report(Result.Failed);
+        Model.OnLevelFailed();
+        new IslandRushCompleted(false).Send();
     }
 
     /// <summary>Whether a level's result changes the run. One that comes too late ends it.</summary>

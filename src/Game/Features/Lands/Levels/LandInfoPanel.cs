@@ -53,7 +53,7 @@ public sealed class LandInfoPanel : AbstractPanel
     private void ShowProgress()
     {
         var progress = Lands.GetProgress(landId);
-        starTxt.Value = $"{progress.Stars}/{progress.Levels * LandProgress.StarsOfLevel}";
+        starTxt.Value = $"{progress.Stars}/{progress.Levels * LevelStars.All}";
         bonus.Active = progress.Goals > 0;
         bonusTxt.Value = $"{progress.ReachedGoals}/{progress.Goals}";
         progressTxt.Value = $"{progress.Complete}/{progress.Levels}";
