@@ -68,10 +68,11 @@ public sealed class PlayedStoreTests : PlayedTest
         Begin(new(Level: 15));
         foreach (var error in (string[])["save data error", "store.json"]) Game.AllowError(error);
         Directory.CreateDirectory(PrivateFolder.Combine("store.json"));
-        Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", typeof(IAPSaveData).FullName!));
+        var obstacle = Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", typeof(IAPSaveData).FullName!));
         GameIAPMgr.S.Buy(Coins400);
         Game.Tap<FreeStorePanel>("GetBtn");
         Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.Save_Failed), Game.Read<IAPTipPanel>("Words"));
+        obstacle.Delete();
     }
 
     [Fact]
