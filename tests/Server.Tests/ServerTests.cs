@@ -30,7 +30,7 @@ public sealed class ServerTests : IDisposable
         var words = JsonHelper.ToObject<Respond<WordInfoList>>(reply)!.result!.data!;
         Assert.Equal(["FEET", "AAH", "FOOT", "NOWORD"], words.Select(word => word.word));
         Assert.Equal([1, 1, 1, 0], words.Select(word => word.exist));
-        Assert.Equal(words[2].content, words[0].content);
+        Assert.Equal(words[2].content!.Select(meaning => "foot: " + meaning.definition), words[0].content!.Select(meaning => meaning.definition));
     }
 
     [Fact]

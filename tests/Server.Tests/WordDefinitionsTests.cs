@@ -33,6 +33,21 @@ public sealed class WordDefinitionsTests
     }
 
     [Theory]
+    [InlineData("FELT", "verb", "feel: ")]
+    [InlineData("PAID", "verb", "pay: ")]
+    [InlineData("BARKED", "verb", "bark: ")]
+    [InlineData("HOPING", "verb", "hope: ")]
+    [InlineData("TAPES", "noun", "tape: ")]
+    [InlineData("AMERICANS", "noun", "American: ")]
+    public void An_English_form_is_explained_by_the_headword_that_people_mean(string form, string kind, string headword)
+    {
+        var first = WordDefinitions.In("en")!.Define(form)[0];
+
+        Assert.Equal(kind, first.POS);
+        Assert.StartsWith(headword, first.definition, StringComparison.Ordinal);
+    }
+
+    [Theory]
     [InlineData("es", "GESTION", "sustantivo femenino")]
     [InlineData("es", "ESCUADRON", "sustantivo masculino")]
     [InlineData("pt", "REFLEXAO", "substantivo feminino")]

@@ -49,7 +49,7 @@ void WriteEnglish()
     list.AddNamed(TableWords.English());
     WriteDictionary("EN", 11, list, rude);
 
-    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind), rude);
+    var definitions = new EnglishDefinitions(new WordNet(), OwnDefinitions("EN", kind => kind));
     WriteDefinitions("EN", list.InOrder().Where(word => word.Length is >= 2 and <= 11), definitions.Fields);
 }
 
@@ -146,25 +146,34 @@ void WriteRomanceDefinitions(
     var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).Distinct();
     var nearest = new NearestMeanings(thesauri[0], thesauri[1..], known, IsRude);
     var isWord = dictionary.Words.ToHashSet().Contains;
+    // Stems come first, for "pasó" is said more than "paso".
+    var spellings = spoken.Intersect(dictionary.Stems).Concat(spoken.Where(isWord)).Concat(dictionary.Stems)
+        .Concat(dictionary.Words.Order(StringComparer.Ordinal)).Where(word => word.All(char.IsLower)).ToLookup(Letters.Base);
+    var own = OwnDefinitions(prefix, kind => grammar.Kinds[kind], spellings);
     var headwords = spoken.Where(word => word.All(char.IsLower) && !IsRude(word)).Select(word => (word, nearest.Of(word)
-        .Select(line => $"{grammar.GetKind(word, line.Part, line.Words, isWord)}\t{string.Join(", ", line.Words)}")));
-
-    var own = OwnDefinitions(prefix, kind => grammar.Kinds[kind]);
+        .Select(line => Sense(grammar.GetKind(word, line.Part, line.Words, isWord, IsOther), word, string.Join(", ", line.Words)))));
     var irregular = File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_forms.txt")).Select(line => line.Split(' '));
     var definitions = new RomanceDefinitions(grammar, dictionary, headwords, own, irregular, rude);
     foreach (var (word, form) in forms) definitions.AddForm(Letters.Base(form), Letters.Base(word));
     WriteDefinitions(prefix, list.InOrder().Where(word => word.Length <= 9).Concat(definitions.Headwords), definitions.Fields);
 
     bool IsRude(string word) => rude.Holds(Letters.Base(word));
+
+    bool IsOther(string word) => own[Letters.Base(word)].FirstOrDefault("") is { Length: > 0 } sense && !sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal);
 }
 
 void WriteDefinitions(string prefix, IEnumerable<string> words, Func<string, string> fields) =>
     DefinitionWriter.Write(PackageFolder.Combine($"words/{prefix}_definitions.gz"), words, fields);
 
-// Words that the sources do not explain, or not well: lines of "WORD kind: text".
-ILookup<string, string> OwnDefinitions(string prefix, Func<string, string> nameKind) =>
+// Words that the sources do not explain, or not well: lines of "WORD kind: text", or of "word kind: text" for one in its own spelling.
+ILookup<string, string> OwnDefinitions(string prefix, Func<string, string> nameKind, ILookup<string, string>? spellings = null) =>
     File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_definitions.txt")).Select(line => line.Split([' ', ':'], 3))
-        .ToLookup(parts => parts[0], parts => parts.Length > 1 ? $"{nameKind(parts[1])}\t{parts[2].Trim()}" : "");
+        .ToLookup(parts => Letters.Base(parts[0]), parts => parts.Length > 1
+            ? Sense(nameKind(parts[1]), spellings?[parts[0]].FirstOrDefault() ?? parts[0], parts[2].Trim()) : "");
+
+// Cards have no accents, so a meaning begins with the spelling where that has some.
+static string Sense(string kind, string word, string text) =>
+    $"{kind}\t{(Letters.ArePlain(word.ToUpperInvariant()) ? "" : word + ": ")}{text}";
 
 ListFile Hand(string name) => new(Path.Combine(tool, "Lists", name + ".txt"));
 

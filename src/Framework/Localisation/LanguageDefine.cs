@@ -1015,4 +1015,5 @@ public enum LanguageDefine
     island_rush_late,
     or_more,
     account_unreached,
+    Starbox_Open,
 }

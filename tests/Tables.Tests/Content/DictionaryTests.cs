@@ -45,10 +45,16 @@ public class DictionaryTests
         Assert.Empty(LessonWords(new Pt_A()).Except(Portuguese));
     }
 
-    /// <summary>The feminine, the plural and the forms of a verb, of words that few sources have in more than one form.</summary>
+    /// <summary>
+    /// The feminine, the plural and the forms of a verb, of words that few sources have in more than one form. Nobody says "agredo" for
+    /// "agrido".
+    /// </summary>
     [Fact]
-    public void A_rare_Portuguese_word_counts_in_all_its_forms() =>
-        Assert.Empty("EPIDEMICA COMATOSAS PROATIVA VIENESAS QUASARES FLAMBADO DESLOGUEI VAPEIAM".Split(' ').Except(Portuguese));
+    public void A_Portuguese_word_counts_in_all_its_forms_and_no_others()
+    {
+        Assert.Empty("EPIDEMICA COMATOSAS PROATIVA VIENESAS QUASARES FLAMBADO DESLOGUEI VAPEIAM AGRIDO SIGO".Split(' ').Except(Portuguese));
+        Assert.Empty("AGREDO SEGUO SACUDE".Split(' ').Intersect(Portuguese));
+    }
 
     /// <summary>The first level teaches two words, the third and the fifth one each.</summary>
     private static string[] LessonWords<TRow>(LevelTable<TRow> levels) where TRow : LevelRow =>

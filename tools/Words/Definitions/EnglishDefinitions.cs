@@ -1,17 +1,34 @@
 namespace WordLists;
 
 /// <summary>What English words mean: by the hand-kept definitions, or else by WordNet.</summary>
-internal sealed class EnglishDefinitions(WordNet wordNet, ILookup<string, string> own, ListFile rude)
+/// <param name="own">A part of speech and a text for each sense; an empty text for a word that gets no meaning.</param>
+internal sealed class EnglishDefinitions(WordNet wordNet, ILookup<string, string> own)
 {
+    /// <summary>A form is explained by its headword first when that is so many times as common.</summary>
+    private const int MoreCommon = 10;
+
+    /// <summary>The senses of the word itself, and those of its headwords as the part of speech that it is a form of.</summary>
     public string Fields(string word)
     {
         if (own.Contains(word)) return string.Join('\t', own[word]);
         var small = word.ToLowerInvariant();
-        var senses = wordNet.Senses(small, HasOnlyRudeSenses(small)).Select(sense => $"{sense.Part}\t{sense.Text}");
-        var bases = wordNet.Bases(small).Where(form => rude.Holds(word) || !HasOnlyRudeSenses(form)).Select(form => "=" + form.ToUpperInvariant());
-        return string.Join('\t', senses.Concat(bases));
+        var headwords = wordNet.Bases(small).Where(headword => !own[headword.Word.ToUpperInvariant()].Contains("")).ToList();
+        var meanings = wordNet.Meanings(small).Select(meaning => meaning with { Uses = MoreCommon * meaning.Uses }).ToList();
+        var forms = headwords.SelectMany(headword => Explain(headword, ByHand(headword.Word) ?? wordNet.Meanings(headword.Word))).ToList();
+        if (forms.Count == 0 && meanings.TrueForAll(meaning => meaning.Uses < 0))
+            forms = [.. headwords.SelectMany(headword => Explain(headword, wordNet.Meanings(headword.Word)))];
+        return string.Join('\t', meanings.Concat(forms).OrderByDescending(meaning => meaning.Uses)
+            .SelectMany(meaning => meaning.Texts, (meaning, text) => $"{meaning.Part}\t{text}"));
     }
 
-    /// <summary>A word of the rude list that means nothing else says what it means.</summary>
-    private bool HasOnlyRudeSenses(string word) => rude.Holds(word.ToUpperInvariant()) && !wordNet.Senses(word, withRude: false).Any();
+    /// <summary>Names the headword before each text, as "went" does not mean "go".</summary>
+    private IEnumerable<Meaning> Explain((string Word, string? Part) headword, IEnumerable<Meaning> meanings) =>
+        from meaning in meanings
+        where headword.Part == null || meaning.Part == headword.Part
+        select meaning with { Texts = [.. meaning.Texts.Select(text => $"{wordNet.Spell(headword.Word)}: {text}")] };
+
+    private IEnumerable<Meaning>? ByHand(string small) => own[small.ToUpperInvariant()] is var senses && senses.Any()
+        ? senses.Select(sense => sense.Split('\t')).GroupBy(sense => sense[0], sense => sense[1])
+            .Select(part => new Meaning(part.Key, [.. part], wordNet.CountUses(small, part.Key)))
+        : null;
 }

@@ -12,13 +12,20 @@ internal sealed class RomanceDefinitions
     /// <summary>The shortest verbs are the least regular ones.</summary>
     private const int ShortestRegular = 5;
 
+    /// <summary>Nobody thinks of a verb that is so many times rarer than another word of the same form: "cosas" are things, and not sewn.</summary>
+    private const int FarRarer = 10;
+
+    /// <summary>The place among the commonest words of one that nobody says in films.</summary>
+    private const int LastPlace = 100_000;
+
     private static readonly string[] Derivations = ["DOR", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
 
     private readonly RomanceGrammar grammar;
     private readonly ILookup<string, string> own;
     private readonly ListFile rude;
     private readonly Dictionary<string, List<string>> senses = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, List<string>> bases = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, List<(string Word, bool IsVerb)>> bases = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
 
     /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
     /// <param name="own">By plain word, each with its kind and text. An empty one keeps a word's synonyms out.</param>
@@ -29,8 +36,13 @@ internal sealed class RomanceDefinitions
     {
         (this.grammar, this.own, this.rude) = (grammar, own, rude);
         foreach (var word in own) senses.Add(word.Key, [.. word.Where(sense => sense.Length > 0)]);
-        foreach (var (word, found) in headwords.Where(headword => !own.Contains(Letters.Base(headword.Word))))
-            foreach (var sense in found) Add(senses, Letters.Base(word), sense);
+        foreach (var (word, found) in headwords)
+        {
+            var plain = Letters.Base(word);
+            places.TryAdd(plain, places.Count + 1);
+            if (own.Contains(plain)) continue;
+            foreach (var sense in found) Add(senses, plain, sense);
+        }
 
         foreach (var family in irregular)
             foreach (var form in family[1..]) AddForm(form, family[0]);
@@ -45,16 +57,31 @@ internal sealed class RomanceDefinitions
     public void AddForm(string form, string word)
     {
         word = HeadwordOf(word);
-        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, word);
+        AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v"));
     }
 
+    /// <summary>Its own senses, or those of its headwords. Of the rude ones only those explain a form that are explained by hand.</summary>
     public string Fields(string word)
     {
         var plain = Letters.Base(word);
         var meanings = senses.GetValueOrDefault(plain, []);
-        return own[plain].Any(sense => sense.Length > 0) ? string.Join('\t', meanings)
-            : rude.Holds(plain) ? ""
-            : string.Join('\t', meanings.Concat(bases.GetValueOrDefault(plain, []).Select(form => "=" + form)));
+        if (own[plain].Any(sense => sense.Length > 0)) return string.Join('\t', meanings);
+        var headwords = bases.GetValueOrDefault(plain, []).FindAll(entry => !rude.Holds(plain) || rude.Holds(entry.Word));
+        var first = headwords.Select(PlaceOf).DefaultIfEmpty().Min();
+        headwords.RemoveAll(entry => entry.IsVerb && PlaceOf(entry) > FarRarer * first);
+        return string.Join('\t', meanings.Concat(headwords.TrueForAll(entry => SensesAs(entry).Count == senses[entry.Word].Count)
+            ? headwords.Select(entry => "=" + entry.Word) : headwords.SelectMany(SensesAs)));
+    }
+
+    private int PlaceOf((string Word, bool IsVerb) entry) => places.GetValueOrDefault(entry.Word, LastPlace);
+
+    /// <summary>What a headword means as the kind of word that the form belongs to: "jantou" is no meal, and "jantares" are nothing else.</summary>
+    private List<string> SensesAs((string Word, bool IsVerb) entry) =>
+        senses[entry.Word].FindAll(sense => sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal) == entry.IsVerb);
+
+    private void AddForm(string form, string word, bool isVerb)
+    {
+        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, (word, isVerb));
     }
 
     /// <summary>The plurals of nouns and adjectives, and the feminine of these.</summary>
@@ -62,10 +89,10 @@ internal sealed class RomanceDefinitions
     {
         foreach (var word in senses.Keys.Where(word => IsA(word, "n") || IsA(word, "adj") || IsA(word, "")).Order(StringComparer.Ordinal))
         {
-            foreach (var plural in Plurals(word)) AddForm(plural, word);
+            foreach (var plural in Plurals(word)) AddForm(plural, word, false);
             if (!IsA(word, "adj") || word[^1] != 'O') continue;
-            AddForm(word[..^1] + "A", word);
-            AddForm(word[..^1] + "AS", word);
+            AddForm(word[..^1] + "A", word, false);
+            AddForm(word[..^1] + "AS", word, false);
         }
     }
 
@@ -85,7 +112,7 @@ internal sealed class RomanceDefinitions
 
     /// <param name="kind">Its short sign; "n" stands for all nouns, and nothing for a kind that is not known.</param>
     private bool IsA(string word, string kind) =>
-        senses[word].Exists(sense => sense.StartsWith(kind.Length > 0 ? grammar.Kinds[kind] : "\t", StringComparison.Ordinal));
+        senses.GetValueOrDefault(word, []).Exists(sense => sense.StartsWith(kind.Length > 0 ? grammar.Kinds[kind] : "\t", StringComparison.Ordinal));
 
     /// <summary>The spelling dictionaries also count words such as "jogador" among the forms of a verb.</summary>
     private static bool IsDerived(string form, string verb) =>
@@ -94,7 +121,7 @@ internal sealed class RomanceDefinitions
     /// <summary>Some verbs are explained with their pronoun only: "equivoca" leads to "equivocarse".</summary>
     private string HeadwordOf(string word) => !senses.ContainsKey(word) && senses.ContainsKey(word + "SE") ? word + "SE" : word;
 
-    private static void Add(Dictionary<string, List<string>> map, string key, string value)
+    private static void Add<T>(Dictionary<string, List<T>> map, string key, T value)
     {
         if (!map.TryGetValue(key, out var values)) map.Add(key, values = []);
         if (!values.Contains(value)) values.Add(value);

@@ -44,24 +44,27 @@ internal sealed record RomanceGrammar(
         });
 
     /// <summary>The endings of words that may be nouns or adjectives.</summary>
-    private static readonly string[] Doubtful = ["ado", "ido", "to", "dor", "tor", "nte", "ble", "oso", "al", "ico", "ivo"];
+    private static readonly string[] Doubtful = ["ado", "ido", "to", "dor", "tor", "nte", "ble", "oso", "al", "ar", "ico", "ivo"];
 
     /// <summary>What kind of word it is; nothing when that cannot be told.</summary>
     /// <param name="mark">What a thesaurus says of it, such as "(adj.)".</param>
     /// <param name="synonyms">Decide when there is no mark: they are all of one kind.</param>
     /// <param name="isWord">An adjective is known by its adverb.</param>
-    public string GetKind(string word, string mark, IEnumerable<string> synonyms, Func<string, bool> isWord)
+    /// <param name="isOther">Knows words such as "hogar" that only look like verbs.</param>
+    public string GetKind(string word, string mark, IEnumerable<string> synonyms, Func<string, bool> isWord, Func<string, bool> isOther)
     {
+        // A verb has verbs for synonyms, and nothing else has: "hogar" and "placer" are there among nouns.
+        var isVerbal = IsVerb(word);
         var marked = mark.Trim('(', ')').Split('.')[0] switch
         {
             "s" or "m" or "f" => "n",
-            "v" or "tr" or "intr" or "prnl" => "v",
+            "v" or "tr" or "intr" or "prnl" when isVerbal => "v",
             "adj" => "adj",
             "adv" => "adv",
             "interj" => "int",
             _ => "",
         };
-        var kind = marked.Length > 0 ? marked : synonyms.Append(word).CountBy(Guess).MaxBy(guess => guess.Value).Key;
+        var kind = marked.Length > 0 ? marked : synonyms.Where(one => IsVerb(one) == isVerbal).Append(word).CountBy(Guess).MaxBy(guess => guess.Value).Key;
         if (kind != "n") return Kinds.GetValueOrDefault(kind, "");
 
         // What only looks like a noun, and not by its own ending, may as well be an adjective.
@@ -71,10 +74,12 @@ internal sealed record RomanceGrammar(
         string Guess(string one) => one switch
         {
             [.., 'm', 'e', 'n', 't', 'e'] => "adv",
-            [.., 'a' or 'e' or 'i', 'r'] or [.., 'a' or 'e' or 'i', 'r', 's', 'e'] => "v",
+            _ when IsVerb(one) => "v",
             _ when isWord((one[^1] == 'o' ? one[..^1] + "a" : one) + "mente") => "adj",
             _ => Doubtful.Any(ending => one.EndsWith(ending, StringComparison.Ordinal)) ? "" : "n",
         };
+
+        bool IsVerb(string one) => one is [.., 'a' or 'e' or 'i', 'r'] or [.., 'a' or 'e' or 'i', 'r', 's', 'e'] && !isOther(one);
     }
 
     /// <summary>Without a gender when the word does not show it.</summary>

@@ -12,18 +12,21 @@ internal sealed class WordNet
     private const string Folder = "/usr/share/wordnet/";
     private const int MostSensesOfAPart = 3;
 
+    private static readonly (string, string)[] Plurals =
+        [("s", ""), ("ses", "s"), ("xes", "x"), ("zes", "z"), ("ches", "ch"), ("shes", "sh"), ("oes", "o"), ("ies", "y")];
+
     private static readonly Part[] Parts =
     [
-        new("noun", "noun", [1],
-            [("s", ""), ("ses", "s"), ("xes", "x"), ("zes", "z"), ("ches", "ch"), ("shes", "sh"), ("men", "man"), ("ies", "y")]),
-        new("verb", "verb", [2], [("s", ""), ("ies", "y"), ("es", "e"), ("es", ""), ("ied", "y"), ("ed", "e"), ("ed", ""), ("ing", "e"), ("ing", "")]),
+        new("noun", "noun", [1], [.. Plurals, ("men", "man")]),
+        new("verb", "verb", [2], [.. Plurals, ("ied", "y"), ("ed", "e"), ("ed", ""), ("ing", "e"), ("ing", "")]),
         new("adj", "adjective", [3, 5], [("er", ""), ("est", ""), ("er", "e"), ("est", "e")]),
         new("adv", "adverb", [4], []),
     ];
 
     private readonly Dictionary<string, List<Entry>> entries = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, List<string>> irregular = new(StringComparer.Ordinal);
-    private readonly Dictionary<(string Word, Part Part), int> uses = [];
+    private readonly Dictionary<(string Form, Part Part), string[]> irregular = [];
+    private readonly HashSet<(string Word, string Ending)> irregularEndings = [];
+    private readonly Dictionary<(string Word, string Part), int> uses = [];
 
     public WordNet()
     {
@@ -31,46 +34,62 @@ internal sealed class WordNet
         foreach (var part in Parts)
         {
             ReadEntries(part);
-            foreach (var line in File.ReadLines(Folder + part.File + ".exc"))
+            foreach (var words in File.ReadLines(Folder + part.File + ".exc").Select(line => line.Split(' ')))
             {
-                var words = line.Split(' ');
-                if (!irregular.TryGetValue(words[0], out var bases)) irregular.Add(words[0], bases = []);
-                bases.AddRange(words[1..]);
+                irregular[(words[0], part)] = words[1..];
+                irregularEndings.UnionWith(words[1..].Select(word => (word, EndingOf(words[0]))));
             }
         }
     }
 
-    /// <summary>The senses of a word in small letters, the part of speech it is most used as first. Names count only when nothing else does.</summary>
-    public IEnumerable<(string Part, string Text)> Senses(string word, bool withRude)
+    /// <summary>What a word in small letters means as each part of speech. Names count only when nothing else does, and come last.</summary>
+    public IEnumerable<Meaning> Meanings(string word)
     {
         if (!entries.TryGetValue(word, out var senses)) return [];
         var common = senses.FindAll(sense => sense.Word == word);
         return (common.Count > 0 ? common : senses)
-            .Where(sense => withRude || !sense.IsRude)
-            .GroupBy(sense => sense.Part)
-            .OrderByDescending(group => uses.GetValueOrDefault((word, group.Key)))
-            .SelectMany(group => group.Take(MostSensesOfAPart))
-            .Select(sense => (sense.Part.Name, sense.Definition));
+            .Where(sense => !sense.IsRude)
+            .GroupBy(sense => sense.Part.Name, sense => sense.Definition)
+            .Select(group => new Meaning(group.Key, [.. group.Take(MostSensesOfAPart)], common.Count > 0 ? CountUses(word, group.Key) : -1));
     }
 
-    /// <summary>The words that this one is a form of: the plural of a noun, the past of a verb and so on.</summary>
-    public IEnumerable<string> Bases(string form)
+    /// <summary>How often marked texts have the word as this part of speech.</summary>
+    public int CountUses(string word, string part) => uses.GetValueOrDefault((word, part));
+
+    /// <summary>With a capital when it is nothing but a name.</summary>
+    public string Spell(string word) => entries[word].TrueForAll(sense => sense.Word != word) ? entries[word].FirstOrDefault()?.Word ?? word : word;
+
+    /// <summary>
+    /// The words that this one is a form of, and as which part of speech: the plural of a noun, the past of a verb and so on. What
+    /// would mean nothing else may come of a name or of any part, too: "Sundays", "texted".
+    /// </summary>
+    public IEnumerable<(string Word, string? Part)> Bases(string form)
     {
-        if (irregular.TryGetValue(form, out var bases)) return bases.Where(word => word != form && IsWord(word)).Distinct();
-        var candidates = Parts
-            .SelectMany(part => part.Endings, (part, ending) => (part, ending))
-            .Where(rule => form.EndsWith(rule.ending.Ending, StringComparison.Ordinal))
-            .Select(rule => (word: form[..^rule.ending.Ending.Length] + rule.ending.Base, rule.part))
-            .ToList();
-        var words = candidates.FindAll(candidate => candidate.word.Length > 1 && IsWord(candidate.word, candidate.part));
-        if (words.Count == 0 && !entries.ContainsKey(form))
-            words = candidates.FindAll(candidate => candidate.word.Length > 3 && entries.ContainsKey(candidate.word));
-        return words.Select(candidate => candidate.word).Distinct();
+        var known = Parts.SelectMany(part => KnownBases(form, part), (part, word) => (word, (string?)part.Name)).ToList();
+        if (known.Count > 0 || entries.ContainsKey(form)) return known;
+        var others = Parts.SelectMany(part => Candidates(form, part), (part, word) => (word, part))
+            .Where(other => other.word.Length > 2 && entries.ContainsKey(other.word)).ToList();
+        var names = others.FindAll(other => entries[other.word].Exists(sense => sense.Part == other.part));
+        return names.Count > 0 ? names.Select(name => (name.word, (string?)name.part.Name)) : others.Select(other => (other.word, (string?)null)).Distinct();
     }
+
+    /// <summary>Of two words that could make it, it belongs to the one that has no other such form: "hoping" to "hope", as "hop" has "hopping".</summary>
+    private IEnumerable<string> KnownBases(string form, Part part)
+    {
+        var words = Candidates(form, part).Where(word => IsWord(word, part)).ToList();
+        var regular = words.FindAll(word => !irregularEndings.Contains((word, EndingOf(form))));
+        return regular.Count > 0 ? regular : words;
+    }
+
+    private IEnumerable<string> Candidates(string form, Part part) =>
+        (irregular.GetValueOrDefault((form, part)) ?? part.Endings.Where(rule => form.EndsWith(rule.Ending, StringComparison.Ordinal))
+            .Select(rule => form[..^rule.Ending.Length] + rule.Base)).Where(word => word.Length > 1 && word != form).Distinct();
+
+    private static string EndingOf(string form) => form.EndsWith("ing", StringComparison.Ordinal) ? "ing" : form[^1] == 's' ? "s" : "";
 
     /// <summary>Whether the word has a sense in small letters, which a name has not.</summary>
-    private bool IsWord(string word, Part? part = null) =>
-        entries.TryGetValue(word, out var senses) && senses.Exists(sense => sense.Word == word && (part == null || sense.Part == part));
+    private bool IsWord(string word, Part part) =>
+        entries.TryGetValue(word, out var senses) && senses.Exists(sense => sense.Word == word && sense.Part == part);
 
     /// <summary>Reads the index (word, part, number of senses, pointers, two counts, senses by how common they are) and what it points to.</summary>
     private void ReadEntries(Part part)
@@ -111,7 +130,7 @@ internal sealed class WordNet
         {
             var type = line.IndexOf('%') + 1;
             var part = Parts.First(part => part.SenseTypes.Contains(line[type] - '0'));
-            var key = (line[..(type - 1)], part);
+            var key = (line[..(type - 1)], part.Name);
             uses[key] = uses.GetValueOrDefault(key) + int.Parse(line[(line.LastIndexOf(' ') + 1)..], CultureInfo.InvariantCulture);
         }
     }

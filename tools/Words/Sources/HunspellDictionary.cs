@@ -17,6 +17,9 @@ internal sealed class HunspellDictionary
     private readonly HashSet<char> barredFlags = [];
     private readonly List<(string Word, string Flags)> stems;
 
+    /// <summary>Knows a stem and a form, with a blank between, that the rules make and nobody says.</summary>
+    public Regex? Misformed { get; init; }
+
     /// <param name="further">Stems that the dictionary lacks, each written as there.</param>
     public HunspellDictionary(string folder, string name, params IEnumerable<string> further)
     {
@@ -35,7 +38,7 @@ internal sealed class HunspellDictionary
     public IEnumerable<(string Stem, HashSet<string> Forms)> Families(Func<string, bool> isChosen, string? flags = null) =>
         stems.Where(stem => stem.Word.All(char.IsLower) && !stem.Flags.Any(barredFlags.Contains) && isChosen(stem.Word))
             .GroupBy(stem => stem.Word, stem => Suffixed(stem.Word, string.Concat(stem.Flags.Intersect(flags ?? stem.Flags))).Prepend(stem.Word))
-            .Select(family => (family.Key, family.SelectMany(forms => forms).ToHashSet()));
+            .Select(family => (family.Key, family.SelectMany(forms => forms).Where(form => Misformed?.IsMatch($"{family.Key} {form}") != true).ToHashSet()));
 
     private static (string Word, string Flags) SplitFlags(string entry)
     {
