@@ -190,7 +190,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.Equal((8, true), (Model.GetCurrentProgress(), Race.GetRewardCoins() > 0));
     }
 
-    /// <summary>He goes on when its time has been up for ten minutes.</summary>
+    /// <summary>He goes on when its time has been up for three hours.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -201,7 +201,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         foreach (var step in new[] { "weak", "offer", "declined" }) Go(step);
         var end = Data<IslandRushData>().participateStartTime.AddHours(24);
         if (closes) Game.Close();
-        Game.MoveClockTo(end.AddMinutes(10));
+        Game.MoveClockTo(end.AddHours(3));
         if (closes) Game.Start();
         else
         {

@@ -20,6 +20,9 @@ public sealed class IslandRushData : IDataClass
 
     public bool rewardsClaimed { get; set; }
 
+    /// <summary>The last run that was lost had run out of time.</summary>
+    public bool wasTooSlow { get; set; }
+
     /// <summary>Levels passed in this run.</summary>
     public int currentProgress { get; set; }
 
@@ -97,10 +100,11 @@ public sealed class IslandRushData : IDataClass
         End(now, rewardCoins);
     }
 
-    /// <summary>The run is lost, or its time is over.</summary>
-    public void FailTreasureHunt(DateTime now)
+    /// <param name="isLate">Its time was over. Otherwise a level has lost it.</param>
+    public void FailTreasureHunt(DateTime now, bool isLate = false)
     {
         treasureHuntSuccess = false;
+        wasTooSlow = isLate;
         activityStatus = IslandRushActivityStatus.FailureCooldown;
         End(now, 0);
     }
