@@ -60,7 +60,7 @@ public sealed class IslandRushData : IDataClass
 
     public int activityStartLevel { get; set; }
 
-    /// <summary>The stars of a finished level that the run has yet to count; null for none.</summary>
+    /// <summary>The stars of a finished level that the run has yet to count: 3, or −1 for too few; null when there is none.</summary>
     public int? unsettledStars { get; set; }
 
     public void StartParticipation(string activityId, int requiredLevels, DateTime now, int botCount, int startLevel)

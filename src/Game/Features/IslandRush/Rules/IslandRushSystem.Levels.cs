@@ -74,7 +74,6 @@ public sealed partial class IslandRushSystem
         // However long the player has looked at it, or stayed away.
         if (cameInTime && stars == LevelStars.All) PassLevel();
         else if (cameInTime) FailLevel();
-        else if (Model.IsActivityExpired()) HandleActivityExpiration();
         else if (stars < LevelStars.All) DoLevelFail();
         else DoLevelPass();
     }
