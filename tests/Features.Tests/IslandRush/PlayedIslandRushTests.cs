@@ -212,6 +212,21 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.StartsWith("Not this time", Game.Read<IslandRushCooldownPanel>("TxtDesc"));
     }
 
+    /// <summary>The free retry is for the win streak alone.</summary>
+    [Fact]
+    public void Nothing_can_save_a_race_whose_time_is_over()
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoToLevel();
+        Game.Pass(TimeSpan.FromDays(1));
+        foreach (var step in new[] { "weak", "offer" }) Go(step);
+        Game.WaitUntil("the streak", () => Game.Sees<FreeRetryPanel>("MusselIcon"));
+        Assert.False(Game.Sees<FreeRetryPanel>("IslandRushIcon"));
+        Go("declined");
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Assert.StartsWith("Time’s up", Game.Read<IslandRushPanel>("FailContent/Words"));
+    }
+
     /// <summary>He may have raced in the other one first.</summary>
     [Fact]
     public void Its_entry_leads_on_in_a_language_whose_levels_have_yet_to_unlock_it()
