@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using ZendaFramework;
 
 namespace MainGame.Playing;
 
@@ -21,9 +22,13 @@ public sealed partial class PlayedGame
         Tap<ShopPanel>(button);
     }
 
-    /// <summary>Ends in the frame in which the purchase is handed out. Its reward display, if it has one, is about to open.</summary>
+    /// <summary>
+    /// Ends in the frame in which the purchase is handed out. Its reward display, if it has one, is about to open. Who knows that
+    /// all is free is not asked, and has it already.
+    /// </summary>
     public void ConfirmPurchase()
     {
+        if (!UIMgr.S.IsOpenOrLoading<FreeStorePanel>()) return;
         var before = GameIAPMgr.S.iapSaveData.totalPurchaseTimes;
         Tap<FreeStorePanel>("GetBtn");
         WaitUntil("the purchase", () => GameIAPMgr.S.iapSaveData.totalPurchaseTimes > before);

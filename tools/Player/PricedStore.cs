@@ -2,7 +2,7 @@ namespace MainGame.Playing;
 
 /// <summary>
 /// A store that asks the prices of the tables, so that offers look as where something is charged:
-/// <c>Begin(new(Level: 30) { BeforeStart = PricedStore.Open })</c>. The free one's dialog stands for the payment.
+/// <c>Begin(new(Level: 30) { BeforeStart = PricedStore.Open })</c>. The free one's dialog stands for the first payment of a run.
 /// </summary>
 public sealed class PricedStore : IStore
 {

@@ -58,8 +58,8 @@ public sealed partial class Year
         if (!game.CanTap<FoolDayPackPanel>("LeftBtn")) return;
         game.Tap<FoolDayPackPanel>("LeftBtn");
         Robot.Wait(1);
-        if (!game.IsOpen<FreeStorePanel>()) return;
         game.ConfirmPurchase();
+        if (!UIMgr.S.IsOpenOrLoading<RewardPanel>()) return;
         TakeReward();
         game.Tap<FoolDayPackPanel>("RightBtn");
         TakeReward();

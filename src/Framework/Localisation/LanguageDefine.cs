@@ -1014,4 +1014,5 @@ public enum LanguageDefine
     delete_account_content_local,
     island_rush_late,
     or_more,
+    Starbox_Open,
 }

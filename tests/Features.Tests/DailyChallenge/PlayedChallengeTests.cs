@@ -184,6 +184,8 @@ public sealed class PlayedChallengeTests : PlayedTest
         Assert.Equal(saysEnglish, Game.Sees<DailyChallengeHowToPlayPanel>("InEnglish"));
         Game.Tap<DailyChallengeHowToPlayPanel>("GotBtn");
         Game.Tap<DailyChallengePanel>("PlayBtn");
+        Game.WaitUntil("the first quest", () => Game.CanTap<GuideDailyChallengeInGamePanel>("GotBtn"));
+        Assert.Equal(saysEnglish, Game.Sees<GuideDailyChallengeInGamePanel>("InEnglish"));
         Game.Tap<GuideDailyChallengeInGamePanel>("GotBtn");
         Game.Tap<DailyChallengeInfoPanel>("GotBtn");
         Game.Tap<GamePanel>("HowToPlayBtn");

@@ -323,6 +323,37 @@ public sealed class PlayedOfferTests : PlayedTest
         Game.WaitUntilClosed<TourGiftPanel>();
     }
 
+    /// <summary>Only what lasts asks each time, since nobody can give it back.</summary>
+    [Fact]
+    public void Whoever_has_taken_a_free_pack_is_not_asked_again_in_this_run()
+    {
+        Begin(new(Level: 72));
+        Game.TapInShop("Mega");
+        Game.CancelPurchase();
+        Game.TapInShop("Mega");
+        Game.WaitFor<FreeStorePanel>();
+        TakePack();
+        Game.TapInShop("NoAds");
+        Game.CancelPurchase();
+
+        Game.TapInShop("Mega");
+        // A double click, before a slow machine has brought up the goods.
+        Game.Host.Tap(Game.Find<ShopPanel>()!.Node.FindBelow("Mega")!.Find("BuyBtn")!);
+        TakePack();
+        Assert.Equal(2, Data<IAPSaveData>().GetBuyCount(4));
+
+        Game.Restart();
+        Game.TapInShop("Mega");
+        Game.WaitFor<FreeStorePanel>();
+
+        void TakePack()
+        {
+            Game.ConfirmPurchase();
+            Game.Tap<RewardPanel>("ClaimBtn");
+            Game.WaitUntilClosed<RewardPanel>();
+        }
+    }
+
     private static SavedGame Traveller(int level, Action? prepare = null) =>
         new(level) { Prepare = prepare + (() => Shop.TryUnlockTodayTour()), BeforeStart = PricedStore.Open };
 

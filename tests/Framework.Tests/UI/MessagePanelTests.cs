@@ -77,8 +77,9 @@ public sealed class MessagePanelTests : EngineTest
         left = -5;
         Frames(1);
         Assert.Equal("0<color=#FFEA2E>m</color> 0<color=#FFEA2E>s</color>", dialog.Node.Find("Sheet/Time/TimeTxt")!.Get<MyText>()!.Value);
-        dialog.Node.Find("Sheet/GotitBtn")!.Get<MyButton>()!.Click();
-        Assert.Equal(0, calls);
+        var button = dialog.Node.Find("Sheet/GotitBtn")!;
+        button.Get<MyButton>()!.Click();
+        Assert.Equal((0, "button grey"), (calls, button.Get<Shape>()!.StyleName));
     }
 
     private T Open<T>(Action open) where T : AbstractPanel

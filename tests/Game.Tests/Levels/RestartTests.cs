@@ -35,11 +35,19 @@ public class RestartTests : PlayerTest
     [Fact]
     public void Without_coins_the_level_goes_on()
     {
-        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 49);
+        List<string> notices = [];
+        EnumEventSystem.S.Register<DialogTxt>(notice => notices.Add(notice.Text));
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 50);
         Open(() => RestartGamePanel.Open(Nothing));
+        var look = Find<RestartGamePanel>("ReStartBtn").Get<Shape>()!;
+        Assert.Equal("button blue", look.StyleName);
+        Items.RemoveItem(ItemId.Coin, 1);
+        Host.Step();
+        Assert.Equal("button grey", look.StyleName);
         Tap<RestartGamePanel>("ReStartBtn");
         Host.Run(1);
         Assert.Equal((0, 49), (restarts.Count, Items.GetCoinNum()));
+        Assert.Equal(["Not enough coins"], notices);
     }
 
     [Fact]

@@ -18,6 +18,8 @@ public sealed class OfferTests : LateLevelTest
         Host.Run(11.5f);
         Assert.Null(Offer);
         Host.Run(1);
+        // None comes into the stock.
+        Assert.False(Offer!.Find("Amount")!.Active);
         Take();
         Assert.Single(Run.Board.Grid.GetCurUnClearedCard(), card => card.data.IsWild);
 

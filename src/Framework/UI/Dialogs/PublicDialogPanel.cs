@@ -35,7 +35,11 @@ public sealed class PublicDialogPanel : AbstractPanel
         OnClick(closeBtn, Leave);
     }
 
-    protected override void OnFrame() => timeTxt.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, secondsLeft()), UnitColor);
+    protected override void OnFrame()
+    {
+        timeTxt.Value = DateHelper.FormatLeftTimeTwo(Math.Max(0, secondsLeft()), UnitColor);
+        gotitBtn.SetColor(secondsLeft() < 1 ? "grey" : "green");
+    }
 
     private void GoOn()
     {

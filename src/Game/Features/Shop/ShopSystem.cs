@@ -69,6 +69,7 @@ public sealed class ShopSystem : ISystem
     {
         if (popId == NoOffer) ShopPanel.Open(ShopPanel.FromOffers);
         else PopOffer.Find(popId)?.OpenOnDemand(openPos, OfferPanel.OnDemand);
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Game_PropTip_LackCoins)).Send();
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.bundle_pop, new()
         {
             ["Level_Num"] = SaveDataMgr.S.GetData<LevelsData>().GetCurLevel(),

@@ -17,7 +17,7 @@ public sealed class GamePropItem_ScoutMul : GamePropItemBase
     public void ShowGuide()
     {
         Items.AddItem(itemId, 1, ItemReason.BoosterUse);
-        Tip.Show(Say(LanguageDefine.Booster_2X_guide));
+        Tip.Show(Say(LanguageDefine.Booster_2X_guide), closesSoon: false);
         GamePanel.Guides.Complete(guideName);
     }
 

@@ -8,7 +8,7 @@ namespace MainGame;
 public sealed class LandUnlock : MyBehaviour
 {
     private const float FanfareSeconds = 0.5f;
-    private const float LongestLook = 3;
+    private const float LongestLook = 9;
 
     [Bound(".")] private readonly MyButton goOn = null!;
     [Bound] private readonly Node card = null!, dim = null!;

@@ -109,6 +109,8 @@ public sealed class GamePanel_AdHelp : MyBehaviour
         limits.Count(kind);
         icon.SpriteName = OfferGift.SpriteOf(kind);
         amount.Value = $"+{OfferGift.AmountOf(kind)}";
+        // A card of the board becomes wild; the boosters stay as many as they are.
+        amount.Node.Parent!.Active = kind != OfferKind.WildCard;
         entrance = place.pos + new Vector2(place.direction == 1 ? -Outside : Outside, 0);
         root.Node.KillTweens();
         (root.Node.LocalPosition, root.Alpha, root.Node.Active) = (entrance, 0, true);

@@ -22,12 +22,7 @@ internal sealed class OfferGift(GamePanel panel, LevelRun run, Image picture)
         _ => "coins-3",
     };
 
-    public static int AmountOf(OfferKind kind) => kind switch
-    {
-        OfferKind.WildCard => 1,
-        OfferKind.Cards => NewCards,
-        _ => Coins,
-    };
+    public static int AmountOf(OfferKind kind) => kind == OfferKind.Cards ? NewCards : Coins;
 
     public async Task Give(OfferKind kind)
     {

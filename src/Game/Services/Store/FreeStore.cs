@@ -13,6 +13,9 @@ public sealed class FreeStore : IStore
 {
     private readonly Ledger unfinished = new("store.json"), owned = new("store-owned.json");
 
+    /// <summary>The player has taken something for free in this run. From then on a tap on "Free" is enough.</summary>
+    private bool isKnownToBeFree;
+
     public event Action? SubscribedChanged;
 
     public string Currency => "USD";
@@ -29,9 +32,14 @@ public sealed class FreeStore : IStore
 
     public async Task<StorePurchase?> Buy(ShopItemInfo product)
     {
-        var answer = new TaskCompletionSource<bool>();
-        FreeStorePanel.Open(wantsIt => answer.TrySetResult(wantsIt));
-        if (!await answer.Task) return null;
+        // What lasts asks each time, for it cannot be given back.
+        if (!isKnownToBeFree || product.productType != (int)ProductKind.Consumable || product.CountOf(ItemId.NoAds) > 0)
+        {
+            var answer = new TaskCompletionSource<bool>();
+            FreeStorePanel.Open(wantsIt => answer.TrySetResult(wantsIt));
+            if (!await answer.Task) return null;
+            isKnownToBeFree = true;
+        }
         var id = Guid.NewGuid().ToString("N");
         var purchase = new StorePurchase(product.storeKey, id, Token: id, Kind: (ProductKind)product.productType);
         return unfinished.TryAdd(purchase) ? purchase : null;

@@ -11,7 +11,7 @@ public sealed class GuideDailyChallengeInGamePanel : PlayGuide
     private const float ArrowDrop = 100;
 
     [Bound] private readonly MyButton gotBtn = null!;
-    [Bound] private readonly Node arrow = null!;
+    [Bound] private readonly Node arrow = null!, inEnglish = null!;
 
     protected override int maxGuide => 1;
 
@@ -35,6 +35,7 @@ public sealed class GuideDailyChallengeInGamePanel : PlayGuide
     {
         // The quest has no ground of its own: it stands on the strip.
         Lift(Screen.Info.Node);
+        inEnglish.Active = PlayedLanguage.S.IsForeign;
         await Pause(ArrowDelay);
         PlaceArrow();
         arrow.Active = true;

@@ -30,7 +30,8 @@ public sealed partial class GameIAPMgr
 
     public void BuyInStore(int shopId, Action<bool>? callback, SavedOrder? order = null)
     {
-        if (isStoreBusy || Find(shopId) is not { } item) return;
+        // A double click buys one pack, also when its goods come up late.
+        if (isStoreBusy || UIMgr.S.IsOpenOrLoading<RewardPanel>() || Find(shopId) is not { } item) return;
         if (order != null)
         {
             iapSaveData.SetOrder(shopId, order);

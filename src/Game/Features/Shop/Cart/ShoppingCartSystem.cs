@@ -47,8 +47,8 @@ public sealed class ShoppingCartSystem : ISystem
     public void Buy()
     {
         if (GetOffer(selection.group, selection.picks.Count) is not var (product, _)) return;
-        GameIAPMgr.S.Buy(product.id, order: selection);
         CartReports.ReportBuyPress(product);
+        GameIAPMgr.S.Buy(product.id, order: selection);
     }
 
     private void OnPurchase(OnIAPPurchaseSuccess purchase)
