@@ -23,12 +23,14 @@ public class RestartTests : PlayerTest
     [Fact]
     public void A_new_start_is_paid_once_however_often_one_taps()
     {
-        var coins = Items.GetCoinNum();
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 60);
         Open(() => RestartGamePanel.Open(Nothing));
+        var look = Find<RestartGamePanel>("ReStartBtn").Get<Shape>()!;
         for (var tap = 0; tap < 5; tap++) Tap<RestartGamePanel>("ReStartBtn");
         Tap<RestartGamePanel>("ReturnBtn");
         Host.Run(1);
-        Assert.Equal((new GameRestart(RestartTerms.ForCoins), coins - 50), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Equal((new GameRestart(RestartTerms.ForCoins), 10), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Equal("button blue", look.StyleName);
         Assert.Null(UIMgr.S.FindPanel<RestartGamePanel>());
     }
 

@@ -27,6 +27,9 @@ public sealed class RestartButton : MyBehaviour
 
     protected override void OnCreate() => PageBinding.Bind(this);
 
-    /// <summary>Grey is what the player has too few coins for. An offer beside the button may bring him some.</summary>
-    protected override void OnFrame() => button.SetColor(this.GetModel<ItemModel>().ItemEnough(ItemId.Coin, coins) ? "blue" : "grey");
+    /// <summary>Grey is what the player has too few coins for. An offer beside the button may bring him some. What he has paid for keeps its colour.</summary>
+    protected override void OnFrame()
+    {
+        if (Group.AllowsInput(Node)) button.SetColor(this.GetModel<ItemModel>().ItemEnough(ItemId.Coin, coins) ? "blue" : "grey");
+    }
 }
