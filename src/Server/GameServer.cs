@@ -1,4 +1,5 @@
 using Cardwise.Host;
+using Microsoft.Data.Sqlite;
 using ZendaFramework;
 
 namespace Cardwise.Server;
@@ -7,6 +8,9 @@ namespace Cardwise.Server;
 public sealed class GameServer : IDisposable
 {
     private const int HoursBehind = 8;
+
+    // What SQLite says of the disk, which is no fault of this program.
+    private const int ReadOnly = 8, Broken = 10, Full = 13, CannotOpen = 14;
 
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
 
@@ -17,6 +21,8 @@ public sealed class GameServer : IDisposable
         .Where(type => type.IsSubclassOf(typeof(Endpoint)) && !type.IsAbstract)
         .Select(type => (Endpoint)Activator.CreateInstance(type)!)
         .ToDictionary(endpoint => (endpoint.Method, endpoint.Path));
+
+    private bool hasToldOfDisk;
 
     /// <param name="folder">Where it keeps what it has to remember.</param>
     public GameServer(string folder, ServerSettings settings)
@@ -70,7 +76,11 @@ public sealed class GameServer : IDisposable
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            HostLog.Error($"The server cannot answer {endpoint.Path}", exception);
+            // Other kinds of IOException say that a file is missing, which is a fault.
+            var isDisk = exception is UnauthorizedAccessException or SqliteException { SqliteErrorCode: ReadOnly or Broken or Full or CannotOpen }
+                || exception.GetType() == typeof(IOException);
+            if (!isDisk) HostLog.Error($"The server cannot answer {endpoint.Path}", exception);
+            else if (!Interlocked.Exchange(ref hasToldOfDisk, true)) HostLog.Error($"The server can keep nothing in {Folder}: {exception.Message}");
             return endpoint.Wrap(new Refusal(Refusal.Fault, "the server has a fault"));
         }
     }

@@ -26,9 +26,6 @@ public sealed class WordDefinitions
     /// <param name="language">A code such as "en".</param>
     public static WordDefinitions? In(string language) => All.GetValueOrDefault(language);
 
-    /// <summary>Unpacks it on another thread, as whoever asks first would wait for that.</summary>
-    public void Prepare() => Task.Run(() => lines.Value);
-
     public bool Explain(string word) => Define(word).Count > 0;
 
     /// <summary>Its own senses and those of the words that it is a form of; none for a word that is not there.</summary>

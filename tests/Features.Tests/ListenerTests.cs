@@ -9,7 +9,7 @@ public sealed class ListenerTests : PlayedTest
     private static readonly Dictionary<Type, Func<object?[]>> Arguments = new()
     {
         [typeof(BookInfoPanel)] = () => [1],
-        [typeof(ChangeSaveDataPanel)] = () => [ChangeSaveDataPanelData.Of("1", 1, [])],
+        [typeof(ChangeSaveDataPanel)] = () => [new ChangeSaveDataPanelData("1", 1, [])],
         [typeof(LandInfoPanel)] = () => [1],
         [typeof(ReminderCardPanel)] = () => [new Reminder(1, "", ""), UIMgr.S.FindPanel<HomePanel>()],
         [typeof(TaskPopPanel)] = () => [1, 0, 1],

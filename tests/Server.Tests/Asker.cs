@@ -80,7 +80,10 @@ public sealed partial class Asker : IDisposable
         // The first frame makes this the engine's thread.
         host.Step();
         var task = start();
-        if (!host.RunUntil(() => task.IsCompleted)) throw new TimeoutException();
+        var isFinished = host.RunUntil(() => task.IsCompleted);
+        // Until the next request no frame runs, and none could take up what the test itself awaits.
+        SynchronizationContext.SetSynchronizationContext(null);
+        if (!isFinished) throw new TimeoutException();
         task.GetAwaiter().GetResult();
     }
 

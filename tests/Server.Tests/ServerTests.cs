@@ -34,6 +34,21 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void A_disk_that_takes_nothing_is_told_of_in_one_line()
+    {
+        var lines = new List<string>();
+        Restart();
+        File.Delete(DatabaseFile);
+        Directory.CreateDirectory(DatabaseFile);
+        HostLog.Written += Note;
+        for (var time = 0; time < 2; time++) Assert.Equal(500, asker.Ask(Push).Code);
+        HostLog.Written -= Note;
+        Assert.DoesNotContain('\n', Assert.Single(lines));
+
+        void Note(HostLogLevel level, string line) => lines.Add(line);
+    }
+
+    [Fact]
     public void A_device_keeps_its_player_id()
     {
         var first = GetId("first device");

@@ -36,11 +36,24 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
     /// </summary>
     public List<string> GetTrueWords(string word) => Dictionary.GetTrueWords(word);
 
-    /// <summary>The true words that may be recorded and shown for a tray word: no rude one while a polite one fits.</summary>
+    /// <summary>Reads what words mean, and which are well known, before the first word that is shown has to wait for it.</summary>
+    public void Prepare()
+    {
+        var letters = Letters;
+        Task.Run(() => letters.Definitions.Explain(letters.WellKnown[0]));
+    }
+
+    /// <summary>
+    /// The true words that may be recorded and shown for a tray word: no rude one while a polite one fits, and first the best known
+    /// that has a meaning. For a goal QU is one letter, so a wild card is a Q before U only when nothing else fits.
+    /// </summary>
     public List<string> GetShownWords(string word)
     {
         var words = GetTrueWords(word);
-        return words.Count > 1 ? Letters.Rude.Avoid(words) : words;
+        if (words.Count < 2) return words;
+        var polite = Letters.Rude.Avoid(words);
+        var known = Letters.WellKnown.Intersect(polite).Concat(polite.Where(Letters.Definitions.Explain));
+        return [.. known.Where(other => GameHelper.SplitString(other).Count == GameHelper.SplitString(word).Count).Take(1).Union(polite)];
     }
 
     /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>

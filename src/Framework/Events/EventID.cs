@@ -396,7 +396,7 @@ public enum EventID
     /// </summary>
     Pool_Gamepanel_Add = 125,
 
-    /// <summary>The play screen closes. <c>EffectPanel</c> lets go of it.</summary>
+    /// <summary>The play screen closes. <c>EffectPanel</c> lets go of it; <c>ApplicationMgr</c> says again that nothing is saved.</summary>
     Pool_Gamepanel_Remove = 126,
 
     /// <summary>The result screen opens. <c>EffectPanel</c> prepares what flies there.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Cardwise.Host;
 
 namespace ZendaFramework;
 
@@ -30,6 +31,8 @@ public static class Figures
     /// </summary>
     private static string GetMark(AllLanguage language) => language switch
     {
+        // Half of the countries that speak it write 12,500.
+        AllLanguage.Spanish when Device.Country is { Length: > 0 } country => CultureInfo.GetCultureInfo("es-" + country).NumberFormat.NumberGroupSeparator,
         AllLanguage.Spanish or AllLanguage.Portuguese or AllLanguage.Indonesian or AllLanguage.Turkish => ".",
         AllLanguage.German or AllLanguage.Italian or AllLanguage.Romanian => ".",
         AllLanguage.French or AllLanguage.Polish or AllLanguage.Russian or AllLanguage.Ukrainian or AllLanguage.Bulgarian => "\u00A0",

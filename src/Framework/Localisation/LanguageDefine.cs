@@ -1014,5 +1014,6 @@ public enum LanguageDefine
     delete_account_content_local,
     island_rush_late,
     or_more,
+    account_unreached,
     Starbox_Open,
 }

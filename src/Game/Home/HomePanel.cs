@@ -126,6 +126,8 @@ public sealed partial class HomePanel : AbstractPanel
     {
         FeatureCheck();
         var isBusy = popups.Exclusive(isFirst, isLevelWanted);
+        // A popup would lie under its words.
+        if (!isBusy) this.GetSystem<FaceBookSystem>().TellOfAccount();
         Sequential();
         this.GetSystem<DailyTaskSystem>().TriggerToShowTaskPopCard(TaskPopScene.Home);
         return isBusy;

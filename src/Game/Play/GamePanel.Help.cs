@@ -39,11 +39,9 @@ public sealed partial class GamePanel
     private void OnDicBtn()
     {
         if (!CanTouch()) return;
-        List<string> words = Submit.IsReady ? [GetTrueWord()] : Run.Progress.findWords;
+        List<string> words = Submit.IsReady ? [submitter.GetWord(Run.Board.Grid.GetSelectWord().word)] : Run.Progress.findWords;
         if (words.Count > 0) DictionaryPanel.Open(words);
     }
-
-    private string GetTrueWord() => this.GetModel<WordMapModel>().GetShownWords(Run.Board.Grid.GetSelectWord().word)[0];
 
     /// <summary>Green when there is a word in the tray to look up, grey when there is none at all.</summary>
     private void RefreshDicBtn(bool isWord)

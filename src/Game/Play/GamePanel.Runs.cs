@@ -117,6 +117,7 @@ public sealed partial class GamePanel
         LostWords.InitLostWord(Run);
         RefreshAll();
         Quest.Init(Run.Quests);
+        this.GetModel<WordMapModel>().Prepare();
         AdHelp.ResetTrigger();
         adMagicRoot.Begin();
         DealCardAnim(Run, reachesNewLand).Forget();

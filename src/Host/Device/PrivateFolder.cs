@@ -21,10 +21,14 @@ public static class PrivateFolder
             if (path == null) throw new InvalidOperationException("The player's folder was asked for before one was chosen.");
             if (!TryCreate(path)) TryCreate(path = Temporary);
             exists = true;
+            IsTemporary = path == Temporary;
             return path;
         }
         set => Chosen = System.IO.Path.GetFullPath(value);
     }
+
+    /// <summary>What is kept there may be gone tomorrow: no other place could be used.</summary>
+    public static bool IsTemporary { get; private set; }
 
     /// <summary>The operating system's place for the player's own progress. Only the programs that he starts himself choose it.</summary>
     public static string Usual =>

@@ -12,6 +12,9 @@ public sealed class BadLine
 
     public string? Loses { get; set; }
 
+    /// <summary>Only the next one is lost.</summary>
+    public string? LosesOnce { get; set; }
+
     /// <summary>The request arrives, and only its answer is lost.</summary>
     public string? LosesAnswer { get; set; }
 
@@ -44,6 +47,11 @@ public sealed class BadLine
             var what = $"{request.Method} {request.RequestUri!.AbsolutePath}";
             line.Asked.Add(what);
             if (line.Loses != null && what.Contains(line.Loses)) throw new HttpRequestException("The line is down.");
+            if (line.LosesOnce != null && what.Contains(line.LosesOnce))
+            {
+                line.LosesOnce = null;
+                throw new HttpRequestException("The line was down for a moment.");
+            }
             if (line.Holds != null && what.Contains(line.Holds))
             {
                 line.held.Add(new());

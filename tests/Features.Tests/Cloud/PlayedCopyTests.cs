@@ -35,6 +35,38 @@ public sealed class PlayedCopyTests : CloudTest
         Assert.Equal((18, coins), (Level, Items.GetCoinNum()));
     }
 
+    /// <summary>A single answer may always get lost, and then the copy is taken all the same.</summary>
+    [Theory]
+    [InlineData("/login/")]
+    [InlineData("GET /files/copy/")]
+    public void Whoever_plays_on_without_his_account_hears_it_once_on_the_home_screen(string lost)
+    {
+        BeginWithCopy();
+        PlayElsewhere(18);
+        var told = 0;
+        Line.Loses = lost;
+        StartAndListen();
+        Assert.Equal((14, 1), (Level, told));
+        Game.Robot.GoToLevel();
+        Game.Robot.GoHome();
+        Assert.Equal(1, told);
+
+        (Line.Loses, Line.LosesOnce) = (null, lost);
+        StartAndListen();
+        Assert.Equal((18, 1), (Level, told));
+
+        void StartAndListen()
+        {
+            Game.Close();
+            Game.Launch();
+            EnumEventSystem.S.Register<DialogTxt>(notice => told += notice.Text == Say(LanguageDefine.account_unreached) ? 1 : 0);
+            Game.WaitFor<LogoPanel>();
+            Game.WaitUntilClosed<LogoPanel>();
+            Game.Robot.GoHome();
+            Game.Run(2);
+        }
+    }
+
     [Fact]
     public void A_kill_in_the_middle_of_a_restore_does_not_mix_the_two_saves()
     {
@@ -185,29 +217,29 @@ public sealed class PlayedCopyTests : CloudTest
         Assert.Equal(coins, Items.GetCoinNum());
     }
 
-    /// <param name="here">The level in each language of this computer's save, beginning with the one that is played there now.</param>
+    /// <param name="here">The level in each language of this computer's save, and what else was earned there.</param>
     [Theory]
     [InlineData("English:12", "English:75", true)]
     [InlineData("English:75", "English:12", false)]
     [InlineData("English:14", "English:14", false)]
-    [InlineData("English:12", "Spanish:1 English:75", true)]
-    [InlineData("English:12", "English:75 Spanish:3", false)]
-    [InlineData("English:12", "Spanish:75", false)]
-    public void The_save_that_is_further_on_is_chosen_beforehand_where_levels_can_be_compared(string here, string there, bool isTheirs)
+    [InlineData("English:31", "English:154 Spanish:45", true)]
+    [InlineData("English:31 Spanish:2", "Portuguese:45", true)]
+    [InlineData("English:31 gains:100", "English:32 gains:7", false)]
+    public void The_save_in_which_more_was_earned_is_chosen_beforehand(string here, string there, bool isTheirs)
     {
         Begin(new(Level: 14));
         var (local, cloud) = (Read(here), Read(there));
         var answer = ChangeSaveDataPanel.Closed;
-        ChangeSaveDataPanel.Open(Of(local).BesideOther(local, cloud), Of(cloud).BesideOther(cloud, local), choice => answer = choice);
+        ChangeSaveDataPanel.Open(ChangeSaveDataPanelData.Of(local, cloud), ChangeSaveDataPanelData.Of(cloud, local), choice => answer = choice);
         Game.Tap<ChangeSaveDataPanel>("SaveBtn");
         Assert.Equal(isTheirs ? ChangeSaveDataPanel.TakesCloud : ChangeSaveDataPanel.KeepsLocal, answer);
 
-        static ChangeSaveDataPanelData Of(LevelsData levels) => ChangeSaveDataPanelData.Of("", levels.GetCurLevel(), []);
-
-        static LevelsData Read(string levels)
+        static SaveContent Read(string save)
         {
-            var reached = levels.Split(' ').Select(level => level.Split(':')).ToDictionary(level => Enum.Parse<AllLanguage>(level[0]), level => int.Parse(level[1]));
-            return new() { configLanguage = reached.Keys.First(), lanCurLevel = reached };
+            var parts = save.Split(' ').Select(part => part.Split(':')).ToDictionary(part => part[0], part => int.Parse(part[1]));
+            parts.Remove("gains", out var gains);
+            var levels = parts.ToDictionary(level => Enum.Parse<AllLanguage>(level.Key), level => level.Value);
+            return new(new(), new() { configLanguage = levels.Keys.First(), lanCurLevel = levels }, new() { gains = gains }, new());
         }
     }
 

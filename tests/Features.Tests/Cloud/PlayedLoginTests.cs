@@ -215,18 +215,58 @@ public sealed class PlayedLoginTests : CloudTest
         Game.WaitUntil("the offer to log in", () => Game.Sees<HomePanel>("FBBtn"));
     }
 
-    [Fact]
-    public void Deleting_the_progress_logs_out_and_leaves_the_copy_on_another_server()
+    [Theory]
+    [InlineData(null, 1200)]
+    [InlineData("uploads-pre", 0)]
+    public void Deleting_the_progress_logs_out_and_leaves_all_of_it_on_another_server_that_answers(string? silent, int sent)
     {
         using var server = new LoopbackServer();
-        Begin(new(Level: 14) { BeforeStart = server.Connect });
+        Begin(new(Level: 14) { BeforeStart = Connect });
         MakeAccount("Ana");
         LookAway();
+        var coins = Items.GetCoinNum();
+        Items.AddItem(ItemId.Coin, 1200);
+        Line.Holds = silent;
         Delete();
-        Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
+        Game.WaitUntil("the restart", () => Engine.Current.IsRestarting, atMost: 8);
         Game.KillAndStart();
-        var copy = Directory.GetFiles(Path.Combine(server.Folder, "copies")).Single();
-        Assert.Equal((false, 1, 14), (IsLoggedIn, Level, DataHelper.GetDataFromS3(File.ReadAllBytes(copy))!.curLevel));
+        var copy = DataHelper.GetDataFromS3(File.ReadAllBytes(Directory.GetFiles(Path.Combine(server.Folder, "copies")).Single()))!;
+        Assert.Equal((false, 1, 14, coins + sent), (IsLoggedIn, Level, copy.curLevel, copy.itemDic[ItemId.Coin]));
+
+        void Connect()
+        {
+            server.Connect();
+            Line.Install();
+        }
+    }
+
+    /// <summary>What was earned here may not get there.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("the server is silent", false)]
+    [InlineData("the player has not chosen", false)]
+    public void Whoever_deletes_his_progress_is_consoled_with_his_account_only_if_that_gets_it(string trouble, bool isConsoled)
+    {
+        using var server = new LoopbackServer();
+        Begin(new(Level: 14) { BeforeStart = Connect });
+        MakeAccount("Ana");
+        LookAway();
+        if (trouble.Contains("silent")) Line.Loses = "/login/";
+        Game.Restart();
+        if (trouble.Contains("chosen"))
+        {
+            FaceBookHelper.OfferCloudCopy();
+            Game.Tap<ChangeSaveDataPanel>("Close");
+            Game.WaitUntilClosed<ChangeSaveDataPanel>();
+        }
+        UIMgr.S.OpenPanel<DeleteAccountPanel>();
+        Assert.Equal(isConsoled, Game.Read<DeleteAccountPanel>("Warning").Contains("Your account on the server stays"));
+
+        void Connect()
+        {
+            server.Connect();
+            Line.Install();
+        }
     }
 
     [Theory]

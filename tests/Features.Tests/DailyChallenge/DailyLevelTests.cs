@@ -6,7 +6,7 @@ namespace MainGame.Tests;
 /// <summary>A daily challenge on the play screen, with its quests.</summary>
 public sealed class DailyLevelTests : SmallBoardTest
 {
-    private const int FiveLetters = 101, TwoOfFive = 601, Fruit = 801;
+    private const int FiveLetters = 101, TwoAlike = 301, TwoOfFive = 601, Fruit = 801;
     private const int QuestPoints = 40;
 
     [Theory]
@@ -66,6 +66,18 @@ public sealed class DailyLevelTests : SmallBoardTest
         Assert.Equal((run.score, Level, null), (run.ShownScore, Levels.GetCurLevel(), Data<DailyChallengeData>().challengeSaveData));
         Assert.Matches($"^Game_Start Level_Num={Today}, First_Time=0, .*Bonus_Goal=0, Stars=0, .*dc=1$", reports.Single(line => line.StartsWith("Game_Start ")));
         Assert.Matches($"Level_Num={Today}, .*Bonus_Goal=0, Stars=0, State=2, .*Points={run.score},", reports.Single(line => line.StartsWith("Game_Finish ")));
+    }
+
+    [Theory]
+    [InlineData(FiveLetters, "S$E", "SHE")]
+    [InlineData(TwoAlike, "S$E", "SEE")]
+    [InlineData(Fruit, "$IG", "FIG")]
+    public void A_wild_card_is_read_as_what_the_quest_asks_for(int quest, string tray, string word)
+    {
+        SetQuests(quest);
+        Open(tray + "WORDS", playType: GamePlayType.DailyChallenage);
+        Play(tray);
+        Assert.Equal([word], Run.Progress.findWords);
     }
 
     [Theory]

@@ -49,8 +49,32 @@ public sealed class ReminderCardTests : NotificationTest
         AssertNoCard();
 
         Notifications.SetIsPushSpecial(true);
-        StayAway(TimeSpan.FromHours(20));
+        StayAway(TimeSpan.FromHours(19));
         Assert.InRange(Notifications.TakeReminder()!.RowId, 201, 204);
+    }
+
+    /// <summary>He leaves at noon and again when he has seen the card, or still plays a level and has not.</summary>
+    [Theory]
+    [InlineData(false, false, 9, true, false)]
+    [InlineData(false, true, 9, true, false)]
+    [InlineData(false, false, 20, false, false)]
+    [InlineData(true, false, 20, true, true)]
+    [InlineData(true, true, 20, true, true)]
+    public void An_everyday_message_greets_for_two_hours_and_news_of_the_players_game_wait_for_him(
+        bool isNews, bool isInLevel, int hours, bool greets, bool greetsLater)
+    {
+        Begin(new(QuietLevel) { Prepare = () => FillStarBox(missing: 2) });
+        if (isInLevel) Game.Robot.GoToLevel();
+        else Game.Robot.GoHome();
+        Notifications.SetIsPushSpecial(!isNews);
+        Assert.Equal((greets, greetsLater), (IsGreetedAfter(hours), IsGreetedAfter(1.5)));
+
+        bool IsGreetedAfter(double time)
+        {
+            StayAway(TimeSpan.FromHours(time));
+            Game.Run(2);
+            return isInLevel ? Notifications.HasReminder : Game.IsOpen<ReminderCardPanel>();
+        }
     }
 
     [Fact]

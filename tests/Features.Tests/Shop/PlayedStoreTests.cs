@@ -63,6 +63,19 @@ public sealed class PlayedStoreTests : PlayedTest
     }
 
     [Fact]
+    public void A_disk_that_takes_no_purchase_is_named_as_the_reason()
+    {
+        Begin(new(Level: 15));
+        foreach (var error in (string[])["save data error", "store.json"]) Game.AllowError(error);
+        Directory.CreateDirectory(PrivateFolder.Combine("store.json"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", typeof(IAPSaveData).FullName!));
+        GameIAPMgr.S.Buy(Coins400);
+        Game.Tap<FreeStorePanel>("GetBtn");
+        Assert.Equal(I18NMgr.GetCurStr(LanguageDefine.Save_Failed), Game.Read<IAPTipPanel>("Words"));
+        obstacle.Delete();
+    }
+
+    [Fact]
     public void A_time_without_ads_that_arrives_after_a_kill_has_an_end()
     {
         Begin(new(Level: 15));

@@ -26,12 +26,23 @@ public sealed class SubmitTests : SmallBoardTest
         Assert.Empty(Run.Progress.activeProps);
     }
 
-    [Fact]
-    public void A_wild_card_is_recorded_as_a_polite_word()
+    /// <summary>TEN is missing in a book.</summary>
+    [Theory]
+    [InlineData("$SS", "ESS")]
+    [InlineData("$ILD", "WILD")]
+    [InlineData("$EN", "TEN")]
+    public void A_wild_card_is_looked_up_and_recorded_as_the_same_polite_word(string tray, string word)
     {
-        Open("$SSDOG");
-        Play("$SS");
-        Assert.Equal(["ESS"], Run.Progress.findWords);
+        var server = new ScriptedServer(_ => ScriptedServer.Say("""{"code":200,"result":{"data":[]}}"""));
+        Open(tray + "DOG");
+        Spell(tray);
+        OutsideServices.Server = server;
+        TapOn<GamePanel>("+DicBtn");
+        Assert.Contains($"&words={word}&", server.Asked.Single(address => address.AbsolutePath.Contains("get_words")).Query);
+        UIMgr.S.ClosePanel<DictionaryPanel>();
+        Host.Run(0.5f);
+        Host.Tap(Screen.Submit.Node);
+        Assert.Equal([word], Run.Progress.findWords);
     }
 
     [Fact]

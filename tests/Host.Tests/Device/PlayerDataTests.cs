@@ -34,6 +34,19 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
+    public void Where_no_folder_can_be_made_it_is_known_that_the_player_s_is_a_temporary_one()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var (usual, own) = (Environment.GetEnvironmentVariable("TMPDIR"), PrivateFolder.Path);
+        Assert.False(PrivateFolder.IsTemporary);
+        File.WriteAllText(Path.Combine(own, "file"), "");
+        Environment.SetEnvironmentVariable("TMPDIR", own);
+        PrivateFolder.Path = Path.Combine(own, "file/folder");
+        Assert.Equal((Path.Combine(own, "Cardwise"), true), (PrivateFolder.Path, PrivateFolder.IsTemporary));
+        Environment.SetEnvironmentVariable("TMPDIR", usual);
+    }
+
+    [Fact]
     public void A_damaged_file_is_set_aside()
     {
         var file = PrivateFolder.Combine("preferences.json");

@@ -1,3 +1,4 @@
+using Cardwise.Server;
 using TableDataConfig;
 using ZendaFramework;
 
@@ -6,7 +7,7 @@ namespace MainGame;
 /// <summary>The letters of a word language, and the words that the game avoids in it.</summary>
 internal sealed class LanguageLetters
 {
-    private readonly Lazy<RudeWords> rude;
+    private readonly Func<string, string> readText;
 
     public LanguageLetters(AllLanguage language, TableCfg tables, Func<string, string> readText, Random random)
     {
@@ -14,7 +15,7 @@ internal sealed class LanguageLetters
         // In a language that has no words all letters are worth the same.
         Scores = new LetterScores(WordLanguage.Find(language)?.GetScores(tables) ?? []);
         Draws = new LetterDraws(Scores, new LetterScores(WordLanguage.English.GetScores(tables)), Language.StrangeLetters, random);
-        rude = new(() => new RudeWords(readText($"{Language.Prefix}_rude")));
+        this.readText = readText;
     }
 
     public WordLanguage Language { get; }
@@ -23,5 +24,10 @@ internal sealed class LanguageLetters
 
     public LetterDraws Draws { get; }
 
-    public RudeWords Rude => rude.Value;
+    public RudeWords Rude => field ??= new(readText($"{Language.Prefix}_rude"));
+
+    /// <summary>The commonest first.</summary>
+    public List<string> WellKnown => field ??= WordListReader.ReadAll(readText($"{Language.Prefix}_common"));
+
+    public WordDefinitions Definitions => WordDefinitions.In(I18NMgr.GetLanCode(Language.Id))!;
 }

@@ -8,7 +8,7 @@ public sealed partial class ApplicationMgr
 {
     private const float LoginPatience = 5;
 
-    /// <summary>More than the check's own requests may take together.</summary>
+    /// <summary>More than the requests of one try may take together.</summary>
     private const float CloudCheckPatience = 32;
 
     private const float ServerPatience = 5;
@@ -120,6 +120,8 @@ public sealed partial class ApplicationMgr
         {
             if (!HasServerId) await PlayerIdentity.S.Ask();
             if (GlobalVar.FBSaveDataBack && await DataHelper.CheckOnLogin(patience.Token)) GameLog.log_FB("FB存档同步成功");
+            // The home screen may have come in meanwhile.
+            if (patience.IsCancellationRequested) new TryHomepanelGuide(IsFirst: false).Send();
         }, IsServerSilent);
         patience.Cancel();
         StartStep.Run("account's name", FaceBookHelper.RefreshData);

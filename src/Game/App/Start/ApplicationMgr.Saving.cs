@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using ZendaFramework;
 
 namespace MainGame;
@@ -16,7 +17,14 @@ public sealed partial class ApplicationMgr
     private void WatchSaving()
     {
         if (!hasWarnedOfLoss && SaveDataMgr.S.HasLostRecord) hasWarnedOfLoss = TryWarn(LanguageDefine.Save_Damaged, SaveDataMgr.DamagedFolder);
-        if (!hasWarnedOfSaving && SaveDataMgr.S.HasFailed) hasWarnedOfSaving = TryWarn(LanguageDefine.Save_Failed);
+        if (!hasWarnedOfSaving && (SaveDataMgr.S.HasFailed || PrivateFolder.IsTemporary)) hasWarnedOfSaving = TryWarn(LanguageDefine.Save_Failed);
+    }
+
+    /// <summary>A notice is soon forgotten: as long as nothing is saved, each level that he brings home is one more to lose.</summary>
+    private async Task WarnAgainAtHome()
+    {
+        await Wait.Until(UIMgr.S.IsBackHomePanel, Node);
+        hasWarnedOfSaving = false;
     }
 
     private bool TryWarn(LanguageDefine words, params object?[] args)

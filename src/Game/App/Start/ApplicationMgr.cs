@@ -57,6 +57,7 @@ public sealed partial class ApplicationMgr : AbstractApplicationMgr<ApplicationM
         AppBehaviour.S.AddUpdateListener(WatchDeviceClock);
         StartStep.Run("analytics", StartReports);
         AppBehaviour.S.AddUpdateListener(WatchSaving);
+        EnumEventSystem.S.Register(EventID.Pool_Gamepanel_Remove, (_, _) => WarnAgainAtHome().Forget());
         StoreUpdate.InAppUpdate(OutsideServices.Updates).Forget();
         await Wait.Seconds(0.2f, Node);
         // Another machine refuses what is stamped by a wrong clock, and some things are asked only once a start.

@@ -73,16 +73,12 @@ public static class FaceBookHelper
         if (found.Copy is not { } copy) return Upload;
         var account = session.Account.AccountId;
         int? choice = null;
-        session.HasAsked = true;
-        var (levels, items) = (SaveContent.Current.Levels, SaveContent.Current.Items.itemMaps);
-        var local = ChangeSaveDataPanelData.Of(Player.uid, levels.GetCurLevel(), items);
-        var cloud = ChangeSaveDataPanelData.Of(copy.uid, copy.curLevel, copy.itemDic);
-        var other = SaveContent.Of(copy);
-        if (other != null) (local, cloud) = (local.BesideOther(levels, other.Levels), cloud.BesideOther(other.Levels, levels));
-        else cloud = null;
+        (session.HasAsked, session.Verdict) = (true, TwoSaves.Verdict.Ask);
+        var (own, other) = (SaveContent.Current, SaveContent.Of(copy));
         // Who closes the question has given up neither, also if his save has come to hold the copy.
         Player.SetCopyMarks(account, Player.FindCopyMarks(account) ?? new());
-        ChangeSaveDataPanel.Open(local, cloud, answer => choice = answer);
+        ChangeSaveDataPanel.Open(
+            ChangeSaveDataPanelData.Of(own, other), other == null ? null : ChangeSaveDataPanelData.Of(other, own), answer => choice = answer);
         await Wait.Until(() => choice != null || !UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>());
         if (choice == ChangeSaveDataPanel.TakesCloud) return () => Restore(copy, account);
         if (choice != ChangeSaveDataPanel.KeepsLocal) return null;

@@ -13,6 +13,7 @@ public sealed class FaceBookSystem : ISystem
 
     private Engine engine = null!;
     private bool hasToldRefusal;
+    private bool hasToldSilence;
     private int timer;
 
     public static int RewardCoins => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum");
@@ -57,23 +58,24 @@ public sealed class FaceBookSystem : ISystem
     public void TellFirstCopy() => Tell(LanguageDefine.save_toast).Forget();
 
     /// <summary>
-    /// A login that the server has refused ends with a word on the home screen and not before: whoever closes the game sooner hears it
-    /// after the next start.
+    /// For the home screen: a login that the server has refused ends with a word there and not before, so that whoever closes the game
+    /// sooner hears it after the next start. Who plays on without his account hears that, too.
     /// </summary>
-    public void EndRefusedLogin()
+    public void TellOfAccount()
     {
-        if (CloudSession.Current is not { IsRefused: true }) return;
-        OutsideServices.Login.LogOut();
-        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.login_ended), WarningSeconds).Send();
+        if (CloudSession.Current is not { } session) return;
+        if (session.IsRefused) OutsideServices.Login.LogOut();
+        // On a disk that takes nothing there is worse to tell, and the built-in server fails with it.
+        else if (session.Verdict != TwoSaves.Verdict.Nothing || hasToldSilence || !SaveDataMgr.S.TrySaveNow()) return;
+        else hasToldSilence = true;
+        Tell(session.IsRefused ? LanguageDefine.login_ended : LanguageDefine.account_unreached, WarningSeconds).Forget();
     }
 
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>
-    private void LoopCheckUpload() => timer = Timer.S.Post2Scale(
-        _ =>
-        {
-            if (CloudSession.Current is { } session && TwoSaves.HasNews(SaveContent.Current, session.Account.AccountId)) DataHelper.TryUpLoad().Forget();
-        },
-        UploadSeconds, -1);
+    public static Task SendNews() =>
+        CloudSession.Current is { } session && TwoSaves.HasNews(SaveContent.Current, session.Account.AccountId) ? DataHelper.TryUpLoad() : Task.CompletedTask;
+
+    private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => SendNews().Forget(), UploadSeconds, -1);
 
     /// <summary>Says what has become of the copy, but not on top of the reward for the login.</summary>
     private static async Task Tell(LanguageDefine text, float seconds = 0)

@@ -23,9 +23,6 @@ public sealed class DictionaryPages(IEnumerable<string> played)
     /// <summary>Whether there is anything to read about one of the words at least.</summary>
     public static bool Explain(IEnumerable<string> words) => Definitions is { } definitions && words.Any(definitions.Explain);
 
-    /// <summary>To be called some time before <see cref="Explain"/>, which would hold up a frame the first time.</summary>
-    public static void Prepare() => Definitions?.Prepare();
-
     /// <summary>The definitions of a page, each with the kind of word that it is about where that is known.</summary>
     public static List<(string Kind, string Definition)> GetLines(WordInfo info)
     {

@@ -19,7 +19,7 @@ public sealed partial class NotificationSystem : ISystem
     private Reminder? due;
 
     /// <summary>Something came due while the player was away, and he has not seen it yet.</summary>
-    public bool HasReminder => due != null && _settingData.isReminders;
+    public bool HasReminder => due?.IsOver() == false && _settingData.isReminders;
 
     public void OnInit()
     {

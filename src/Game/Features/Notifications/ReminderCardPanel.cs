@@ -44,7 +44,7 @@ public sealed class ReminderCardPanel : AbstractPanel
         base.OnPanelOpen(args);
         home = (HomePanel)args![1]!;
         Show((Reminder)args[0]!);
-        LeaveWhenCovered().Forget();
+        LeaveInTime().Forget();
     }
 
     protected override void AddEvent()
@@ -62,9 +62,9 @@ public sealed class ReminderCardPanel : AbstractPanel
         icon.SpriteName = GetPicture(due.RowId);
     }
 
-    private async Task LeaveWhenCovered()
+    private async Task LeaveInTime()
     {
-        await Wait.Until(() => !UIMgr.S.IsBackHomePanel(), Node);
+        await Wait.Until(() => !UIMgr.S.IsBackHomePanel() || reminder.IsOver(), Node);
         Leave();
     }
 

@@ -9,6 +9,7 @@ namespace MainGame;
 public sealed class DeleteAccountPanel : AbstractPanel
 {
     private const float DeleteSeconds = 2;
+    private const float SendingAtMost = 5;
 
     [Bound("Sheet/Ribbon/Label")] private readonly MyText title = null!;
     [Bound] private readonly Node first = null!, sec = null!, loading = null!;
@@ -21,8 +22,10 @@ public sealed class DeleteAccountPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        if (OutsideServices.Login.IsLoggedIn)
-            warning.SetKeyValue(MirthNetHelper.remoteUrl == "" ? LanguageDefine.delete_account_content1_local : LanguageDefine.delete_account_content1_server);
+        if (MirthNetHelper.remoteUrl == "" && OutsideServices.Login.IsLoggedIn) warning.SetKeyValue(LanguageDefine.delete_account_content1_local);
+        // An account that may not get what was earned here is no comfort.
+        else if (CloudSession.Current is { Verdict: TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore })
+            warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
         // Without a server nobody would read what the player tells.
         if (MirthNetHelper.remoteUrl == "") help.SetKeyValue(LanguageDefine.delete_account_content_local);
         ShowAccepted(acceptBtn.IsOn);
@@ -83,7 +86,16 @@ public sealed class DeleteAccountPanel : AbstractPanel
         }
         sec.Active = close.Node.Active = false;
         loading.Active = true;
-        TweenHelper.Delay(DeleteSeconds, DeleteAll);
+        SendAndDelete().Forget();
+    }
+
+    /// <summary>The account on the server stays, and with it what was earned a minute ago.</summary>
+    private async Task SendAndDelete()
+    {
+        var sending = FaceBookSystem.SendNews();
+        await Wait.Seconds(DeleteSeconds);
+        await Wait.Until(() => sending.IsCompleted, SendingAtMost);
+        DeleteAll();
     }
 
     private void DeleteAll()

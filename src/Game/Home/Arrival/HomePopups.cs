@@ -34,8 +34,6 @@ internal sealed class HomePopups(HomePanel home)
             GameLog.log_Home($"popup: {step.Method.Name}");
             return true;
         }
-        // A popup would lie under its words.
-        home.GetSystem<FaceBookSystem>().EndRefusedLogin();
         return false;
     }
 

@@ -85,7 +85,6 @@ internal sealed class LevelFinisher(GamePanel panel)
             var leftPoints = run.IsLesson ? 0 : LevelResult.LeftCardPoints * run.Board.Extra.leftCardStack.Count;
             run.AddPointsUnseen(leftPoints);
             Record(run);
-            if (result != null) DictionaryPages.Prepare();
             await Hurry.AtClick(panel, Celebrate(run, leftPoints, panel.Board.Cards));
             if (result?.dcData is { } ranking) await DailyResult.Post(ranking, panel.Node);
         }

@@ -21,6 +21,14 @@ internal sealed class WordSubmitter(GamePanel panel)
     /// <summary>What the word would earn now.</summary>
     public int GetWordPoints() => panel.TESTScore > 0 ? panel.TESTScore : (int)(Grid.GetWordScore() * Run.GetMultiplier(isUsed: false));
 
+    /// <summary>The word that the tray is taken for. Wild letters stand for what is of most use to the player.</summary>
+    public string GetWord(string letters)
+    {
+        var words = PlayerArchitecture.S.GetModel<WordMapModel>().GetShownWords(letters);
+        return words.Find(word => Run.Quests?.Wants(word) == true)
+            ?? PlayerArchitecture.S.GetSystem<BookShelfSystem>().TryGetLostWord(words, Run.Progress.findLostWords);
+    }
+
     public async Task Submit()
     {
         var run = Run;
@@ -86,12 +94,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     {
         var books = PlayerArchitecture.S.GetSystem<BookShelfSystem>();
         var shelf = PlayerArchitecture.S.GetModel<BookShelfModel>();
-        var words = PlayerArchitecture.S.GetModel<WordMapModel>().GetShownWords(tray.word);
-        // Wild letters stand for what is of most use to the player.
-        var word = Run.Quests?.Topic is { } topic
-            ? PlayerArchitecture.S.GetModel<DailyTaskModel>().TryGetGroupWord(words, null, topic)
-            : books.TryGetLostWord(words, Run.Progress.findLostWords);
-        if (panel.TESTLostWord != "") word = panel.TESTLostWord;
+        var word = panel.TESTLostWord != "" ? panel.TESTLostWord : GetWord(tray.word);
         var lost = shelf.IsUnlock() && !PlayedLanguage.S.IsForeign
             ? new[] { word, books.TryGetFormat_ENWord(word) }.FirstOrDefault(shelf.WordInBook)
             : null;

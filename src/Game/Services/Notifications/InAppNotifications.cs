@@ -87,7 +87,8 @@ public sealed class InAppNotifications : INotificationHelper
     {
         if (!plan.IsAway) return;
         var now = DateHelper.GetNowTimeStampMil();
-        delivered = plan.Slots.Values.Where(slot => slot.DueAt <= now).MaxBy(slot => slot.DueAt)?.Reminder;
+        delivered = plan.Slots.Values.Where(slot => slot.DueAt <= now).Select(slot => slot.Reminder with { DueAt = slot.DueAt })
+            .Where(reminder => !reminder.IsOver()).MaxBy(reminder => reminder.DueAt);
         plan.Slots.Clear();
         SetFCMOpen(false);
     }

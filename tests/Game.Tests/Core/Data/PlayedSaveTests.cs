@@ -39,7 +39,7 @@ public sealed class PlayedSaveTests : PlayedTest
     }
 
     [Fact]
-    public void A_disk_that_goes_on_taking_nothing_is_told_of_once()
+    public void A_disk_that_goes_on_taking_nothing_is_told_of_once_and_again_after_each_level()
     {
         Begin(new(Level: 15));
         Game.AllowError("save data error");
@@ -51,6 +51,17 @@ public sealed class PlayedSaveTests : PlayedTest
         Assert.Equal(0, told);
         Game.Run(12);
         Assert.Equal(1, told);
+        Game.Tap<HomeWithSwitchPanel>("Shop");
+        Game.WaitFor<ShopPanel>();
+        Game.Robot.GoHome();
+        Game.Run(2);
+        Assert.Equal(1, told);
+        Game.Robot.GoToLevel();
+        Game.Run(6);
+        Assert.Equal(1, told);
+        Game.Robot.WinLevel();
+        Game.Robot.GoHome();
+        Assert.Equal(2, told);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public sealed class PanelsScene : Scene
     {
         ["toast"] = () => Toast(Words(LanguageDefine.toast_full_tray)),
         ["toast-long"] = () => Toast(Words(LanguageDefine.Save_Failed)),
+        ["toast-account"] = () => Toast(Words(LanguageDefine.account_unreached)),
         ["toast-path"] = () => Toast(Words(LanguageDefine.Save_Damaged, "/home/marina/.local/share/Cardwise/cache/damaged")),
         ["toast-icon"] = () => Toast(Words(LanguageDefine.DailyChallenge_toast), "ic_duanwang"),
         ["tip"] = () => GameTipPanel.Open(new(300, 600), TipWords, distance: 48),

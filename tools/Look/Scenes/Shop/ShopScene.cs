@@ -25,6 +25,7 @@ public sealed class ShopScene : Scene
         },
         ["free-store"] = () => GameIAPMgr.S.Buy(4),
         ["not-bought"] = () => IAPTipPanel.Open(1),
+        ["not-saved"] = () => IAPTipPanel.Open(5),
         ["offline"] = () => IAPTipPanel.Open(2),
     };
 

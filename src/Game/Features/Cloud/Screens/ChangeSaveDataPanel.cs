@@ -33,7 +33,8 @@ public sealed class ChangeSaveDataPanel : AbstractPanel
         isCloudReadable = cloud != null;
         if (cloud != null) right.Show(cloud);
         else right.ShowUnreadable();
-        RefreshChoose(isOld: cloud?.IsFurtherThan(local) != true);
+        // One click on the button below gives up the other save for good.
+        RefreshChoose(isOld: !(cloud?.earned > local.earned));
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.data_syn_pop);
     }
 

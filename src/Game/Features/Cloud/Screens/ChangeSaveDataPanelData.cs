@@ -11,22 +11,25 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
     /// </summary>
     public string levelsByLanguage { get; init; } = "";
 
-    /// <summary>Never said of saves that know more than one word language.</summary>
-    public bool IsFurtherThan(ChangeSaveDataPanelData other) => levelsByLanguage == "" && other.levelsByLanguage == "" && level > other.level;
+    /// <inheritdoc cref="SaveContent.Earned"/>
+    public long earned { get; init; }
 
-    public static ChangeSaveDataPanelData Of(string userId, int level, Dictionary<int, int> items) =>
-        new(userId, level, new(ItemHelper.ReportedItems.Select(id => KeyValuePair.Create(id, items.GetValueOrDefault(id)))));
-
-    public ChangeSaveDataPanelData BesideOther(LevelsData own, LevelsData other)
+    /// <param name="other">The save that it is shown beside; null when that cannot be read.</param>
+    public static ChangeSaveDataPanelData Of(SaveContent save, SaveContent? other)
     {
-        var (reached, otherReached) = (Reached(own), Reached(other));
+        var reached = Reached(save);
+        var isOneLanguage = reached.Concat(Reached(other)).Select(level => level.Key).Distinct().Count() < 2;
         // The player may have switched to a language in which he has not played.
-        var only = this with { level = reached.Select(level => level.Value).FirstOrDefault(1) };
-        return reached.Concat(otherReached).Select(level => level.Key).Distinct().Count() < 2 ? only : this with
+        var only = reached.Select(level => level.Value).FirstOrDefault(1);
+        return new(save.Player.uid, only, new(ItemHelper.ReportedItems.Select(id => KeyValuePair.Create(id, save.Items.itemMaps.GetValueOrDefault(id)))))
         {
-            levelsByLanguage = string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {Figures.Write(level.Value)}")),
+            levelsByLanguage = isOneLanguage
+                ? ""
+                : string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {Figures.Write(level.Value)}")),
+            earned = save.Earned,
         };
 
-        static List<KeyValuePair<AllLanguage, int>> Reached(LevelsData levels) => [.. levels.lanCurLevel.Where(level => level.Value > 1).OrderBy(level => level.Key)];
+        static List<KeyValuePair<AllLanguage, int>> Reached(SaveContent? save) =>
+            [.. (save?.Levels.lanCurLevel ?? []).Where(level => level.Value > 1).OrderBy(level => level.Key)];
     }
 }

@@ -27,6 +27,9 @@ internal sealed class CloudSession
     /// <summary>The server no longer knows the access token.</summary>
     public bool IsRefused { get; set; }
 
+    /// <summary>What was found last. <see cref="TwoSaves.Verdict.Nothing"/>: the start has tried twice to reach the copy.</summary>
+    public TwoSaves.Verdict Verdict { get; set; } = TwoSaves.Verdict.Upload;
+
     /// <summary>The start or an upload has found a copy that the player has to decide about.</summary>
     public bool HasQuestion { get; set; }
 

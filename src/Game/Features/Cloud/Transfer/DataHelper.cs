@@ -19,10 +19,13 @@ public static partial class DataHelper
     /// <param name="givenUp">The game has begun without waiting any longer, and its records must stay.</param>
     public static async Task<bool> CheckOnLogin(CancellationToken givenUp = default)
     {
-        if (!await LogIn() || CloudSession.Current is not { } session) return false;
-        var found = await FetchCopy(await GetFBDownloadUrl());
-        if (found.Copy is not { } copy || !session.IsCurrent || givenUp.IsCancellationRequested) return false;
-        var verdict = TwoSaves.Decide(SaveContent.Current, session.Account.AccountId, found);
+        if (CloudSession.Current is not { } session) return false;
+        var found = await FindCopy();
+        // A single answer may always get lost.
+        if (!found.IsKnown && !session.IsRefused) found = await FindCopy();
+        if (!session.IsCurrent) return false;
+        var verdict = session.Verdict = TwoSaves.Decide(SaveContent.Current, session.Account.AccountId, found);
+        if (found.Copy is not { } copy || givenUp.IsCancellationRequested) return false;
         GameLog.log_FB($"{verdict}: 云端存档 curLevel: {copy.curLevel} 当前存档: {SaveContent.Current.Levels.GetCurLevel()}");
         if (verdict == TwoSaves.Verdict.Restore)
         {
@@ -69,6 +72,7 @@ public static partial class DataHelper
     {
         var found = await FetchCopy(url);
         var verdict = TwoSaves.Decide(SaveContent.Current, account, found);
+        if (found.IsKnown && session != null) session.Verdict = verdict;
         if (found.IsKnown && session is { HasAsked: false }) session.HasQuestion = verdict == TwoSaves.Verdict.Ask;
         return verdict == TwoSaves.Verdict.Upload ? found.Copy?.Mark ?? CopyMark.None : null;
     }
@@ -90,6 +94,8 @@ public static partial class DataHelper
         return answer;
     }
 
+    private static async Task<(bool IsKnown, CloudCopy? Copy)> FindCopy() => await LogIn() ? await FetchCopy(await GetFBDownloadUrl()) : default;
+
     private static async Task<bool> LogIn()
     {
         var isLoggedIn = await GetLoginId(Player.uid);
@@ -110,6 +116,7 @@ public static partial class DataHelper
             if (string.IsNullOrEmpty(url) || !MayGoOn()) return;
             var answer = await Replace(replaced, account, url);
             if (answer == CopyAnswer.Refused) PlayerArchitecture.S.GetSystem<FaceBookSystem>().TellRefusal();
+            if (answer == CopyAnswer.Kept) session.Verdict = TwoSaves.Verdict.Upload;
             if (answer == CopyAnswer.Kept && replaced == CopyMark.None) PlayerArchitecture.S.GetSystem<FaceBookSystem>().TellFirstCopy();
             if (answer != CopyAnswer.OtherCopy) return;
         }

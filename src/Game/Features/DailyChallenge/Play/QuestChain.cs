@@ -25,9 +25,6 @@ public sealed class QuestChain(DailyChallengeServerConfig day, ChallengeSaveData
     /// <summary>Null when the chain is over.</summary>
     public DailyChallengeQuestConfigClass? Current => TableMgr.S.tableCfg.GetDataConfig<DailyChallengeQuestConfig>().Get(GetTaskId());
 
-    /// <summary>The topic that a word is wanted from now, if any.</summary>
-    public int? Topic => Current is { } quest && (QuestType)quest.type is QuestType.TopicWord or QuestType.LongTopicWord ? quest.word_type : null;
-
     public bool IsDone => Current is { } quest && taskProgress >= GetTargetParameter(quest);
 
     private List<int> Tasks => inTaskCycle ? day.taskCycle : day.task;
@@ -44,6 +41,11 @@ public sealed class QuestChain(DailyChallengeServerConfig day, ChallengeSaveData
 
     /// <summary>0 without a quest.</summary>
     public int GetTaskId() => Tasks.ElementAtOrDefault(taskIndex);
+
+    /// <summary>Whether this reading of wild letters has what the quest asks for. Most quests care for the cards only.</summary>
+    public bool Wants(string word) => Current is { } quest && ((QuestType)quest.type == QuestType.RepeatedLetter
+        ? GetMostWordCount(word.ToSplitList()) >= quest.parameter
+        : quest.word_type > 0 && IsOfTopic(word, quest.word_type));
 
     /// <summary>Counts a submitted word; false when it does nothing for the quest.</summary>
     /// <param name="word">What the dictionary took the cards for.</param>

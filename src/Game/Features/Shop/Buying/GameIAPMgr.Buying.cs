@@ -7,7 +7,7 @@ namespace MainGame;
 public sealed partial class GameIAPMgr
 {
     // What IAPTipPanel can tell.
-    private const int Cancelled = 1, Offline = 2, Restored = 3, NothingRestored = 4;
+    private const int Cancelled = 1, Offline = 2, Restored = 3, NothingRestored = 4, NotSaved = 5;
 
     private DateTime clickTime;
     private bool isStoreBusy;
@@ -66,7 +66,9 @@ public sealed partial class GameIAPMgr
         if (await AskStore(() => Store.Buy(item)) is not { } purchase)
         {
             iapSaveData.TakeOrder(item.id);
-            IAPTipPanel.Open(Cancelled);
+            // A disk that takes nothing has kept the store from selling.
+            iapSaveData.SetDataDirty();
+            IAPTipPanel.Open(SaveDataMgr.S.TrySaveNow() ? Cancelled : NotSaved);
             callback?.Invoke(false);
             return;
         }
