@@ -37,7 +37,7 @@ public sealed class PlayedCheatMenuTests : DebugMenuTest<UniversalTest>
         var play = Game.Find<GamePanel>()!;
         play.TESTLostWord = "STANDIN";
         Assert.True(Game.Robot.TryPlayWord());
-        Game.WaitUntil("the word", () => play.Run.Progress.findWords is ["STANDIN"]);
+        Game.WaitUntil("the word", () => play.Run.Progress.submitWordList is ["STANDIN"]);
         play.FullPassLevel();
         Game.WaitFor<SettlePanel>();
         Assert.Equal((level + 1, 3), (Levels.GetCurLevel(), Levels.GetLevelData(level).Star));

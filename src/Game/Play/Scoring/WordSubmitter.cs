@@ -105,8 +105,7 @@ internal sealed class WordSubmitter(GamePanel panel)
     private void Record(WordSubmit submit)
     {
         var progress = Run.Progress;
-        // As it stands on the cards, which goals count: a wild card is one, also where it stands for the Q of "QU".
-        progress.submitWordList.Add(submit.Tray.word);
+        progress.submitWordList.Add(submit.Word);
         progress.usedGoldenList.Add(submit.Tray.GetGoldNum());
         progress.usedSilverList.Add(submit.Tray.words.Count(card => card.IsSilverClone()));
         if (submit.Tray.HasType(CardType.Head))
