@@ -148,6 +148,8 @@ internal sealed class RomanceDefinitions
     private IEnumerable<string> Plurals(string word) => word switch
     {
         [.., 'L'] when grammar.KeepsL => [word + "ES"],
+        // "Pasases" has nothing to do with raisins.
+        [.., 'A', 'S'] when IsA(word[..^1] + "R", "v") => [],
         [.., 'Z'] => [word[..^1] + "CES", word + "ES"],
         [.., 'A', 'O'] => [word + "S", word[..^2] + "OES", word[..^2] + "AES"],
         [.., 'M'] => [word[..^1] + "NS"],
