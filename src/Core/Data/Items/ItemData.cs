@@ -21,6 +21,9 @@ public sealed partial class ItemData : IDataClass
     /// <summary>How often the player has got something. It never falls, whatever he uses, and what comes by itself does not count.</summary>
     public int gains { get; set; }
 
+    /// <summary>Those among them that nobody got: they only put this save before one that the player has given up.</summary>
+    public int unearnedGains { get; set; }
+
     /// <summary>The owned number; an item that was never asked for joins the record with 0.</summary>
     public int GetItemNum(int id)
     {
