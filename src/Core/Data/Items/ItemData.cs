@@ -53,7 +53,9 @@ public sealed partial class ItemData : IDataClass
         ItemHelper.ReportItemChange(id, before, now);
     }
 
-    public void CountGain(long times = 1) => gains = Changed(Counts.Add(gains, times));
+    public void CountGain() => gains = Changed(Counts.Add(gains, 1));
+
+    public void CountUnearned(long times) => (gains, unearnedGains) = Changed((Counts.Add(gains, times), Counts.Add(unearnedGains, times)));
 
     /// <summary>All that the player ever had of an item.</summary>
     public long CountEver(int id) => (long)itemMaps.GetValueOrDefault(id) + itemUsedMaps.GetValueOrDefault(id);

@@ -20,13 +20,11 @@ public sealed partial class ApplicationMgr
         if (!hasWarnedOfSaving && (SaveDataMgr.S.HasFailed || PrivateFolder.IsTemporary)) hasWarnedOfSaving = TryWarn(LanguageDefine.Save_Failed);
     }
 
-    /// <summary>
-    /// A notice is soon forgotten: as long as nothing is saved, each level that he brings home is one more to lose. A popup would lie
-    /// under its words.
-    /// </summary>
+    /// <summary>As long as nothing is saved, each level that he brings home is one more to lose. A popup would lie under the words.</summary>
     private async Task WarnAgainAtHome()
     {
-        await Wait.Until(() => UIMgr.S.IsBackHomePanel() && UIMgr.S.FindPanel<HomePanel>() is { noTouch: false }, Node);
+        await Wait.Until(
+            () => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && (UIMgr.S.IsBackHomePanel() || UIMgr.S.IsOpenOrLoading<SelectLevelPanel>()), Node);
         hasWarnedOfSaving = false;
     }
 

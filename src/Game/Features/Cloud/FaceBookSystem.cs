@@ -72,8 +72,7 @@ public sealed class FaceBookSystem : ISystem
     }
 
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>
-    public static Task SendNews() =>
-        CloudSession.Current is { } session && TwoSaves.HasNews(SaveContent.Current, session.Account.AccountId) ? DataHelper.TryUpLoad() : Task.CompletedTask;
+    public static Task SendNews() => CloudSession.Current is { HasNews: true } ? DataHelper.TryUpLoad() : Task.CompletedTask;
 
     private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => SendNews().Forget(), UploadSeconds, -1);
 

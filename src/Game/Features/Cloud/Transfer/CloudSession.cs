@@ -30,8 +30,8 @@ internal sealed class CloudSession
     /// <summary>What was found last. <see cref="TwoSaves.Verdict.Nothing"/>: the start has tried twice to reach the copy.</summary>
     public TwoSaves.Verdict Verdict { get; set; } = TwoSaves.Verdict.Upload;
 
-    /// <summary>The account's copy lacks nothing that was earned here, as far as is known.</summary>
-    public bool HasAll => Verdict is TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore && !TwoSaves.HasNews(SaveContent.Current, Account.AccountId);
+    /// <inheritdoc cref="TwoSaves.HasNews"/>
+    public bool HasNews => TwoSaves.HasNews(SaveContent.Current, Account.AccountId);
 
     /// <summary>The start or an upload has found a copy that the player has to decide about.</summary>
     public bool HasQuestion { get; set; }
