@@ -47,7 +47,7 @@ public sealed partial class Monkey
     private void Tap(Vector2 place)
     {
         var hit = Host.Engine.Pointer.TopmostAt(place);
-        var isReached = IsReached(hit);
+        var isReached = IsReached(hit) && !Host.Engine.Pointer.IsDeafAt(place);
         var panels = UIMgr.S.activePanelInfoList.Count;
         Note($"tap {place.X:0},{place.Y:0} {hit?.PathName}");
         Host.Tap(place);

@@ -143,7 +143,7 @@ public sealed partial class Monkey
 
     private static bool IsTarget(Component? part) => part is Button { Interactable: true } or Toggle { Interactable: true } or CardMono or InputField;
 
-    private static bool IsReached(Node? hit) => hit != null && Listens(hit) && Group.AllowsInput(hit) && Group.AllowsPress(hit)
+    private static bool IsReached(Node? hit) => hit != null && Listens(hit) && Group.AllowsInput(hit)
         && (IsTarget(hit.GetAbove<Button>()) || IsTarget(hit.GetAbove<Toggle>()) || IsTarget(hit.GetAbove<CardMono>()));
 
     /// <summary>These two screens let the pointer through while they are busy, and do nothing.</summary>

@@ -31,7 +31,7 @@ public static class Sight
     /// <summary>A place in the world where a tap reaches the node; null when there is none.</summary>
     public static Vector2? FindAim(Node node)
     {
-        if (!IsShown(node) || !Group.AllowsInput(node) || !Group.AllowsPress(node)) return null;
+        if (!IsShown(node) || !Group.AllowsInput(node)) return null;
         var button = node.GetAbove<Button>();
         if (button is { Interactable: false }) return null;
         foreach (var aim in GetAims(node).Where(aim => !Engine.Current.Pointer.IsDeafAt(aim)))

@@ -24,10 +24,11 @@ public sealed partial class GamePanel
     private void OnCardTapped(CardMono view)
     {
         if (!CanTouch()) return;
-        var stock = Run.Board.Extra.leftCardStack;
+        var (stock, open) = (Run.Board.Extra.leftCardStack, Run.Board.Extra.rightCardStack);
         var isFlip = !Hammer.IsOn && stock.Contains(view.card);
-        // Its fan is one thing.
+        // Each fan is one thing, and the card on top may still be on its way there.
         if (isFlip) view = Board.GetMono(stock[^1]);
+        else if (open.Contains(view.card)) view = Board.GetMono(open[^1]);
         if (!view.IsCanClick) return;
         LostWords.HideLostPanel();
         takeBackHint.ResetThinkTime();

@@ -8,12 +8,12 @@ namespace Cardwise.Host;
 /// </summary>
 public sealed class Pointer(DrawOrder order, Clock clock)
 {
-    private const float DoubleClickSeconds = 0.4f;
+    /// <summary>So soon after each other clicks at one place go on.</summary>
+    private const float LongestPause = 0.5f;
 
-    /// <summary>The pause before a double click is at least so many times the one within it. Clicks at an even pace are single ones.</summary>
-    private const float Haste = 1.5f;
+    /// <summary>The pause before a double click is more than so many times the one within it. Clicks at an even pace are single ones.</summary>
+    private const float Haste = 2;
 
-    /// <summary>No frame counts for more of them, or a stall would make two clicks of a double one.</summary>
     private const float LongestFrame = 0.1f;
 
     private readonly Queue<(Change Kind, Vector2 Value)> changes = new();
@@ -23,10 +23,16 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private Node? clicked;
     private Node? dragged;
 
-    /// <summary>The last press: what a click there reaches, the pause since the one before it at the same place, and how long ago it was.</summary>
-    private (Node? Reached, Vector2 Place, float Pause, float Age) last = (null, default, 0, float.PositiveInfinity);
+    /// <summary>Where <see cref="clicked"/> was pressed, as seen from it.</summary>
+    private Vector2 spot;
+
+    /// <summary>The last press: what a click there reaches, the pause since the one before it, when it was, and since when clicks go on there.</summary>
+    private (Node? Reached, Vector2 Place, double Pause, double Time, double Begun) last = (null, default, 0, double.NegativeInfinity, 0);
 
     private enum Change { Move, Press, Release, Cancel, Wheel }
+
+    /// <summary>Seconds since the start. No frame counts for more than a tenth, or a stall would make two clicks of a double one.</summary>
+    public double Time { get; private set; }
 
     /// <summary>Where it is or was last, in the world.</summary>
     public Vector2 Position { get; private set; }
@@ -67,13 +73,8 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     public Node? TopmostAt(Vector2 world) => HitTest.Topmost(order, world);
 
-    /// <summary>
-    /// The second half of a double click reaches only what the first half has reached, and nothing that has come into its place.
-    /// Who clicks on means it: nobody double-clicks three times.
-    /// </summary>
-    public bool IsDeafAt(Vector2 world) => last.Reached != null && PauseAt(world) is < DoubleClickSeconds and var pause
-        && last.Pause > Math.Max(DoubleClickSeconds, pause * Haste)
-        && (FindClicked(world) != last.Reached || last.Reached.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: false }));
+    /// <summary>No handler would hear of a press there now.</summary>
+    public bool IsDeafAt(Vector2 world) => IsSecondHalfAt(world) || FindHearing(world) == null;
 
     /// <summary>Delivers a click without the pointer, to the node or the nearest one above it that takes clicks.</summary>
     public void Click(Node node)
@@ -87,7 +88,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     internal void Run()
     {
         PressedThisFrame = ReleasedThisFrame = false;
-        last.Age += Math.Min(clock.UnscaledDeltaTime, LongestFrame);
+        Time += Math.Min(clock.UnscaledDeltaTime, LongestFrame);
         // What handlers add, a scripted tap for example, is for the next frame.
         for (var left = changes.Count; left > 0; left--)
         {
@@ -118,9 +119,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     private void OnPress()
     {
-        var isDeaf = IsDeafAt(Position);
-        last = (FindClicked(Position), Position, PauseAt(Position), 0);
-        if (isDeaf) return;
+        var (isSecondHalf, heard) = (IsSecondHalfAt(Position), FindHearing(Position));
+        last = (isSecondHalf ? null : NearestWith<IClickHandler>(heard), Position, Time - last.Time, Time, GoesOnAt(Position) ? last.Begun : Time);
+        if (isSecondHalf) return;
         IsDown = PressedThisFrame = true;
         told.PressPosition = Position;
         told.Movement = Vector2.Zero;
@@ -128,8 +129,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         var hit = told.Hit = TopmostAt(Position);
         Pressed?.Invoke(hit);
         pressed = clicked = dragged = null;
-        if (!ReachesHandlers || hit == null || !Group.AllowsPress(hit)) return;
+        if (heard == null) return;
         clicked = NearestWith<IClickHandler>(hit);
+        spot = clicked?.ToLocal(Position) ?? default;
         pressed = NearestWith<IPressHandler>(hit) ?? clicked;
         dragged = NearestWith<IDragHandler>(hit);
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragPossible(pointer));
@@ -138,15 +140,23 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         Tell<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
     }
 
-    private float PauseAt(Vector2 world) => Vector2.Distance(world, last.Place) < DragThreshold ? last.Age : float.PositiveInfinity;
+    /// <summary>
+    /// A double click is a single one: its second half reaches nothing, not even what has come into the place of the first. Only a
+    /// text has a use for it. Who clicks on means it: nobody double-clicks three times.
+    /// </summary>
+    private bool IsSecondHalfAt(Vector2 world) =>
+        GoesOnAt(world) && last.Pause > Haste * (Time - last.Time) && last.Reached is { } reached && reached.Get<InputField>() == null;
 
-    private Node? FindClicked(Vector2 world) =>
-        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit) ? NearestWith<IClickHandler>(hit) : null;
+    private bool GoesOnAt(Vector2 world) => Time - last.Time < LongestPause && Vector2.Distance(world, last.Place) < DragThreshold;
+
+    /// <summary>What hears of a press there.</summary>
+    private Node? FindHearing(Vector2 world) =>
+        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit, GoesOnAt(world) ? Time - last.Begun : 0) ? hit : null;
 
     private void BeginDrag()
     {
         told.IsDragging = true;
-        last.Age = float.PositiveInfinity;
+        last.Time = double.NegativeInfinity;
         // Whoever drags a list does not mean the button on which the finger went down.
         if (pressed != dragged) EndPress();
         if (clicked != dragged) clicked = null;
@@ -160,7 +170,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         told.Movement = Vector2.Zero;
         told.Hit = TopmostAt(Position);
         EndPress();
-        var isClick = clicked != null && ReachesHandlers && NearestWith<IClickHandler>(told.Hit) == clicked;
+        // It may have sunk under the pointer, and no hand is still: near its edge neither costs the click.
+        var end = clicked != null && Vector2.Distance(Position, told.PressPosition) < DragThreshold ? TopmostAt(clicked.ToWorldPoint(spot)) : told.Hit;
+        var isClick = clicked != null && ReachesHandlers && NearestWith<IClickHandler>(end) == clicked;
         if (isClick) Tell<IClickHandler>(clicked, static (handler, pointer) => handler.OnClick(pointer));
         if (told.IsDragging) Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
         told.IsDragging = false;

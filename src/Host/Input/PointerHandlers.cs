@@ -15,9 +15,6 @@ public interface IReleaseHandler
 /// <summary>Told when the pointer went down and up on its node without dragging something else in between.</summary>
 public interface IClickHandler
 {
-    /// <summary>Off: a double click is a single one, as its second half would undo or cost something.</summary>
-    bool HearsDoubleClicks => true;
-
     void OnClick(PointerEvent pointer);
 }
 

@@ -3,6 +3,9 @@ namespace Cardwise.Host;
 /// <summary>Fades and switches taps for a node with all below it.</summary>
 public sealed class Group : Component
 {
+    /// <summary>Nobody has read what asks something sooner, and who clicks on for so long means it.</summary>
+    private const float ReadSeconds = 0.35f, LongestWait = 1.5f;
+
     public float Alpha { get; set; } = 1;
 
     /// <summary>It came with alpha 0, and whatever its alpha is now, it stays unseen until its pictures are painted.</summary>
@@ -11,8 +14,11 @@ public sealed class Group : Component
     /// <summary>Off: buttons and inputs below do not react, but still stop taps from falling through.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Off: whatever the pointer presses below does not hear of it, nor of the click that would follow. Taps do not fall through.</summary>
-    public bool HearsPresses { get; set; } = true;
+    /// <summary>When what is below came to ask or cost something, in <see cref="Pointer.Time"/>. Clicks that go on from before are not meant for it.</summary>
+    public double AsksSince { get; set; } = double.NegativeInfinity;
+
+    /// <summary>Whoever closes one popup after the other may click on.</summary>
+    public bool IsWayOut { get; set; }
 
     /// <summary>Off: taps fall through everything below. A group with alpha 0 still blocks unless this is off.</summary>
     public bool BlocksTaps { get; set; } = true;
@@ -23,8 +29,12 @@ public sealed class Group : Component
     /// <summary>Whether all groups that count for a node let it react.</summary>
     public static bool AllowsInput(Node node) => All(node, static group => group.Interactable);
 
-    /// <summary>Whether all of them let it hear of a press.</summary>
-    public static bool AllowsPress(Node node) => All(node, static group => group.HearsPresses);
+    /// <summary>Whether all of them let it hear of a press where clicks have gone on for so many seconds.</summary>
+    internal static bool AllowsPress(Node node, double goneOn) => All(node, group =>
+    {
+        if (group.IsWayOut) goneOn = 0;
+        return Engine.Current.Pointer.Time - group.AsksSince > Math.Clamp(goneOn, ReadSeconds, LongestWait);
+    });
 
     private static bool All(Node node, Func<Group, bool> allows)
     {

@@ -348,6 +348,7 @@ public sealed class FreeRetryTests : IslandRushTest
                         Game.Tap(Game.Find<GamePanel>()!.Board.GetMono(card).Node);
                         Game.Run(0.5f);
                     }
+                    Game.Run(2);
                     Game.Tap<GamePanel>("RestartBtn");
                     Game.Tap<RestartGamePanel>("ReStartBtn");
                 }

@@ -147,9 +147,10 @@ public sealed class CardEffectTests : SmallBoardTest
     }
 
     [Theory]
-    [InlineData(0.4f, "rests")]
-    [InlineData(1.2f, "leaves")]
-    public void A_pointer_that_stays_over_the_stock_turns_all_its_cards_and_buys_none_by_mistake(float pace, string thenIt)
+    [InlineData(0.25f)]
+    [InlineData(0.55f)]
+    [InlineData(1.2f)]
+    public void A_pointer_that_stays_over_the_stock_turns_all_its_cards_and_is_asked_two_seconds_later_whether_to_begin_anew(float pace)
     {
         Items.AddItem(ItemId.Coin, 1000);
         Open("DOGCAT");
@@ -158,19 +159,23 @@ public sealed class CardEffectTests : SmallBoardTest
         var cards = stock.Count;
         // The glass between the two stacks is no part of either.
         Host.Tap(Screen.Extra.Node.ToWorldPoint(Screen.Extra.Node.Rect.Middle));
-        Host.Run(0.4f);
-        for (var left = cards; left > -3; left--)
+        Host.Run(pace);
+        var (clock, turned) = (Host.Engine.Clock, 0f);
+        for (; stock.Count > 0; cards--)
         {
-            Assert.Equal(Math.Max(left, 0), stock.Count);
+            Assert.Equal(cards, stock.Count);
+            turned = clock.Time;
             Host.Tap(place);
             Host.Run(pace);
-            Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
         }
-        if (thenIt == "rests") Host.Run(2);
-        else Host.Engine.Pointer.MoveTo(default);
-        Host.Step(2);
-        Host.Tap(place);
-        Assert.True(UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
+        while (!UIMgr.S.IsOpenOrLoading<RestartGamePanel>())
+        {
+            var since = clock.Time - turned;
+            Assert.True(since < 2 + 2 * pace);
+            Host.Tap(place);
+            Assert.Equal(since > 2, UIMgr.S.IsOpenOrLoading<RestartGamePanel>());
+            Host.Run(pace);
+        }
         Assert.Equal(coins, Items.GetCoinNum());
     }
 

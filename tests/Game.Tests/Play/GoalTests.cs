@@ -100,6 +100,7 @@ public sealed class GoalTests : LateLevelTest
         Host.Run(0.3f);
         Assert.False(Screen.CanTouch() || IsOpen<GameTipPanel>());
         WaitForDeal();
+        Host.Run(0.5f);
         ClickShortly(Part("+Bonus")!);
         WaitFor(IsOpen<GameTipPanel>);
     }

@@ -48,7 +48,7 @@ public abstract class LateLevelTest : SmallBoardTest
     protected void Press(Component button)
     {
         Host.Tap(button.Node);
-        Host.Run(0.4f);
+        Host.Run(0.5f);
     }
 
     protected void WatchFilm()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Cardwise.Host;
 using Xunit;
@@ -5,64 +6,91 @@ using ZendaFramework;
 
 namespace MainGame.Tests;
 
-/// <summary>Clicks at one place, as quick as hands are: a double click, a slow one, four and seven a second.</summary>
+/// <summary>Clicks at one place, as quick as hands are.</summary>
 public sealed class RepeatedClickTests : LateLevelTest
 {
     private const int Stock = 12;
 
+    private static readonly float[] Gaps = [0.1f, 0.25f, 0.45f, 0.7f];
+
+    /// <summary>How often something happens at two clicks with each of the gaps, and at three.</summary>
+    public static TheoryData<string, int, float, int> Hands()
+    {
+        var cases = new TheoryData<string, int, float, int>();
+        foreach (var row in new[]
+                 {
+                     "card of the open pile             : 1 1 1 2 | 2 2 2 3",
+                     "card of the stock                 : 1 1 1 2 | 2 2 2 3",
+                     "lowest card of the stock          : 1 1 1 2 | 2 2 2 3",
+                     "two cards on each other           : 1 1 1 2 | 2 2 2 2",
+                     "wild cards                        : 1 1 1 2 | 2 2 2 3",
+                     "last wild card, then coins        : 1 1 1 2 | 1 1 1 3",
+                     "card back to the stock, for coins : 1 1 1 2 | 1 1 1 3",
+                     "bin, which then has a tip         : 0 0 0 1 | 1 1 1 1",
+                     "card under a popup's cross        : 0 0 0 1 | 0 1 1 1",
+                     "switch                            : 1 1 1 0 | 0 0 0 1",
+                     "Restart, which then asks          : 0 0 0 1 | 0 0 0 1",
+                     "avatar, which then has a price    : 0 0 0 1 | 0 0 0 1",
+                     "page of How to play               : 1 1 1 2 | 2 2 2 2",
+                     "page of the book                  : 1 1 1 2 | 2 2 2 3",
+                     "page of the dictionary            : 1 1 1 2 | 2 2 2 3",
+                 })
+        {
+            var (what, counts) = (row.Split(':')[0].Trim(), row.Split(':')[1].Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries));
+            foreach (var (i, does) in counts.Index())
+                cases.Add(what, i < Gaps.Length ? 2 : 3, Gaps[i % Gaps.Length], int.Parse(does, CultureInfo.InvariantCulture));
+        }
+        return cases;
+    }
+
     /// <param name="does">How often something happens.</param>
     [Theory]
-    [InlineData("two cards on each other", 1, 1, 1)]
-    [InlineData("two cards on each other", 2, 0.1f, 1)]
-    [InlineData("two cards on each other", 2, 0.2f, 1)]
-    [InlineData("two cards on each other", 2, 0.3f, 1)]
-    [InlineData("two cards on each other", 2, 0.45f, 2)]
-    [InlineData("two cards on each other", 3, 0.25f, 2)]
-    [InlineData("open pile", 2, 0.1f, 1)]
-    [InlineData("open pile", 2, 0.3f, 1)]
-    [InlineData("open pile", 5, 0.25f, 4)]
-    [InlineData("stock", 2, 0.1f, 1)]
-    [InlineData("stock", 2, 0.3f, 1)]
-    [InlineData("stock", 10, 0.25f, 9)]
-    [InlineData("stock", 10, 0.14f, 9)]
-    [InlineData("stock", 10, 0.4f, 10)]
-    [InlineData("lowest of the stock", 1, 1, 1)]
-    [InlineData("lowest of the stock", 2, 0.2f, 1)]
-    [InlineData("wild cards", 2, 0.2f, 1)]
-    [InlineData("wild cards", 2, 0.3f, 1)]
-    [InlineData("wild cards", 3, 0.25f, 2)]
-    [InlineData("bin, which then has a tip", 2, 0.2f, 0)]
-    [InlineData("bin, which then has a tip", 2, 0.5f, 1)]
-    [InlineData("card under a popup's cross", 2, 0.1f, 0)]
-    [InlineData("card under a popup's cross", 2, 0.3f, 0)]
-    [InlineData("card under a popup's cross", 2, 0.5f, 1)]
-    [InlineData("switch", 1, 1, 1)]
-    [InlineData("switch", 2, 0.2f, 1)]
-    [InlineData("switch", 3, 0.25f, 0)]
-    public void A_double_click_does_one_thing_and_no_later_click_is_lost(string what, int clicks, float gap, int does)
+    [MemberData(nameof(Hands))]
+    [InlineData("card of the open pile", 5, 0.25f, 4)]
+    [InlineData("card of the stock", 1, 1, 1)]
+    [InlineData("card of the stock", 10, 0.14f, 9)]
+    [InlineData("card of the stock", 10, 0.25f, 9)]
+    [InlineData("card of the stock", 10, 0.4f, 9)]
+    [InlineData("card of the stock", 10, 0.55f, 10)]
+    public void A_double_click_does_one_thing_and_one_click_too_many_costs_nothing(string what, int clicks, float gap, int does)
     {
-        Items.AddItem(ItemId.Wild, 5);
+        SetCoins(2000);
+        Items.AddItem(ItemId.Wild, what == "wild cards" ? 5 : 1);
         OpenCards("D O G S/B A C K");
         FillStock();
         var (tray, pile) = (Run.Board.Grid.selectCards, Run.Board.Extra);
         var (place, count) = what switch
         {
-            "open pile" => (OpenPile(), () => tray.Count),
-            "stock" => (PlaceOf(pile.leftCardStack[^1]), () => Stock - pile.leftCardStack.Count),
-            "lowest of the stock" => (PlaceOf(pile.leftCardStack[0]), () => Stock - pile.leftCardStack.Count),
-            "wild cards" => (Screen.Wild.Node.Position, () => tray.Count),
+            "card of the open pile" => (OpenPile(), () => tray.Count),
+            "card of the stock" => (PlaceOf(pile.leftCardStack[^1]), () => Stock - pile.leftCardStack.Count),
+            "lowest card of the stock" => (PlaceOf(pile.leftCardStack[0]), () => Stock - pile.leftCardStack.Count),
+            "wild cards" or "last wild card, then coins" => (Screen.Wild.Node.Position, () => tray.Count),
+            "card back to the stock, for coins" => FindRecall(),
             "bin, which then has a tip" => (FillBin(), () => Tip == null ? 0 : 1),
             "card under a popup's cross" => (CoverCard(), () => tray.Count),
             "switch" => FindSwitch(),
+            "Restart, which then asks" => FindRestart(),
+            "avatar, which then has a price" => FindAvatar(),
+            "page of How to play" => FindPage(),
+            "page of the book" => FindBook(),
+            "page of the dictionary" => FindDefinition(),
             _ => (View("B").Node.Position, (Func<int>)(() => tray.Count)),
         };
+        Host.Run(2);
         Click(place, clicks, gap);
+        Host.Run(0.5f);
         Assert.Equal(does, count());
 
         Vector2 OpenPile()
         {
             for (var i = 0; i < 5; i++) Press(Screen.Board.GetMono(pile.leftCardStack[^1]));
             return PlaceOf(pile.rightCardStack[^1]);
+        }
+
+        (Vector2, Func<int>) FindRecall()
+        {
+            OpenPile();
+            return (Part("+CancelBtn")!.Position, () => Run.Progress.recallExtraNum);
         }
 
         Vector2 FillBin()
@@ -74,7 +102,7 @@ public sealed class RepeatedClickTests : LateLevelTest
         Vector2 CoverCard()
         {
             TapOn<GamePanel>("+SettingBtn");
-            return View("B").Node.Position = UIMgr.S.FindPanel<GameSettingPanel>()!.Node.FindBelow("Close")!.Position;
+            return View("B").Node.Position = PlaceIn<GameSettingPanel>("Close");
         }
 
         (Vector2, Func<int>) FindSwitch()
@@ -84,38 +112,131 @@ public sealed class RepeatedClickTests : LateLevelTest
             var isOn = music.IsOn;
             return (music.Node.Position, () => music.IsOn == isOn ? 0 : 1);
         }
-    }
 
-    [Theory]
-    [InlineData("clicks on", false)]
-    [InlineData("rests", true)]
-    [InlineData("has been elsewhere", true)]
-    public void Who_goes_on_turning_cards_of_the_empty_stock_does_not_want_to_begin_anew(string player, bool isAsked)
-    {
-        OpenCards("D O G");
-        FillStock();
-        var place = PlaceOf(Run.Board.Extra.leftCardStack[^1]);
-        Click(place, Stock + 1 + 10, 0.25f);
-        Assert.Equal((0, true), (Run.Board.Extra.leftCardStack.Count, Part("+RestartBtn")!.Rect.Contains(Part("+RestartBtn")!.ToLocal(place))));
-        if (player == "rests") Host.Run(2);
-        if (player == "has been elsewhere")
+        (Vector2, Func<int>) FindRestart()
         {
-            Host.Engine.Pointer.MoveTo(Vector2.Zero);
-            Host.Run(0.2f);
+            var restarts = Listen(EventID.GameRestart);
+            TapOn<GamePanel>("+SettingBtn");
+            return (PlaceIn<GameSettingPanel>("+ReStartBtn"), () => restarts.Count);
         }
-        Click(place, 1, 0.5f);
-        Assert.Equal(isAsked, UIMgr.S.IsOpenOrLoading<RestartPanel>());
+
+        (Vector2, Func<int>) FindAvatar()
+        {
+            const int dear = 13;
+            ProfileUnlockHeadPanel.Open(dear);
+            Host.Run(1);
+            var price = PlaceIn<ProfileUnlockHeadPanel>("BuyBtn");
+            UIMgr.S.ClosePanel<ProfileUnlockHeadPanel>();
+            Screen.Score.Get<MyButton>()!.ClearClicked();
+            Screen.Score.Get<MyButton>()!.AddListener(() => ProfileUnlockHeadPanel.Open(dear));
+            Screen.Score.Node.Position = price;
+            return (price, () => Items.GetCoinNum() < 2000 ? 1 : 0);
+        }
+
+        (Vector2, Func<int>) FindPage()
+        {
+            UIMgr.S.OpenPanel<HowToPlayPanel>();
+            Host.Run(1);
+            return (PlaceIn<HowToPlayPanel>("NextBtn"), () => UIMgr.S.FindPanel<HowToPlayPanel>()!.Node.GetBelow<PageDots>()!.Current);
+        }
+
+        (Vector2, Func<int>) FindBook()
+        {
+            var turns = Listen(EventID.BookItemClick);
+            BookInfoPanel.Open(1);
+            Host.Run(1);
+            return (PlaceIn<BookInfoPanel>("RightBtn"), () => turns.Count);
+        }
+
+        (Vector2, Func<int>) FindDefinition()
+        {
+            DictionaryPanel.Open(["CAT", "DOG", "SEA", "SUN", "EAR"]);
+            WaitFor(() => UIMgr.S.FindPanel<DictionaryPanel>()?.Node.FindBelow("EndBtn", activeOnly: true) != null);
+            Host.Run(1);
+            var content = UIMgr.S.FindPanel<DictionaryPanel>()!.Node.FindBelow("DicContent")!;
+            var start = content.LocalPosition.X;
+            return (PlaceIn<DictionaryPanel>("EndBtn"), () => (int)MathF.Round((start - content.LocalPosition.X) / content.Width));
+        }
+    }
+
+    /// <summary>Letters of the board, the top card of the stock as "^" and that of the open pile as "_".</summary>
+    [Theory]
+    [InlineData("BACKGOD", 0.1f)]
+    [InlineData("B__A", 0.25f)]
+    [InlineData("B__A", 0.15f)]
+    [InlineData("B^_A", 0.1f)]
+    [InlineData("B^_A", 0.2f)]
+    [InlineData("B^_A", 0.3f)]
+    public void Whoever_spells_quickly_loses_no_letter(string letters, float gap)
+    {
+        OpenCards("D O G/B A C K");
+        FillStock();
+        var pile = Run.Board.Extra;
+        for (var i = 0; i < 5; i++) Press(Screen.Board.GetMono(pile.leftCardStack[^1]));
+        var (open, stock) = (PlaceOf(pile.rightCardStack[^1]), PlaceOf(pile.leftCardStack[^1]));
+        Host.Run(2);
+        foreach (var letter in letters) Click(letter == '_' ? open : letter == '^' ? stock : View($"{letter}").Node.Position, 1, gap);
+        Assert.Equal(letters.Replace("^", "").Length, Run.Board.Grid.selectCards.Count);
     }
 
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(3, true)]
-    public void A_double_click_on_submit_does_not_hurry_the_end_of_the_level(int clicks, bool isHurried)
+    [InlineData(2, 0.1f, false)]
+    [InlineData(2, 0.45f, false)]
+    [InlineData(3, 0.2f, true)]
+    public void A_double_click_on_submit_does_not_hurry_the_end_of_the_level(int clicks, float gap, bool isHurried)
     {
         Open("DOG");
         Spell("DOG");
-        Click(Screen.Submit.Node.Position, clicks, 0.2f);
+        Host.Run(1);
+        Click(Screen.Submit.Node.Position, clicks, gap);
         Assert.Equal((true, isHurried), (Run.IsOver, Host.Engine.Clock.Scale > 1));
+    }
+
+    /// <summary>His pointer stays where it has submitted the last word.</summary>
+    [Theory]
+    [InlineData(0.25f, 8)]
+    [InlineData(0.45f, 10)]
+    [InlineData(0.7f, 12)]
+    public void Whoever_clicks_on_after_the_last_word_comes_home_and_does_not_begin_anew(float gap, float seconds)
+    {
+        Open("DOG");
+        Spell("DOG");
+        Host.Run(1);
+        var (place, run) = (Screen.Submit.Node.Position, Run);
+        var wasShown = false;
+        for (; seconds > 0 && !(wasShown && !IsOpen<SettlePanel>()); seconds -= gap)
+        {
+            Click(place, 1, gap);
+            wasShown |= IsOpen<SettlePanel>();
+        }
+        Assert.Equal((true, true, false), (run.IsOver, seconds > 0, UIMgr.S.IsOpenOrLoading<GamePanel>()));
+    }
+
+    [Theory]
+    [InlineData(0.25f, 3)]
+    [InlineData(0.45f, 3)]
+    [InlineData(0.7f, 3)]
+    public void Popups_that_come_one_after_the_other_are_clicked_away(float gap, float seconds)
+    {
+        var left = 4;
+        Open("DOG");
+        OpenNext();
+        Host.Run(1);
+        var place = PlaceIn<ProfileUnlockHeadPanel>("Close");
+        for (; seconds > 0 && UIMgr.S.IsOpenOrLoading<ProfileUnlockHeadPanel>(); seconds -= gap) Click(place, 1, gap);
+        Assert.Equal((-1, false), (left, UIMgr.S.IsOpenOrLoading<ProfileUnlockHeadPanel>()));
+
+        void OpenNext()
+        {
+            if (left-- == 0) return;
+            UIMgr.S.OpenPanel<ProfileUnlockHeadPanel>(panel => panel.RegisterCloseAction(OpenNext), 13);
+        }
+    }
+
+    private static Vector2 PlaceIn<T>(string part) where T : AbstractPanel
+    {
+        var node = UIMgr.S.FindPanel<T>()!.Node.FindBelow(part, activeOnly: true)!;
+        return node.ToWorldPoint(node.Rect.Middle);
     }
 
     private static Vector2 PlaceOf(BaseCard card) => Screen.Board.GetMono(card).Node.Position;

@@ -88,6 +88,9 @@ public sealed class PointerTests : IDisposable
     [InlineData("", "press click")]
     [InlineData("moved off", "press")]
     [InlineData("trembling", "press click")]
+    [InlineData("slipped over the edge", "press click")]
+    [InlineData("slipped over the edge and covered", "press")]
+    [InlineData("shrunk away from the pointer", "press click")]
     [InlineData("not interactable", "")]
     [InlineData("group off", "")]
     [InlineData("not heard", "")]
@@ -101,12 +104,15 @@ public sealed class PointerTests : IDisposable
         lower.Add<Button>().Clicked += () => calls.Add("lower");
         if (change == "not interactable") button.Interactable = false;
         if (change == "group off") upper.Add<Group>().Interactable = false;
-        if (change == "not heard") upper.Add<Group>().HearsPresses = false;
-        host.Press(new(10, 0));
+        if (change == "not heard") upper.Add<Group>().AsksSince = host.Engine.Pointer.Time;
+        host.Press(new(change.Contains("edge") || change.Contains("shrunk") ? 49 : 10, 0));
         if (change == "moved off") host.Engine.Pointer.MoveTo(new(400, 0));
         if (change == "trembling") host.Engine.Pointer.MoveTo(new(14, 5));
+        if (change.Contains("edge")) host.Engine.Pointer.MoveTo(new(60, 5));
+        if (change.Contains("covered")) Surface("cover", host.Root);
+        if (change.Contains("shrunk")) upper.Scale = new(0.95f);
         if (change == "hidden while down") upper.Active = false;
-        if (change == "not heard") upper.Get<Group>()!.HearsPresses = true;
+        if (change == "not heard") upper.Get<Group>()!.AsksSince = 0;
         if (change == "cancelled") host.Engine.Pointer.Cancel();
         host.Release();
         Assert.Equal(expected, string.Join(' ', calls));
@@ -114,32 +120,53 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(Vector2.Zero, upper.Shift);
     }
 
-    /// <summary>Two buttons at one place, of which a click on the upper one may take it away.</summary>
+    /// <summary>Two buttons at one place. A click on the upper one may take it away, or bring up the lower one, which asks something.</summary>
     /// <param name="stall">Seconds that a frame after each click takes.</param>
     [Theory]
-    [InlineData("goes", 2, 0.2f, 0, "upper")]
+    [InlineData("goes", 2, 0.1f, 0, "upper")]
+    [InlineData("goes", 2, 0.45f, 0, "upper")]
+    [InlineData("goes", 2, 0.7f, 0, "upper lower")]
     [InlineData("goes", 2, 0.2f, 1, "upper")]
-    [InlineData("goes", 2, 0.45f, 0, "upper lower")]
     [InlineData("goes", 3, 0.2f, 0, "upper lower")]
     [InlineData("moves on", 2, 0.2f, 0, "upper upper")]
-    [InlineData("stays", 2, 0.2f, 0, "upper upper")]
-    [InlineData("stays, hears one", 4, 0.2f, 0, "upper upper upper")]
+    [InlineData("stays", 2, 0.45f, 0, "upper")]
+    [InlineData("stays", 4, 0.2f, 0, "upper upper upper")]
+    [InlineData("stays", 4, 0.7f, 0, "upper upper upper upper")]
+    [InlineData("stays after a click elsewhere", 2, 0.2f, 0, "upper upper")]
     [InlineData("does not hear", 2, 0.2f, 0, "lower")]
-    public void The_second_half_of_a_double_click_reaches_only_what_the_first_half_has_reached(string what, int clicks, float pause, float stall, string expected)
+    [InlineData("asks", 2, 0.45f, 0, "upper")]
+    [InlineData("asks", 2, 0.7f, 0, "upper lower")]
+    [InlineData("asks", 5, 0.25f, 0, "upper")]
+    [InlineData("asks", 5, 0.25f, 1, "upper")]
+    [InlineData("asks", 7, 0.27f, 0, "upper lower")]
+    [InlineData("asks, but has a cross there", 3, 0.25f, 0, "upper lower")]
+    [InlineData("asks, but has a cross there", 3, 0.15f, 0, "upper")]
+    public void A_double_click_counts_once_and_what_newly_asks_hears_no_clicks_that_go_on(string what, int clicks, float pause, float stall, string expected)
     {
-        var button = upper.Add<Button>();
-        button.HearsDoubleClicks = what != "stays, hears one";
-        if (what == "does not hear") upper.Add<Group>().HearsPresses = false;
-        lower.Add<Button>().Clicked += () => calls.Add("lower");
-        button.Clicked += () =>
+        var pointer = host.Engine.Pointer;
+        var (above, below) = (upper.Add<Button>(), lower.Add<Button>());
+        if (what == "does not hear") upper.Add<Group>().AsksSince = pointer.Time;
+        if (what.Contains("cross")) lower.Add<Group>().IsWayOut = true;
+        below.Clicked += () => calls.Add("lower");
+        above.Clicked += () =>
         {
             calls.Add("upper");
-            if (what == "goes") upper.Active = false;
+            if (what == "goes" || what.StartsWith("asks")) upper.Active = false;
+            if (what.StartsWith("asks")) host.Root.GetOrAdd<Group>().AsksSince = pointer.Time;
             if (what == "moves on") upper.LocalPosition = new(200, 0);
         };
+        if (what.Contains("elsewhere"))
+        {
+            host.Tap(new Vector2(300, 0));
+            host.Run(pause);
+        }
         for (; clicks > 0; clicks--)
         {
-            host.Tap(upper.Position);
+            // A touchpad's click begins and ends within one frame.
+            pointer.MoveTo(upper.Position);
+            pointer.Press();
+            pointer.Release();
+            host.Step(2);
             if (what == "does not hear") upper.Active = false;
             if (stall > 0) host.Frame(stall);
             host.Run(pause - 2 * HeadlessHost.FrameSeconds);

@@ -14,15 +14,11 @@ public abstract partial class AbstractPanel : AbstractPage
 
     private const float LongestFade = 2;
 
-    /// <summary>Nobody has read a panel sooner.</summary>
-    private const float ReadSeconds = 0.35f;
-
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
     private readonly List<Button> listenedButtons = [];
     private bool hasStoppedListening;
     private PanelHideMask mask;
-    private Tween? reading;
     private Action? openActions;
     private Action? closeActions;
 
@@ -70,7 +66,7 @@ public abstract partial class AbstractPanel : AbstractPage
         }
     }
 
-    /// <summary>The player clicks his way on through it, so no click waits until it could be read.</summary>
+    /// <summary>The player clicks his way on through it, so no click waits until it could be read or the place has rested.</summary>
     protected internal virtual bool HearsAtOnce => false;
 
     internal PopupSheet[] sheets { get; private set; } = [];
@@ -184,7 +180,7 @@ public abstract partial class AbstractPanel : AbstractPage
         FitSafeArea();
         // Before the panel's own opening, which may show or hide the banner.
         RegisterEvent(EventID.OnBannerChange, FitForBanner);
-        if (!HearsAtOnce) WaitForReader();
+        if (!HearsAtOnce) Node.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time;
         SendViewEvent(ViewEvent.OnPanelOpen);
         OnPanelOpen(args);
         var actions = openActions;
@@ -209,15 +205,6 @@ public abstract partial class AbstractPanel : AbstractPage
         // On a busy machine its pictures may be later than that, and the window would be black.
         await Wait.Until(() => Node.Get<Group>() is not { IsHeldBack: true }, Node);
         hideMask = PanelHideMask.Hide;
-    }
-
-    /// <summary>A click that begins sooner was meant for what stood there before: it answers nothing.</summary>
-    private void WaitForReader()
-    {
-        var group = Node.GetOrAdd<Group>();
-        group.HearsPresses = false;
-        reading?.Kill();
-        reading = Tween.Delay(ReadSeconds, () => group.HearsPresses = true).SetUnscaled().BindTo(Node);
     }
 
     private async Task CloseOnceHidden()

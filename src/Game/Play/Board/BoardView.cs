@@ -94,7 +94,6 @@ public sealed partial class BoardView : IBoardView
     {
         var view = CardMono.Create(card, parent, position);
         view.AddPointerDownListener(() => Tapped?.Invoke(view));
-        view.btn.HearsDoubleClicks = !card.isExtra;
         return views[card] = view;
     }
 

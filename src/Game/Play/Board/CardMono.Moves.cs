@@ -57,10 +57,11 @@ public sealed partial class CardMono
     }
 
     /// <summary>Slides the card to another place under the same parent.</summary>
-    public void MoveLocal(Vector2 to, float seconds, Action? landed = null)
+    /// <param name="isInReach">It can be taken on its way.</param>
+    public void MoveLocal(Vector2 to, float seconds, Action? landed = null, bool isInReach = false)
     {
         Node.KillTweens();
-        SetMoving(true);
+        SetMoving(!isInReach);
         Node.MoveLocalTo(to, seconds).OnComplete(() => EndMove(landed));
     }
 

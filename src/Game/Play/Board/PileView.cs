@@ -74,7 +74,7 @@ public sealed class PileView : MyBehaviour
         if (view.Home == place) return;
         view.Home = place;
         if (view.GameSortingOrder.IsTop) return;
-        if (animated) view.MoveLocal(place, SlideSeconds);
+        if (animated) view.MoveLocal(place, SlideSeconds, isInReach: true);
         else view.Node.LocalPosition = place;
     }
 }

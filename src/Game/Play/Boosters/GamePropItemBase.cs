@@ -133,6 +133,8 @@ public abstract class GamePropItemBase : MyBehaviour
         }
         Items.RemoveItem(itemId, 1, ItemReason.BoosterUse);
         new UseItem(itemId).Send();
+        // The next one costs coins, in the same place.
+        if (Owned == 0) Node.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time;
     }
 
     protected static string Say(LanguageDefine key, params object?[] args) => I18NMgr.S.GetCurrentLanguageStr(key, args);

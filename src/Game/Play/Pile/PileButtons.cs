@@ -1,4 +1,3 @@
-using System.Numerics;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -21,11 +20,8 @@ public sealed class PileButtons : MyBehaviour
     private LevelRun run = null!;
     private Tween? recall;
 
-    /// <summary>
-    /// Beside the offer of new cards the new start takes the place of the stock. Who goes on turning cards there does not want it,
-    /// before he has rested until then or has been elsewhere with the pointer.
-    /// </summary>
-    private (float Until, Vector2 Place) held;
+    /// <summary>Beside the offer of new cards the new start takes the place of the stock. Who still turns cards there does not want it.</summary>
+    private float restartsFrom;
 
     private ItemModel Items => this.GetModel<ItemModel>();
 
@@ -38,8 +34,7 @@ public sealed class PileButtons : MyBehaviour
         addBtn.AddListener(OnAddBtn);
         restartBtn.AddListener(() =>
         {
-            if (Engine.Current.Clock.Time < held.Until) Hold();
-            else restart();
+            if (!addBtn.Node.Active || Engine.Current.Clock.Time >= restartsFrom) restart();
         });
     }
 
@@ -54,17 +49,11 @@ public sealed class PileButtons : MyBehaviour
         RefreshRestartBtn();
     }
 
-    protected override void OnFrame()
-    {
-        var pointer = Engine.Current.Pointer;
-        if (!addBtn.Node.Active || Vector2.Distance(pointer.Position, held.Place) > pointer.DragThreshold) held.Until = 0;
-    }
-
     private void RefreshCancelBtn() => Show(cancelBtn, cancelCostTxt, "blue", Pile.CanCancel(), Pile.GetCancelCost());
 
     private void RefreshAddBtn()
     {
-        if (!addBtn.Node.Active) Hold();
+        if (!addBtn.Node.Active) restartsFrom = Engine.Current.Clock.Time + HoldSeconds;
         Show(addBtn, addCostTxt, "green", Pile.CanAdd(), Pile.GetAddCost());
         new ExtraAddBtnDisplay(Pile.CanAdd()).Send();
     }
@@ -88,6 +77,7 @@ public sealed class PileButtons : MyBehaviour
         recall = Tween.Delay(RecallSeconds, () => { }).BindTo(Node);
         if (!TryPress() || !Pile.Recall(cost => Pay(cost, ItemReason.Recall, RecallShopPosition))) return;
         run.Progress.recallExtraNum++;
+        cancelBtn.Node.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time;
         Finish(GameReportEvents.game_orange_recall);
     }
 
@@ -97,8 +87,6 @@ public sealed class PileButtons : MyBehaviour
         run.Progress.buyExtraNum++;
         Finish(GameReportEvents.game_orange_purchase);
     }
-
-    private void Hold() => held = (Engine.Current.Clock.Time + HoldSeconds, Engine.Current.Pointer.Position);
 
     private bool TryPress()
     {

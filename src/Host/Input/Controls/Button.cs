@@ -25,8 +25,6 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
         }
     }
 
-    public bool HearsDoubleClicks { get; set; } = true;
-
     /// <summary>For looks that follow the switch.</summary>
     public event Action<bool>? InteractableChanged;
 

@@ -13,8 +13,6 @@ public sealed class Toggle : Component, IClickHandler
 
     public bool Interactable { get; set; } = true;
 
-    bool IClickHandler.HearsDoubleClicks => false;
-
     /// <summary>Seen while it is on.</summary>
     public Node? OnLook
     {
