@@ -20,6 +20,9 @@ internal sealed class RomanceDefinitions
 
     private static readonly string[] Derivations = ["DOR", "TORI", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
 
+    /// <summary>The kinds of words that have no forms.</summary>
+    private static readonly string[] Unchanging = ["adv", "prep", "conj", "int"];
+
     private readonly RomanceGrammar grammar;
     private readonly ILookup<string, string> own;
     private readonly ListFile rude;
@@ -78,10 +81,13 @@ internal sealed class RomanceDefinitions
 
     /// <summary>
     /// What a headword means as the kind of word that the form belongs to: "jantou" is no meal, "jantares" are nothing else, and "pública" is
-    /// no audience.
+    /// no audience. "Solos" are alone, as "only" has no plural.
     /// </summary>
-    private List<string> SensesAs((string Word, string Kind) entry) => senses[entry.Word].FindAll(sense =>
-        entry.Kind.Length > 0 ? IsOfKind(sense, entry.Kind) : !IsOfKind(sense, "v"));
+    private List<string> SensesAs((string Word, string Kind) entry)
+    {
+        var found = senses[entry.Word].FindAll(sense => entry.Kind.Length > 0 ? IsOfKind(sense, entry.Kind) : !IsOfKind(sense, "v"));
+        return found.FindAll(sense => !Array.Exists(Unchanging, kind => IsOfKind(sense, kind))) is { Count: > 0 } changing ? changing : found;
+    }
 
     private bool IsOfKind(string sense, string kind) => sense.StartsWith(grammar.Kinds[kind], StringComparison.Ordinal);
 
@@ -142,6 +148,8 @@ internal sealed class RomanceDefinitions
     private IEnumerable<string> Plurals(string word) => word switch
     {
         [.., 'L'] when grammar.KeepsL => [word + "ES"],
+        // "Pasases" has nothing to do with raisins.
+        [.., 'A', 'S'] when IsA(word[..^1] + "R", "v") => [],
         [.., 'Z'] => [word[..^1] + "CES", word + "ES"],
         [.., 'A', 'O'] => [word + "S", word[..^2] + "OES", word[..^2] + "AES"],
         [.., 'M'] => [word[..^1] + "NS"],
