@@ -225,10 +225,13 @@ public sealed class PlayedCopyTests : CloudTest
     [InlineData("English:31", "English:154 Spanish:45", true)]
     [InlineData("English:31 Spanish:2", "Portuguese:45", true)]
     [InlineData("English:31 gains:100", "English:32 gains:7", false)]
+    [InlineData("English:154", "English:31 chosen:1", false)]
     public void The_save_in_which_more_was_earned_is_chosen_beforehand(string here, string there, bool isTheirs)
     {
         Begin(new(Level: 14));
         var (local, cloud) = (Read(here), Read(there));
+        // On the other machine, which may have been a mistake.
+        if (there.Contains("chosen")) cloud.Outdo(local);
         var answer = ChangeSaveDataPanel.Closed;
         ChangeSaveDataPanel.Open(ChangeSaveDataPanelData.Of(local, cloud), ChangeSaveDataPanelData.Of(cloud, local), choice => answer = choice);
         Game.Tap<ChangeSaveDataPanel>("SaveBtn");
@@ -238,6 +241,7 @@ public sealed class PlayedCopyTests : CloudTest
         {
             var parts = save.Split(' ').Select(part => part.Split(':')).ToDictionary(part => part[0], part => int.Parse(part[1]));
             parts.Remove("gains", out var gains);
+            parts.Remove("chosen");
             var levels = parts.ToDictionary(level => Enum.Parse<AllLanguage>(level.Key), level => level.Value);
             return new(new(), new() { configLanguage = levels.Keys.First(), lanCurLevel = levels }, new() { gains = gains }, new());
         }
@@ -407,6 +411,9 @@ public sealed class PlayedCopyTests : CloudTest
         var isTold = false;
         EnumEventSystem.S.Register<DialogTxt>(notice => isTold |= notice.Text == Say(LanguageDefine.save_refused));
         LookAway();
+        // Not on top of the word about the first copy.
+        Assert.False(isTold);
+        Game.Run(3);
         Assert.Equal((true, 14), (isTold, CopyLevel));
     }
 }

@@ -244,6 +244,7 @@ public sealed class PlayedLoginTests : CloudTest
     [Theory]
     [InlineData("", true)]
     [InlineData("the server is silent", false)]
+    [InlineData("the server has become silent", false)]
     [InlineData("the player has not chosen", false)]
     public void Whoever_deletes_his_progress_is_consoled_with_his_account_only_if_that_gets_it(string trouble, bool isConsoled)
     {
@@ -251,15 +252,19 @@ public sealed class PlayedLoginTests : CloudTest
         Begin(new(Level: 14) { BeforeStart = Connect });
         MakeAccount("Ana");
         LookAway();
-        if (trouble.Contains("silent")) Line.Loses = "/login/";
+        if (trouble.Contains("is silent")) Line.Loses = "/login/";
         Game.Restart();
+        Items.AddItem(ItemId.Coin, 5);
+        if (trouble.Contains("become silent")) Line.Loses = "uploads-pre";
         if (trouble.Contains("chosen"))
         {
+            Data<GameData>().SetCopyMarks(OutsideServices.Login.Account!.AccountId, new());
             FaceBookHelper.OfferCloudCopy();
             Game.Tap<ChangeSaveDataPanel>("Close");
             Game.WaitUntilClosed<ChangeSaveDataPanel>();
         }
         UIMgr.S.OpenPanel<DeleteAccountPanel>();
+        Game.Run(1);
         Assert.Equal(isConsoled, Game.Read<DeleteAccountPanel>("Warning").Contains("Your account on the server stays"));
 
         void Connect()

@@ -92,6 +92,8 @@ internal sealed class ScreenPlayer(HeadlessHost host)
         {
             var open = pile.rightCardStack.Count;
             TapUntil("a new card of the pile", () => FindResting(pile.leftCardStack[^1]), () => pile.rightCardStack.Count > open);
+            // It can be taken on its way, but nobody aims at it there.
+            host.Run(0.3f);
         }
         Spell(word);
     }

@@ -21,6 +21,9 @@ public sealed partial class ItemData : IDataClass
     /// <summary>How often the player has got something. It never falls, whatever he uses, and what comes by itself does not count.</summary>
     public int gains { get; set; }
 
+    /// <summary>Those among them that nobody got: they only put this save before one that the player has given up.</summary>
+    public int unearnedGains { get; set; }
+
     /// <summary>The owned number; an item that was never asked for joins the record with 0.</summary>
     public int GetItemNum(int id)
     {
@@ -50,7 +53,9 @@ public sealed partial class ItemData : IDataClass
         ItemHelper.ReportItemChange(id, before, now);
     }
 
-    public void CountGain(long times = 1) => gains = Changed(Counts.Add(gains, times));
+    public void CountGain() => gains = Changed(Counts.Add(gains, 1));
+
+    public void CountUnearned(long times) => (gains, unearnedGains) = Changed((Counts.Add(gains, times), Counts.Add(unearnedGains, times)));
 
     /// <summary>All that the player ever had of an item.</summary>
     public long CountEver(int id) => (long)itemMaps.GetValueOrDefault(id) + itemUsedMaps.GetValueOrDefault(id);

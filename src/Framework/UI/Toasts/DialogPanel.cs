@@ -23,6 +23,9 @@ public sealed class DialogPanel : AbstractPanel
 
     private Sequence? sequence;
 
+    /// <summary>Whoever has something important to say waits until this is over.</summary>
+    public bool IsShowing => sequence != null;
+
     protected override void OnUIInit()
     {
         base.OnUIInit();

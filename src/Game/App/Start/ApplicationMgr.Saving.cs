@@ -20,16 +20,17 @@ public sealed partial class ApplicationMgr
         if (!hasWarnedOfSaving && (SaveDataMgr.S.HasFailed || PrivateFolder.IsTemporary)) hasWarnedOfSaving = TryWarn(LanguageDefine.Save_Failed);
     }
 
-    /// <summary>A notice is soon forgotten: as long as nothing is saved, each level that he brings home is one more to lose.</summary>
+    /// <summary>As long as nothing is saved, each level that he brings home is one more to lose. A popup would lie under the words.</summary>
     private async Task WarnAgainAtHome()
     {
-        await Wait.Until(UIMgr.S.IsBackHomePanel, Node);
+        await Wait.Until(
+            () => UIMgr.S.FindPanel<HomePanel>() is { noTouch: false } && (UIMgr.S.IsBackHomePanel() || UIMgr.S.IsOpenOrLoading<SelectLevelPanel>()), Node);
         hasWarnedOfSaving = false;
     }
 
     private bool TryWarn(LanguageDefine words, params object?[] args)
     {
-        if (logoPanel != null || UIMgr.S.FindPanel<DialogPanel>() is not { hasOpen: true }) return false;
+        if (logoPanel != null || UIMgr.S.FindPanel<DialogPanel>() is not { hasOpen: true, IsShowing: false }) return false;
         new DialogTxt(I18NMgr.GetCurStr(words, args), WarningSeconds).Send();
         return true;
     }

@@ -72,15 +72,14 @@ public sealed class FaceBookSystem : ISystem
     }
 
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>
-    public static Task SendNews() =>
-        CloudSession.Current is { } session && TwoSaves.HasNews(SaveContent.Current, session.Account.AccountId) ? DataHelper.TryUpLoad() : Task.CompletedTask;
+    public static Task SendNews() => CloudSession.Current is { HasNews: true } ? DataHelper.TryUpLoad() : Task.CompletedTask;
 
     private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => SendNews().Forget(), UploadSeconds, -1);
 
-    /// <summary>Says what has become of the copy, but not on top of the reward for the login.</summary>
+    /// <summary>Says what has become of the copy, but not on top of the reward for the login or of another notice.</summary>
     private static async Task Tell(LanguageDefine text, float seconds = 0)
     {
-        await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<RewardPanel>());
+        await Wait.Until(() => !UIMgr.S.IsOpenOrLoading<RewardPanel>() && UIMgr.S.FindPanel<DialogPanel>() is not { IsShowing: true });
         new DialogTxt(I18NMgr.GetCurStr(text), seconds).Send();
     }
 

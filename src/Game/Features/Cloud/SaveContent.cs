@@ -26,7 +26,7 @@ public sealed record SaveContent(GameData Player, LevelsData Levels, ItemData It
     /// The player has given the other save up for this one. From now on this one has earned more, or a machine that went on from the
     /// other could take the two for the same.
     /// </summary>
-    public void Outdo(SaveContent other) => Items.CountGain(Math.Max(0, other.Earned + 1 - Earned));
+    public void Outdo(SaveContent other) => Items.CountUnearned(Math.Max(0, other.Earned + 1 - Earned));
 
     /// <summary>It is behind in no word language and lacks none of the words, items and purchases: the other would lose nothing to it.</summary>
     public bool Holds(SaveContent other) =>

@@ -23,9 +23,7 @@ public sealed class DeleteAccountPanel : AbstractPanel
     {
         base.OnPanelOpen(args);
         if (MirthNetHelper.remoteUrl == "" && OutsideServices.Login.IsLoggedIn) warning.SetKeyValue(LanguageDefine.delete_account_content1_local);
-        // An account that may not get what was earned here is no comfort.
-        else if (CloudSession.Current is { Verdict: TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore })
-            warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
+        else ConsoleWithAccount().Forget();
         // Without a server nobody would read what the player tells.
         if (MirthNetHelper.remoteUrl == "") help.SetKeyValue(LanguageDefine.delete_account_content_local);
         ShowAccepted(acceptBtn.IsOn);
@@ -87,6 +85,13 @@ public sealed class DeleteAccountPanel : AbstractPanel
         sec.Active = close.Node.Active = false;
         loading.Active = true;
         SendAndDelete().Forget();
+    }
+
+    /// <summary>An account is a comfort once it has all that was earned here.</summary>
+    private async Task ConsoleWithAccount()
+    {
+        await FaceBookSystem.SendNews();
+        if (IsAlive && CloudSession.Current is { HasNews: false, Verdict: TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore }) warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
     }
 
     /// <summary>The account on the server stays, and with it what was earned a minute ago.</summary>

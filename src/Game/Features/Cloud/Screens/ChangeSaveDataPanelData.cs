@@ -11,7 +11,7 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
     /// </summary>
     public string levelsByLanguage { get; init; } = "";
 
-    /// <inheritdoc cref="SaveContent.Earned"/>
+    /// <summary><see cref="SaveContent.Earned"/>, without what it owes to an earlier choice.</summary>
     public long earned { get; init; }
 
     /// <param name="other">The save that it is shown beside; null when that cannot be read.</param>
@@ -26,7 +26,7 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
             levelsByLanguage = isOneLanguage
                 ? ""
                 : string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {Figures.Write(level.Value)}")),
-            earned = save.Earned,
+            earned = save.Earned - save.Items.unearnedGains,
         };
 
         static List<KeyValuePair<AllLanguage, int>> Reached(SaveContent? save) =>

@@ -30,6 +30,9 @@ internal sealed class CloudSession
     /// <summary>What was found last. <see cref="TwoSaves.Verdict.Nothing"/>: the start has tried twice to reach the copy.</summary>
     public TwoSaves.Verdict Verdict { get; set; } = TwoSaves.Verdict.Upload;
 
+    /// <inheritdoc cref="TwoSaves.HasNews"/>
+    public bool HasNews => TwoSaves.HasNews(SaveContent.Current, Account.AccountId);
+
     /// <summary>The start or an upload has found a copy that the player has to decide about.</summary>
     public bool HasQuestion { get; set; }
 
