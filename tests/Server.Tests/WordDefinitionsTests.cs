@@ -48,6 +48,13 @@ public sealed class WordDefinitionsTests
     }
 
     [Theory]
+    [InlineData("GOING", "go: ")]
+    [InlineData("WIVES", "wife: ")]
+    [InlineData("LAID", "put ")]
+    public void Nothing_far_fetched_explains_a_common_English_form(string form, string start) =>
+        Assert.All(WordDefinitions.In("en")!.Define(form), sense => Assert.StartsWith(start, sense.definition, StringComparison.Ordinal));
+
+    [Theory]
     [InlineData("es", "GESTION", "sustantivo femenino")]
     [InlineData("es", "ESCUADRON", "sustantivo masculino")]
     [InlineData("pt", "REFLEXAO", "substantivo feminino")]

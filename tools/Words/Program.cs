@@ -154,7 +154,9 @@ void WriteRomanceDefinitions(
         .Select(line => Sense(grammar.GetKind(word, line.Part, line.Words, isWord, IsOther), word, string.Join(", ", line.Words)))));
     var irregular = File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_forms.txt")).Select(line => line.Split(' '));
     var definitions = new RomanceDefinitions(grammar, dictionary, headwords, own, irregular, rude);
-    foreach (var (word, form) in forms) definitions.AddForm(Letters.Base(form), Letters.Base(word));
+    // A diminutive that is explained itself, such as "señorita", also explains its plural.
+    foreach (var (word, form) in forms.Where(entry => entry.Form[^1] != 's' || !own.Contains(Letters.Base(entry.Form[..^1]))))
+        definitions.AddForm(Letters.Base(form), Letters.Base(word));
     WriteDefinitions(prefix, list.InOrder().Where(word => word.Length <= 9).Concat(definitions.Headwords), definitions.Fields);
 
     bool IsRude(string word) => rude.Holds(Letters.Base(word));

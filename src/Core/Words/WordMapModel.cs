@@ -45,15 +45,14 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
 
     /// <summary>
     /// The true words that may be recorded and shown for a tray word: no rude one while a polite one fits, and first the best known
-    /// that has a meaning. For a goal QU is one letter, so a wild card is a Q before U only when nothing else fits.
+    /// that has a meaning.
     /// </summary>
     public List<string> GetShownWords(string word)
     {
         var words = GetTrueWords(word);
         if (words.Count < 2) return words;
         var polite = Letters.Rude.Avoid(words);
-        var known = Letters.WellKnown.Intersect(polite).Concat(polite.Where(Letters.Definitions.Explain));
-        return [.. known.Where(other => GameHelper.SplitString(other).Count == GameHelper.SplitString(word).Count).Take(1).Union(polite)];
+        return [.. Letters.WellKnown.Intersect(polite).Concat(polite.Where(Letters.Definitions.Explain)).Take(1).Union(polite)];
     }
 
     /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>

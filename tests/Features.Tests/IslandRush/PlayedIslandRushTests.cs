@@ -190,7 +190,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         Assert.Equal((8, true), (Model.GetCurrentProgress(), Race.GetRewardCoins() > 0));
     }
 
-    /// <summary>He goes on when its time has been up for ten minutes.</summary>
+    /// <summary>He goes on when its time has been up for three hours.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -201,7 +201,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         foreach (var step in new[] { "weak", "offer", "declined" }) Go(step);
         var end = Data<IslandRushData>().participateStartTime.AddHours(24);
         if (closes) Game.Close();
-        Game.MoveClockTo(end.AddMinutes(10));
+        Game.MoveClockTo(end.AddHours(3));
         if (closes) Game.Start();
         else
         {
@@ -210,6 +210,21 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         }
         TapEntry();
         Assert.StartsWith("Not this time", Game.Read<IslandRushCooldownPanel>("TxtDesc"));
+    }
+
+    /// <summary>The free retry is for the win streak alone.</summary>
+    [Fact]
+    public void Nothing_can_save_a_race_whose_time_is_over()
+    {
+        Begin(Racer(passed: 2));
+        Game.Robot.GoToLevel();
+        Game.Pass(TimeSpan.FromDays(1));
+        foreach (var step in new[] { "weak", "offer" }) Go(step);
+        Game.WaitUntil("the streak", () => Game.Sees<FreeRetryPanel>("MusselIcon"));
+        Assert.False(Game.Sees<FreeRetryPanel>("IslandRushIcon"));
+        Go("declined");
+        Game.Robot.GoOnUntil<IslandRushPanel>();
+        Assert.StartsWith("Time’s up", Game.Read<IslandRushPanel>("FailContent/Words"));
     }
 
     /// <summary>He may have raced in the other one first.</summary>

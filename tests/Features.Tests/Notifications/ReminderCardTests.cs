@@ -78,6 +78,25 @@ public sealed class ReminderCardTests : NotificationTest
     }
 
     [Fact]
+    public void A_star_box_that_was_opened_before_he_came_home_is_no_news()
+    {
+        Begin(new(Level: 12)
+        {
+            Prepare = () =>
+            {
+                TakeLandBoxes();
+                FillStarBox(missing: 2);
+            },
+        });
+        Game.Robot.GoToLevel();
+        StayAway(PastNextSlot);
+        Assert.True(Notifications.HasReminder);
+        Game.Robot.WinLevel(threeStars: true);
+        Game.Robot.GoHome();
+        AssertNoCard();
+    }
+
+    [Fact]
     public void With_reminders_off_nothing_shows()
     {
         Begin(new(QuietLevel));

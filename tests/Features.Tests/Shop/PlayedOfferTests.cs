@@ -337,8 +337,12 @@ public sealed class PlayedOfferTests : PlayedTest
         Game.CancelPurchase();
 
         Game.TapInShop("Mega");
-        // A double click, before a slow machine has brought up the goods.
-        Game.Host.Tap(Game.Find<ShopPanel>()!.Node.FindBelow("Mega")!.Find("BuyBtn")!);
+        // He clicks on while a slow machine brings up the goods.
+        for (var click = 0; click < 2; click++)
+        {
+            Game.Host.Engine.Pointer.Press();
+            Game.Host.Engine.Pointer.Release();
+        }
         TakePack();
         Assert.Equal(2, Data<IAPSaveData>().GetBuyCount(4));
 

@@ -23,12 +23,14 @@ public class RestartTests : PlayerTest
     [Fact]
     public void A_new_start_is_paid_once_however_often_one_taps()
     {
-        var coins = Items.GetCoinNum();
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 60);
         Open(() => RestartGamePanel.Open(Nothing));
+        var look = Find<RestartGamePanel>("ReStartBtn").Get<Shape>()!;
         for (var tap = 0; tap < 5; tap++) Tap<RestartGamePanel>("ReStartBtn");
         Tap<RestartGamePanel>("ReturnBtn");
         Host.Run(1);
-        Assert.Equal((new GameRestart(RestartTerms.ForCoins), coins - 50), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Equal((new GameRestart(RestartTerms.ForCoins), 10), (Assert.Single(restarts), Items.GetCoinNum()));
+        Assert.Equal("button blue", look.StyleName);
         Assert.Null(UIMgr.S.FindPanel<RestartGamePanel>());
     }
 
@@ -37,17 +39,32 @@ public class RestartTests : PlayerTest
     {
         List<string> notices = [];
         EnumEventSystem.S.Register<DialogTxt>(notice => notices.Add(notice.Text));
-        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 50);
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum() - 49);
         Open(() => RestartGamePanel.Open(Nothing));
-        var look = Find<RestartGamePanel>("ReStartBtn").Get<Shape>()!;
-        Assert.Equal("button blue", look.StyleName);
-        Items.RemoveItem(ItemId.Coin, 1);
-        Host.Step();
-        Assert.Equal("button grey", look.StyleName);
         Tap<RestartGamePanel>("ReStartBtn");
         Host.Run(1);
         Assert.Equal((0, 49), (restarts.Count, Items.GetCoinNum()));
         Assert.Equal(["Not enough coins"], notices);
+    }
+
+    [Fact]
+    public void A_new_start_is_grey_until_the_player_has_the_coins_for_it()
+    {
+        Items.RemoveItem(ItemId.Coin, Items.GetCoinNum());
+        Look<GameSettingPanel>("+ReStartBtn", () => GameSettingPanel.Open(Nothing));
+        Look<RestartGamePanel>("ReStartBtn", () => RestartGamePanel.Open(Nothing));
+        Look<RestartScoutPanel>("RestartBtn", () => RestartScoutPanel.Open(RestartScoutPanel.ForCoins, 0, Nothing with { fullStarGrade = 2 }));
+
+        void Look<T>(string part, Action open) where T : AbstractPanel
+        {
+            Open(open);
+            var look = Find<T>(part).Get<Shape>()!;
+            Assert.Equal("button grey", look.StyleName);
+            Items.AddItem(ItemId.Coin, 50);
+            Host.Step();
+            Assert.Equal("button blue", look.StyleName);
+            Items.RemoveItem(ItemId.Coin, 50);
+        }
     }
 
     [Fact]

@@ -18,13 +18,16 @@ internal sealed class RomanceDefinitions
     /// <summary>The place among the commonest words of one that nobody says in films.</summary>
     private const int LastPlace = 100_000;
 
-    private static readonly string[] Derivations = ["DOR", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
+    private static readonly string[] Derivations = ["DOR", "TORI", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
+
+    /// <summary>The kinds of words that have no forms.</summary>
+    private static readonly string[] Unchanging = ["adv", "prep", "conj", "int"];
 
     private readonly RomanceGrammar grammar;
     private readonly ILookup<string, string> own;
     private readonly ListFile rude;
     private readonly Dictionary<string, List<string>> senses = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, List<(string Word, bool IsVerb)>> bases = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, List<(string Word, string Kind)>> bases = new(StringComparer.Ordinal);
     private readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
 
     /// <param name="headwords">In their own spelling, commonest first, each with its senses.</param>
@@ -57,7 +60,7 @@ internal sealed class RomanceDefinitions
     public void AddForm(string form, string word)
     {
         word = HeadwordOf(word);
-        AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v"));
+        AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v") ? "v" : "");
     }
 
     /// <summary>Its own senses, or those of its headwords. Of the rude ones only those explain a form that are explained by hand.</summary>
@@ -67,21 +70,31 @@ internal sealed class RomanceDefinitions
         var meanings = senses.GetValueOrDefault(plain, []);
         if (own[plain].Any(sense => sense.Length > 0)) return string.Join('\t', meanings);
         var headwords = bases.GetValueOrDefault(plain, []).FindAll(entry => !rude.Holds(plain) || rude.Holds(entry.Word));
-        var first = headwords.Select(PlaceOf).DefaultIfEmpty().Min();
-        headwords.RemoveAll(entry => entry.IsVerb && PlaceOf(entry) > FarRarer * first);
-        return string.Join('\t', meanings.Concat(headwords.TrueForAll(entry => SensesAs(entry).Count == senses[entry.Word].Count)
-            ? headwords.Select(entry => "=" + entry.Word) : headwords.SelectMany(SensesAs)));
+        var first = headwords.Select(entry => PlaceOf(entry.Word)).DefaultIfEmpty().Min();
+        var isPluralNoun = !grammar.SaysTu && plain[^1] == 'S' && headwords.Exists(entry => entry.Kind != "v");
+        headwords.RemoveAll(entry => entry.Kind == "v" && (isPluralNoun || PlaceOf(entry.Word) > FarRarer * first));
+        var areWhole = headwords.TrueForAll(entry => SensesAs(entry).Count == senses[entry.Word].Count);
+        return string.Join('\t', meanings.Concat((areWhole ? headwords.Select(entry => "=" + entry.Word) : headwords.SelectMany(SensesAs)).Distinct()));
     }
 
-    private int PlaceOf((string Word, bool IsVerb) entry) => places.GetValueOrDefault(entry.Word, LastPlace);
+    private int PlaceOf(string word) => places.GetValueOrDefault(word, LastPlace);
 
-    /// <summary>What a headword means as the kind of word that the form belongs to: "jantou" is no meal, and "jantares" are nothing else.</summary>
-    private List<string> SensesAs((string Word, bool IsVerb) entry) =>
-        senses[entry.Word].FindAll(sense => sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal) == entry.IsVerb);
-
-    private void AddForm(string form, string word, bool isVerb)
+    /// <summary>
+    /// What a headword means as the kind of word that the form belongs to: "jantou" is no meal, "jantares" are nothing else, and "pública" is
+    /// no audience. "Solos" are alone, as "only" has no plural.
+    /// </summary>
+    private List<string> SensesAs((string Word, string Kind) entry)
     {
-        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, (word, isVerb));
+        var found = senses[entry.Word].FindAll(sense => entry.Kind.Length > 0 ? IsOfKind(sense, entry.Kind) : !IsOfKind(sense, "v"));
+        return found.FindAll(sense => !Array.Exists(Unchanging, kind => IsOfKind(sense, kind))) is { Count: > 0 } changing ? changing : found;
+    }
+
+    private bool IsOfKind(string sense, string kind) => sense.StartsWith(grammar.Kinds[kind], StringComparison.Ordinal);
+
+    /// <param name="kind">The short sign of verbs or adjectives when the form belongs to one; nothing when it may be any other word's.</param>
+    private void AddForm(string form, string word, string kind)
+    {
+        if (form != word && senses.GetValueOrDefault(word) is { Count: > 0 }) Add(bases, form, (word, kind));
     }
 
     /// <summary>The plurals of nouns and adjectives, and the feminine of these.</summary>
@@ -89,10 +102,13 @@ internal sealed class RomanceDefinitions
     {
         foreach (var word in senses.Keys.Where(word => IsA(word, "n") || IsA(word, "adj") || IsA(word, "")).Order(StringComparer.Ordinal))
         {
-            foreach (var plural in Plurals(word)) AddForm(plural, word, false);
-            if (!IsA(word, "adj") || word[^1] != 'O') continue;
-            AddForm(word[..^1] + "A", word, false);
-            AddForm(word[..^1] + "AS", word, false);
+            foreach (var plural in Plurals(word)) AddForm(plural, word, "");
+            if (!IsA(word, "adj") || word is not ([.., 'O'] or [.., 'E', 'S'] or [.., 'D' or 'T', 'O', 'R'])) continue;
+            var feminine = (word[^1] == 'O' ? word[..^1] : word) + "A";
+            // It also explains its plural when it is explained itself.
+            if (IsA(feminine, "adj")) continue;
+            AddForm(feminine, word, "adj");
+            AddForm(feminine + "S", word, "adj");
         }
     }
 
@@ -100,7 +116,8 @@ internal sealed class RomanceDefinitions
     {
         var verbs = senses.Keys.Where(word => IsA(word, "v")).ToHashSet();
         var regular = verbs.Where(verb => verb.Length >= ShortestRegular && grammar.VerbEndings.ContainsKey(verb[^2..])).ToHashSet();
-        foreach (var (stem, forms) in dictionary.Families(stem => stem.EndsWith('r') && verbs.Contains(HeadwordOf(Letters.Base(stem)))))
+        foreach (var (stem, forms) in dictionary.Families(stem => stem.EndsWith('r') && verbs.Contains(HeadwordOf(Letters.Base(stem))))
+            .OrderBy(family => PlaceOf(Letters.Base(family.Stem))))
         {
             var verb = Letters.Base(stem);
             foreach (var form in forms.Select(Letters.Base).Where(form => !IsDerived(form, verb))) AddForm(form, verb);

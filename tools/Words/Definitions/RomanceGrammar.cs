@@ -5,9 +5,11 @@ namespace WordLists;
 /// <param name="Masculine">The endings of masculine nouns, and words that are so without one.</param>
 /// <param name="Feminine">The same for feminine nouns. The longest match decides.</param>
 /// <param name="KeepsL">Whether words that end in -l keep it in their plural, as "animales" does and "animais" does not.</param>
+/// <param name="SaysTu">Whether people use the forms of "tú" every day. In Brazil "casas" are houses, and hardly ever marry.</param>
 /// <param name="VerbEndings">What regular verbs have in place of the infinitive's ending.</param>
 internal sealed record RomanceGrammar(
-    IReadOnlyDictionary<string, string> Kinds, string Masculine, string Feminine, bool KeepsL, IReadOnlyDictionary<string, string> VerbEndings)
+    IReadOnlyDictionary<string, string> Kinds, string Masculine, string Feminine, bool KeepsL, bool SaysTu,
+    IReadOnlyDictionary<string, string> VerbEndings)
 {
     public static readonly RomanceGrammar Spanish = new(
         new Dictionary<string, string>
@@ -18,6 +20,7 @@ internal sealed record RomanceGrammar(
         },
         "-o -or -aje -ón -ete -ol -ama -ema -oma -igma día mapa planeta tranvía pijama cometa avión camión guion gorrión escorpión",
         "-a -ión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema gema yema goma loma broma",
+        true,
         true,
         new Dictionary<string, string>
         {
@@ -35,6 +38,7 @@ internal sealed record RomanceGrammar(
         },
         "-o -or -ama -ema -oma -igma -eu -éu -ol -al -el dia mapa planeta coração sofá chá pão cão chão avião caminhão gavião espião",
         "-a -ção -são -xão -ião -idão -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",
+        false,
         false,
         new Dictionary<string, string>
         {

@@ -11,6 +11,7 @@ internal sealed class WordNet
 
     private const string Folder = "/usr/share/wordnet/";
     private const int MostSensesOfAPart = 3;
+    private const int LongDefinition = 100;
 
     private static readonly (string, string)[] Plurals =
         [("s", ""), ("ses", "s"), ("xes", "x"), ("zes", "z"), ("ches", "ch"), ("shes", "sh"), ("oes", "o"), ("ies", "y")];
@@ -49,9 +50,12 @@ internal sealed class WordNet
         var common = senses.FindAll(sense => sense.Word == word);
         return (common.Count > 0 ? common : senses)
             .Where(sense => !sense.IsRude)
-            .GroupBy(sense => sense.Part.Name, sense => sense.Definition)
+            .GroupBy(sense => sense.Part.Name, sense => Shorten(sense.Definition))
             .Select(group => new Meaning(group.Key, [.. group.Take(MostSensesOfAPart)], common.Count > 0 ? CountUses(word, group.Key) : -1));
     }
+
+    /// <summary>Behind the first clause of a long definition stands only what scholars want to know.</summary>
+    private static string Shorten(string definition) => definition.Length > LongDefinition ? definition.Split("; ")[0] : definition;
 
     /// <summary>How often marked texts have the word as this part of speech.</summary>
     public int CountUses(string word, string part) => uses.GetValueOrDefault((word, part));

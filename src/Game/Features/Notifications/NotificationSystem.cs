@@ -48,7 +48,10 @@ public sealed partial class NotificationSystem : ISystem
     /// <summary>Hands the waiting reminder to whoever shows it, once. A special one is the last of its kind for the day.</summary>
     public Reminder? TakeReminder()
     {
-        var reminder = HasReminder ? due : null;
+        // He may have opened the star box that it speaks of. The gift for an unfinished level comes all the same.
+        var isDone = due is { DueAt: not null, RowId: not SpecialNotifications.UnfinishedLevel and var id }
+            && SpecialNotifications.IsSpecial(id) && !SpecialNotifications.GetCandidates().Contains(id);
+        var reminder = HasReminder && !isDone ? due : null;
         due = null;
         if (reminder != null && SpecialNotifications.IsSpecial(reminder.RowId)) SetIsPushSpecial(true);
         return reminder;

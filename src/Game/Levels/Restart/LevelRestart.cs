@@ -33,6 +33,12 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
     /// <summary>The player would lose something that the level has earned, or would have.</summary>
     public bool LosesSomething => info.lostWords.Count > 0 || EndsStreakOrRace;
 
+    /// <summary>Grey is what the player has too few coins for. An offer beside the button may bring him some. What he has paid for keeps its colour.</summary>
+    public void Paint(MyButton button)
+    {
+        if (!IsUnderWay) button.SetColor(popup.GetModel<ItemModel>().ItemEnough(ItemId.Coin, Cost) ? "blue" : "grey");
+    }
+
     /// <summary>Pays and begins anew; false when the player has too few coins. The popup answers no tap from then on and closes.</summary>
     public async Task<bool> ForCoins(MyButton button)
     {

@@ -9,9 +9,6 @@ public sealed class RestartButton : MyBehaviour
     [Bound] private readonly Node film = null!, glyph = null!, price = null!, wild = null!;
     [Bound("Content/Price/Amount")] private readonly MyText amount = null!;
     [Bound("Content/Label")] private readonly MyText label = null!;
-    [Bound(".")] private readonly MyButton button = null!;
-
-    private int coins;
 
     /// <param name="isForFilm">The player pays with a film and gets a wild card.</param>
     public void Show(int cost, bool isForFilm = false)
@@ -20,13 +17,9 @@ public sealed class RestartButton : MyBehaviour
         glyph.Active = !isForFilm;
         price.Active = cost > 0 && !isForFilm;
         amount.Value = "−" + Figures.Write(cost);
-        coins = isForFilm ? 0 : cost;
     }
 
     public void SetLabel(GamePlayType playType) => label.Value = GamePanelHelper.GetRestartLabel(playType);
 
     protected override void OnCreate() => PageBinding.Bind(this);
-
-    /// <summary>Grey is what the player has too few coins for. An offer beside the button may bring him some.</summary>
-    protected override void OnFrame() => button.SetColor(this.GetModel<ItemModel>().ItemEnough(ItemId.Coin, coins) ? "blue" : "grey");
 }

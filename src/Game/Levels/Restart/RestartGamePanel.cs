@@ -41,6 +41,8 @@ public sealed class RestartGamePanel : AbstractPanel
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
     }
 
+    protected override void OnFrame() => restart.Paint(reStartBtn);
+
     private async Task OnReStartBtn()
     {
         if (Warns(RestartScoutPanel.ForCoins, CoinPosition)) return;

@@ -57,6 +57,11 @@ public sealed class RestartScoutPanel : AbstractPanel
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
     }
 
+    protected override void OnFrame()
+    {
+        if (openType == ForCoins) restart.Paint(restartBtn);
+    }
+
     private void ShowWords()
     {
         lostWordRoot.Active = true;

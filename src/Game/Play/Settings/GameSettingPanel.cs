@@ -49,6 +49,8 @@ public sealed class GameSettingPanel : AbstractPanel
         RegisterEvent(EventID.GameRestart, (_, _) => OnGameRestart());
     }
 
+    protected override void OnFrame() => restart.Paint(reStartBtn);
+
     protected override void OnClose()
     {
         base.OnClose();

@@ -101,13 +101,11 @@ public sealed class ShippedWordsTests : WordTest
         Assert.Equal(isShown, model.GetShownWords(tray).Contains(rude));
     }
 
-    /// <summary>QU is one letter for a goal, so a wild card is a Q before U only when nothing else fits.</summary>
     [Theory]
     [InlineData(AllLanguage.English, "$ILD", "WILD")]
     [InlineData(AllLanguage.English, "$OH", "DOH")]
-    [InlineData(AllLanguage.English, "$UICK", "QUICK")]
     [InlineData(AllLanguage.Spanish, "CA$A", "CASA")]
-    [InlineData(AllLanguage.Spanish, "$UESO", "HUESO")]
+    [InlineData(AllLanguage.Spanish, "POR$UE", "PORQUE")]
     [InlineData(AllLanguage.Portuguese, "GA$O", "GATO")]
     public void A_wild_letter_is_read_as_the_best_known_word_that_has_a_meaning(AllLanguage language, string tray, string word) =>
         Assert.Equal(word, Load(language).GetShownWords(tray)[0]);

@@ -20,6 +20,9 @@ public sealed class IslandRushData : IDataClass
 
     public bool rewardsClaimed { get; set; }
 
+    /// <summary>The last run that was lost had run out of time.</summary>
+    public bool wasTooSlow { get; set; }
+
     /// <summary>Levels passed in this run.</summary>
     public int currentProgress { get; set; }
 
@@ -57,7 +60,7 @@ public sealed class IslandRushData : IDataClass
 
     public int activityStartLevel { get; set; }
 
-    /// <summary>The stars of a finished level that the run has yet to count; null for none.</summary>
+    /// <summary>The stars of a finished level that the run has yet to count: 3, or −1 for too few; null when there is none.</summary>
     public int? unsettledStars { get; set; }
 
     public void StartParticipation(string activityId, int requiredLevels, DateTime now, int botCount, int startLevel)
@@ -97,10 +100,11 @@ public sealed class IslandRushData : IDataClass
         End(now, rewardCoins);
     }
 
-    /// <summary>The run is lost, or its time is over.</summary>
-    public void FailTreasureHunt(DateTime now)
+    /// <param name="isLate">Its time was over. Otherwise a level has lost it.</param>
+    public void FailTreasureHunt(DateTime now, bool isLate = false)
     {
         treasureHuntSuccess = false;
+        wasTooSlow = isLate;
         activityStatus = IslandRushActivityStatus.FailureCooldown;
         End(now, 0);
     }

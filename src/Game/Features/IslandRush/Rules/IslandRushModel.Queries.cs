@@ -22,7 +22,7 @@ public sealed partial class IslandRushModel
     public bool IsInFailureCooldown() => GetActivityStatus() == FailureCooldown;
 
     /// <summary>The last run was lost because its day was over.</summary>
-    public bool WasTooSlow() => IsInFailureCooldown() && Record.activityEndTime >= RunEnd;
+    public bool WasTooSlow() => IsInFailureCooldown() && Record.wasTooSlow;
 
     public int GetCurrentProgress() => Record.currentProgress;
 

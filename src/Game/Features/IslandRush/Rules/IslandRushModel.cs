@@ -86,15 +86,14 @@ public sealed partial class IslandRushModel : IModel
         Record.CompleteTreasureHunt(GetServerTime(), CalculateRewardCoins(Record.remainingBots, row));
     }
 
-    /// <summary>The level came in time, however late its result is counted.</summary>
     public void OnLevelFailed()
     {
-        if (IsParticipating()) Record.FailTreasureHunt(IsActivityExpired() ? RunEnd.AddSeconds(-1) : GetServerTime());
+        if (IsParticipating()) Record.FailTreasureHunt(GetServerTime());
     }
 
     public void HandleActivityExpiration()
     {
-        if (IsParticipating()) Record.FailTreasureHunt(GetServerTime());
+        if (IsParticipating()) Record.FailTreasureHunt(GetServerTime(), isLate: true);
     }
 
     public void ClaimRewards() => Record.ClaimRewards(GetServerTime());

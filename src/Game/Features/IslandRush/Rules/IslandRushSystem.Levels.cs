@@ -16,8 +16,8 @@ public sealed partial class IslandRushSystem
     /// <param name="joinIslandRush">The level in play counts for the run.</param>
     public bool IsParticipating(bool joinIslandRush) => joinIslandRush && IsParticipating();
 
-    /// <summary>The level in play can lose the race. None can once the treasure is reached.</summary>
-    public bool IsAtStake(bool joinIslandRush) => IsParticipating(joinIslandRush) && !Model.HasCompletedButNotClaimed();
+    /// <summary>The level in play can lose the race. None can once the treasure is reached or the time is over.</summary>
+    public bool IsAtStake(bool joinIslandRush) => IsParticipating(joinIslandRush) && !Model.HasCompletedButNotClaimed() && !Model.IsActivityExpired();
 
     /// <summary>
     /// Keeps the result of a level that counts, and has no free retry, until the player goes on from it. If the game ends before
@@ -25,7 +25,7 @@ public sealed partial class IslandRushSystem
     /// </summary>
     public void KeepResult(SettlePanelData result)
     {
-        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(Model.IsActivityExpired() ? null : result.star == LevelStars.All ? LevelStars.All : TooFewStars);
+        if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(result.star == LevelStars.All ? LevelStars.All : TooFewStars);
     }
 
     /// <summary>The player plays the level again instead.</summary>
@@ -74,7 +74,6 @@ public sealed partial class IslandRushSystem
         // However long the player has looked at it, or stayed away.
         if (cameInTime && stars == LevelStars.All) PassLevel();
         else if (cameInTime) FailLevel();
-        else if (Model.IsActivityExpired()) HandleActivityExpiration();
         else if (stars < LevelStars.All) DoLevelFail();
         else DoLevelPass();
     }

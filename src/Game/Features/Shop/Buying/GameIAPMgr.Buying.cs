@@ -30,7 +30,7 @@ public sealed partial class GameIAPMgr
 
     public void BuyInStore(int shopId, Action<bool>? callback, SavedOrder? order = null)
     {
-        // A double click buys one pack, also when its goods come up late.
+        // Whoever clicks on because the goods come up late buys one pack.
         if (isStoreBusy || UIMgr.S.IsOpenOrLoading<RewardPanel>() || Find(shopId) is not { } item) return;
         if (order != null)
         {
