@@ -141,11 +141,11 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     }
 
     /// <summary>
-    /// A double click is a single one: its second half reaches nothing, not even what has come into the place of the first. Only a
-    /// text has a use for it. Who clicks on means it: nobody double-clicks three times.
+    /// A double click is a single one: its second half reaches nothing, not even what has come into the place of the first, unless
+    /// that is still there and takes both. Who clicks on means it: nobody double-clicks three times.
     /// </summary>
-    private bool IsSecondHalfAt(Vector2 world) =>
-        GoesOnAt(world) && last.Pause > Haste * (Time - last.Time) && last.Reached is { } reached && reached.Get<InputField>() == null;
+    private bool IsSecondHalfAt(Vector2 world) => GoesOnAt(world) && last.Pause > Haste * (Time - last.Time) && last.Reached is { } reached
+        && !(NearestWith<IClickHandler>(FindHearing(world)) == reached && reached.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: true }));
 
     private bool GoesOnAt(Vector2 world) => Time - last.Time < LongestPause && Vector2.Distance(world, last.Place) < DragThreshold;
 

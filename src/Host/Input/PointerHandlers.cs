@@ -15,6 +15,9 @@ public interface IReleaseHandler
 /// <summary>Told when the pointer went down and up on its node without dragging something else in between.</summary>
 public interface IClickHandler
 {
+    /// <summary>On: a double click is two clicks there, or has a meaning of its own.</summary>
+    bool HearsDoubleClicks => false;
+
     void OnClick(PointerEvent pointer);
 }
 

@@ -91,6 +91,8 @@ public sealed class LevelEndTests : SmallBoardTest
         WaitFor(IsOpen<SettlePanel>);
         var (result, won) = (UIMgr.S.FindPanel<SettlePanel>()!.Node, Run);
         Host.Tap(Host.Root);
+        // It hears of no click while it comes up past the place of the submit button.
+        if (button == "ReplayBtn") Host.Run(0.36f);
         Host.Tap(result.FindBelow(button)!);
         if (button == "ContinueBtn") Assert.Null(Screen);
         Host.Run(4);

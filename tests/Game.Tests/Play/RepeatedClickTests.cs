@@ -23,6 +23,7 @@ public sealed class RepeatedClickTests : LateLevelTest
                      "card of the stock                 : 1 1 1 2 | 2 2 2 3",
                      "lowest card of the stock          : 1 1 1 2 | 2 2 2 3",
                      "two cards on each other           : 1 1 1 2 | 2 2 2 2",
+                     "card that gives copies            : 2 2 2 2 | 3 3 3 3",
                      "wild cards                        : 1 1 1 2 | 2 2 2 3",
                      "last wild card, then coins        : 1 1 1 2 | 1 1 1 3",
                      "card back to the stock, for coins : 1 1 1 2 | 1 1 1 3",
@@ -56,7 +57,7 @@ public sealed class RepeatedClickTests : LateLevelTest
     {
         SetCoins(2000);
         Items.AddItem(ItemId.Wild, what == "wild cards" ? 5 : 1);
-        OpenCards("D O G S/B A C K");
+        OpenCards("D O G S/B A C K E:Golden");
         FillStock();
         var (tray, pile) = (Run.Board.Grid.selectCards, Run.Board.Extra);
         var (place, count) = what switch
@@ -74,6 +75,7 @@ public sealed class RepeatedClickTests : LateLevelTest
             "page of How to play" => FindPage(),
             "page of the book" => FindBook(),
             "page of the dictionary" => FindDefinition(),
+            "card that gives copies" => (View("E").Node.Position, () => tray.Count),
             _ => (View("B").Node.Position, (Func<int>)(() => tray.Count)),
         };
         Host.Run(2);
@@ -194,6 +196,7 @@ public sealed class RepeatedClickTests : LateLevelTest
 
     /// <summary>His pointer stays where it has submitted the last word.</summary>
     [Theory]
+    [InlineData(0.15f, 8)]
     [InlineData(0.25f, 8)]
     [InlineData(0.45f, 10)]
     [InlineData(0.7f, 12)]
@@ -202,7 +205,8 @@ public sealed class RepeatedClickTests : LateLevelTest
         Open("DOG");
         Spell("DOG");
         Host.Run(1);
-        var (place, run) = (Screen.Submit.Node.Position, Run);
+        // On its right, where "Retry" comes up.
+        var (place, run) = (Screen.Submit.Node.Position + new Vector2(200, 20), Run);
         var wasShown = false;
         for (; seconds > 0 && !(wasShown && !IsOpen<SettlePanel>()); seconds -= gap)
         {

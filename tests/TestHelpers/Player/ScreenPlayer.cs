@@ -76,7 +76,7 @@ internal sealed class ScreenPlayer(HeadlessHost host)
     }
 
     /// <summary>Nobody aims at a card that is still flying.</summary>
-    private static Node? FindResting(BaseCard card) => Screen!.Board.FindMono(card) is { IsCanClick: true } view ? view.Node : null;
+    private static Node? FindResting(BaseCard card) => Screen!.Board.FindMono(card) is { IsCanClick: true } view && view.Node.LocalPosition == view.Home ? view.Node : null;
 
     /// <summary>The card that a lesson points at.</summary>
     private Node? FindAsked() => host.Root.AllBelow<PointingHand>().Select(hand => hand.Target).FirstOrDefault(target => target?.Get<CardMono>() != null);

@@ -3,8 +3,10 @@ using Cardwise.Host;
 namespace ZendaFramework;
 
 /// <summary>The button of a letter card: still under the finger, and code can tap it too.</summary>
-public sealed class CardButton : Button
+public sealed class CardButton : Button, IClickHandler
 {
+    public bool HearsDoubleClicks { get; set; }
+
     public void AddClickListener(Action listener) => Clicked += listener;
 
     /// <summary>The one thing that happens as soon as the card is pressed.</summary>

@@ -156,6 +156,8 @@ public sealed class ResultSummary : MyBehaviour
         if (goal != null) FlyCoins();
         foreach (var part in new[] { feedBack.Node, continueBtn, dicBtn, replayBtn, shareBtnRoot.Node })
             if (part.Get<Group>()!.Alpha == 0) Slide(part);
+        // It begins the won level anew, and comes up past the place of the submit button.
+        replayBtn.Get<Group>()!.AsksSince = Engine.Current.Pointer.Time;
     }
 
     private async Task Land(int star)

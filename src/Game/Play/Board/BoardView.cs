@@ -94,6 +94,8 @@ public sealed partial class BoardView : IBoardView
     {
         var view = CardMono.Create(card, parent, position);
         view.AddPointerDownListener(() => Tapped?.Invoke(view));
+        // A card that gives copies stays for the second letter of "OO".
+        view.btn.HearsDoubleClicks = !card.isExtra;
         return views[card] = view;
     }
 

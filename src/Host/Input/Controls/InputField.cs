@@ -128,6 +128,8 @@ public sealed class InputField : Component, IPressHandler, IDragHandler, IClickH
 
     void IDragHandler.OnDragEnd(PointerEvent pointer) { }
 
+    bool IClickHandler.HearsDoubleClicks => true;
+
     void IClickHandler.OnClick(PointerEvent pointer)
     {
         if (Group.AllowsInput(Node)) Focus();
