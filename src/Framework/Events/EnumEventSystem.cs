@@ -28,7 +28,7 @@ public sealed class EnumEventSystem : TSingleton<EnumEventSystem>, ICacheAble
     }
 
     /// <summary>Hears an event with what it carries. Whoever wants to withdraw it uses an <see cref="EventRegister"/>.</summary>
-    public bool Register<T>(Action<T> listener) where T : class, IEventContent => Register(T.Event, ToListener(listener));
+    public bool Register<T>(Action<T> listener) where T : class, IEventContent => Register(EventOf<T>.Id, ToListener(listener));
 
     public void UnRegister<K>(K key, OnEvent fun) where K : struct
     {

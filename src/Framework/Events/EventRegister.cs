@@ -22,7 +22,7 @@ public sealed class EventRegister : ICacheAble
     }
 
     /// <inheritdoc cref="EnumEventSystem.Register{T}(Action{T})"/>
-    public void Register<T>(Action<T> listener) where T : class, IEventContent => Register(T.Event, EnumEventSystem.ToListener(listener));
+    public void Register<T>(Action<T> listener) where T : class, IEventContent => Register(EventOf<T>.Id, EnumEventSystem.ToListener(listener));
 
     /// <summary>Withdraws every registration, the newest first.</summary>
     public void UnRegisterAll()

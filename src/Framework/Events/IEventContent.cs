@@ -5,7 +5,4 @@ namespace ZendaFramework;
 /// finds whatever does not fit. <c>new LevelPass(level, result).Send()</c> sends it, <c>Register&lt;LevelPass&gt;(pass => ...)</c> hears
 /// it, and whoever does not care what it says registers for <see cref="EventID.LevelPass"/>.
 /// </summary>
-public interface IEventContent
-{
-    static abstract EventID Event { get; }
-}
+public interface IEventContent;

@@ -10,7 +10,7 @@ public sealed class EventContentTests : PlayerTest
     {
         var contents = new[] { typeof(IEventContent), typeof(ItemNumChange), typeof(LevelPass) }.SelectMany(type => type.Assembly.GetTypes())
             .Where(type => type.IsClass && type.IsAssignableTo(typeof(IEventContent)));
-        Assert.All(contents, type => Assert.Equal(type.Name, $"{type.GetProperty(nameof(IEventContent.Event))!.GetValue(null)}"));
+        Assert.All(contents, type => Assert.True(Enum.IsDefined(typeof(EventID), type.Name), type.Name));
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public abstract partial class AbstractPage : AbstractUIElement
     }
 
     /// <inheritdoc cref="EnumEventSystem.Register{T}(Action{T})"/>
-    public void RegisterEvent<T>(Action<T> listener) where T : class, IEventContent => RegisterEvent(T.Event, EnumEventSystem.ToListener(listener));
+    public void RegisterEvent<T>(Action<T> listener) where T : class, IEventContent => RegisterEvent(EventOf<T>.Id, EnumEventSystem.ToListener(listener));
 
     public void SendEvent<T>(T key, params object?[] args) where T : struct => EnumEventSystem.S.Send(key, args);
 

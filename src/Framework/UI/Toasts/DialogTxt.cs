@@ -1,7 +1,4 @@
 namespace ZendaFramework;
 
 /// <inheritdoc cref="EventID.DialogTxt"/>
-public sealed record DialogTxt(string Text, float Seconds = 0, string Sprite = "") : IEventContent
-{
-    public static EventID Event => EventID.DialogTxt;
-}
+public sealed record DialogTxt(string Text, float Seconds = 0, string Sprite = "") : IEventContent;

@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.ShareRewardClaimed"/>
-public sealed record ShareRewardClaimed(ShareSystem.SharePlatform Platform) : IEventContent
-{
-    public static EventID Event => EventID.ShareRewardClaimed;
-}
+public sealed record ShareRewardClaimed(ShareSystem.SharePlatform Platform) : IEventContent;

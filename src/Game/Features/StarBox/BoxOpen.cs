@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.BoxOpen"/>
-public sealed record BoxOpen(int Box) : IEventContent
-{
-    public static EventID Event => EventID.BoxOpen;
-}
+public sealed record BoxOpen(int Box) : IEventContent;

@@ -4,7 +4,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.TopTaskGetStageReward"/>
-public sealed record TopTaskGetStageReward(TopTaskRewardConfigClass Row) : IEventContent
-{
-    public static EventID Event => EventID.TopTaskGetStageReward;
-}
+public sealed record TopTaskGetStageReward(TopTaskRewardConfigClass Row) : IEventContent;

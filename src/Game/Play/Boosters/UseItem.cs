@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.UseItem"/>
-public sealed record UseItem(int Item, bool IsLesson = false) : IEventContent
-{
-    public static EventID Event => EventID.UseItem;
-}
+public sealed record UseItem(int Item, bool IsLesson = false) : IEventContent;

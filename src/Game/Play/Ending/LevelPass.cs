@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.LevelPass"/>
-public sealed record LevelPass(int Level, SettlePanelData? Result = null) : IEventContent
-{
-    public static EventID Event => EventID.LevelPass;
-}
+public sealed record LevelPass(int Level, SettlePanelData? Result = null) : IEventContent;

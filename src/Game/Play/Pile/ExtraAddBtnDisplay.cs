@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.ExtraAddBtnDisplay"/>
-public sealed record ExtraAddBtnDisplay(bool IsShown) : IEventContent
-{
-    public static EventID Event => EventID.ExtraAddBtnDisplay;
-}
+public sealed record ExtraAddBtnDisplay(bool IsShown) : IEventContent;

@@ -3,19 +3,10 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.GameRestart"/>
-public sealed record GameRestart(int Kind, bool GivesWildCard = false) : IEventContent
-{
-    public static EventID Event => EventID.GameRestart;
-}
+public sealed record GameRestart(int Kind, bool GivesWildCard = false) : IEventContent;
 
 /// <inheritdoc cref="EventID.GameQuit"/>
-public sealed record GameQuit(bool ToDailyChallenge = false) : IEventContent
-{
-    public static EventID Event => EventID.GameQuit;
-}
+public sealed record GameQuit(bool ToDailyChallenge = false) : IEventContent;
 
 /// <inheritdoc cref="EventID.GamePanel_AddUseTime"/>
-public sealed record GamePanel_AddUseTime(bool Counts) : IEventContent
-{
-    public static EventID Event => EventID.GamePanel_AddUseTime;
-}
+public sealed record GamePanel_AddUseTime(bool Counts) : IEventContent;

@@ -3,25 +3,13 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.BookUnlock"/>
-public sealed record BookUnlock(int Book) : IEventContent
-{
-    public static EventID Event => EventID.BookUnlock;
-}
+public sealed record BookUnlock(int Book) : IEventContent;
 
 /// <inheritdoc cref="EventID.BookFindWord"/>
-public sealed record BookFindWord(int Book, string Word) : IEventContent
-{
-    public static EventID Event => EventID.BookFindWord;
-}
+public sealed record BookFindWord(int Book, string Word) : IEventContent;
 
 /// <inheritdoc cref="EventID.BookFirstOpen"/>
-public sealed record BookFirstOpen(int Book) : IEventContent
-{
-    public static EventID Event => EventID.BookFirstOpen;
-}
+public sealed record BookFirstOpen(int Book) : IEventContent;
 
 /// <inheritdoc cref="EventID.BookRewardReceive"/>
-public sealed record BookRewardReceive(int Book) : IEventContent
-{
-    public static EventID Event => EventID.BookRewardReceive;
-}
+public sealed record BookRewardReceive(int Book) : IEventContent;

@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.TopTaskCollectionsChange"/>
-public sealed record TopTaskCollectionsChange(int Before, int Now, float Multiple) : IEventContent
-{
-    public static EventID Event => EventID.TopTaskCollectionsChange;
-}
+public sealed record TopTaskCollectionsChange(int Before, int Now, float Multiple) : IEventContent;

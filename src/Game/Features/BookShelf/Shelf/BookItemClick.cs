@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.BookItemClick"/>
-public sealed record BookItemClick(int Book) : IEventContent
-{
-    public static EventID Event => EventID.BookItemClick;
-}
+public sealed record BookItemClick(int Book) : IEventContent;

@@ -3,25 +3,13 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.IslandRushStarted"/>
-public sealed record IslandRushStarted(string Run, int Levels) : IEventContent
-{
-    public static EventID Event => EventID.IslandRushStarted;
-}
+public sealed record IslandRushStarted(string Run, int Levels) : IEventContent;
 
 /// <inheritdoc cref="EventID.IslandRushProgressUpdated"/>
-public sealed record IslandRushProgressUpdated(int Done, int Levels) : IEventContent
-{
-    public static EventID Event => EventID.IslandRushProgressUpdated;
-}
+public sealed record IslandRushProgressUpdated(int Done, int Levels) : IEventContent;
 
 /// <inheritdoc cref="EventID.IslandRushCompleted"/>
-public sealed record IslandRushCompleted(bool IsWon, int? Done = null, int? Rivals = null) : IEventContent
-{
-    public static EventID Event => EventID.IslandRushCompleted;
-}
+public sealed record IslandRushCompleted(bool IsWon, int? Done = null, int? Rivals = null) : IEventContent;
 
 /// <inheritdoc cref="EventID.IslandRushRewardClaimed"/>
-public sealed record IslandRushRewardClaimed(int Coins) : IEventContent
-{
-    public static EventID Event => EventID.IslandRushRewardClaimed;
-}
+public sealed record IslandRushRewardClaimed(int Coins) : IEventContent;

@@ -3,7 +3,4 @@ using ZendaFramework;
 namespace MainGame;
 
 /// <inheritdoc cref="EventID.OnIAPPurchaseSuccess"/>
-public sealed record OnIAPPurchaseSuccess(ShopItemInfo Product, string StoreKey, bool NotRestore, SavedOrder? Order) : IEventContent
-{
-    public static EventID Event => EventID.OnIAPPurchaseSuccess;
-}
+public sealed record OnIAPPurchaseSuccess(ShopItemInfo Product, string StoreKey, bool NotRestore, SavedOrder? Order) : IEventContent;
