@@ -14,6 +14,7 @@ public sealed class GoalTests : LateLevelTest
     [InlineData(BonusGoalType.Points, "80.9", "DOG CAT", "won")]
     [InlineData(BonusGoalType.Word, "4_2", "DOG BIRD", "1/2")]
     [InlineData(BonusGoalType.Word, "3_2", "DOG BIRD", "won")]
+    [InlineData(BonusGoalType.Word, "4_2", "BIRD $UIT", "won")]
     [InlineData(BonusGoalType.NoWords, "4", "DOG", "")]
     [InlineData(BonusGoalType.NoWords, "4", "BIRD", "lost")]
     [InlineData(BonusGoalType.Submit, "6", "DOG CAT", "2/6")]

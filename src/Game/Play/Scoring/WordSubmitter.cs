@@ -25,6 +25,8 @@ internal sealed class WordSubmitter(GamePanel panel)
     public string GetWord(string letters)
     {
         var words = PlayerArchitecture.S.GetModel<WordMapModel>().GetShownWords(letters);
+        // QU is one letter for a goal, so a wild card that is its Q can make the word too short.
+        if (Run.Goal is { Type: BonusGoalType.Word } goal) words = [.. words.OrderByDescending(word => GameHelper.SplitString(word).Count >= goal.Length)];
         return words.Find(word => Run.Quests?.Wants(word) == true)
             ?? PlayerArchitecture.S.GetSystem<BookShelfSystem>().TryGetLostWord(words, Run.Progress.findLostWords);
     }
