@@ -91,7 +91,8 @@ public sealed class DeleteAccountPanel : AbstractPanel
     private async Task ConsoleWithAccount()
     {
         await FaceBookSystem.SendNews();
-        if (IsAlive && CloudSession.Current is { HasNews: false, Verdict: TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore }) warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
+        if (IsAlive && CloudSession.Current is { HasNews: false, Verdict: TwoSaves.Verdict.Upload or TwoSaves.Verdict.Restore })
+            warning.SetKeyValue(LanguageDefine.delete_account_content1_server);
     }
 
     /// <summary>The account on the server stays, and with it what was earned a minute ago.</summary>

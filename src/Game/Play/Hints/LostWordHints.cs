@@ -107,11 +107,15 @@ public sealed class LostWordHints : MyBehaviour
         var (wand, spelling) = (this.GetModel<MagicWandModel>(), this.GetModel<WordMapModel>());
         // It takes a heart where it can, though a word may only do without.
         LettersData[] ways = [GameHelper.GetLetterData(cards), GameHelper.GetLetterData(cards.FindAll(card => card is not HeartCard))];
-        return current.FindAll(word => CanSubmit(spelling.ResetWord(word)) && ways.Any(letters => wand.CanWordBeFormed(spelling.ResetWord(word), letters).isFind));
+        return current.FindAll(word => IsInReach(spelling.ResetWord(word)));
 
-        // Golden cards make no word by themselves, nor do silver ones.
-        bool CanSubmit(string word) => cards.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal)) is var fitting
-            && !fitting.TrueForAll(card => card is GoldenCard or GoldenCloneCard) && !fitting.TrueForAll(card => card is SilverCard or SilverCloneCard);
+        bool IsInReach(string word)
+        {
+            // Golden cards make no word by themselves, nor do silver ones.
+            var fitting = cards.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal));
+            return !fitting.TrueForAll(card => card is GoldenCard or GoldenCloneCard) && !fitting.TrueForAll(card => card is SilverCard or SilverCloneCard)
+                && ways.Any(letters => wand.CanWordBeFormed(word, letters).isFind);
+        }
     }
 
     /// <summary>A card with copies counts for as many as a word can hold.</summary>
