@@ -57,7 +57,7 @@ public static class Cases
         new("GET /api/data/get_words/?words=SUPERMAN&language=en", Holds: "'content':[{'POS':'noun','definition':'a person with great powers and abilities'}]"),
         new("GET /api/data/get_words/?words=LEONES&language=es", Holds: "'POS':'sustantivo masculino','definition':'león: animal salvaje con melena'"),
         new("GET /api/data/get_words/?words=COSAS&language=es", Holds: "'content':[{'POS':'sustantivo femenino','definition':'objeto, todo lo que existe'}]"),
-        new("GET /api/data/get_words/?words=PUDO&language=es", Holds: "'content':[{'POS':'verbo','definition':'ser capaz de'}]"),
+        new("GET /api/data/get_words/?words=PUDO&language=es", Holds: "'content':[{'POS':'verbo','definition':'tener fuerza, tiempo o permiso para hacer algo'}]"),
         new("GET /api/data/get_words/?words=SOLOS&language=es", Holds: "'content':[{'POS':'adjetivo','definition':'sin compañía'}]"),
         new("GET /api/data/get_words/?words=PERRITOS&language=es", Holds: "'content':[{'POS':'sustantivo masculino','definition':'perro pequeño'}]"),
         new("GET /api/data/get_words/?words=ANIMAIS&language=pt", Holds: "'content':[{'POS':'substantivo masculino','definition':'ser vivo que sente e se move'}]"),
