@@ -208,10 +208,7 @@ public sealed partial class HomePanel : AbstractPanel
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
     }
 
-    /// <summary>
-    /// A login may end without a word to this screen, and the account's copy may come late, when any popup is open. An offer begins
-    /// without a word, and its hidden tile does not watch the clock.
-    /// </summary>
+    /// <summary>Without a word a login may end, its copy may come late, and an offer may begin, whose hidden tile does not watch the clock.</summary>
     private void ShowWhatTimeChanges()
     {
         RefreshFB();
