@@ -22,7 +22,11 @@ public sealed partial class HomePanel
         RegisterEvent<TryHomepanelGuide>(news => AfterHomeAnim(news.IsFirst));
         RegisterEvent(EventID.FBLoginSuccess, (_, _) => RefreshFB());
         RegisterEvent(EventID.RefreshProfile, (_, _) => RefreshProfile());
-        RegisterEvent(EventID.OnApplicationContinue, (_, _) => ReminderCardPanel.ShowWhenCalm(this).Forget());
+        RegisterEvent(EventID.OnApplicationContinue, (_, _) =>
+        {
+            calm = 0;
+            ReminderCardPanel.ShowWhenCalm(this).Forget();
+        });
         RegisterEvent(EventID.RefreshBg, (_, _) => RefreshAll());
         RegisterEvent<ItemNumChange>(OnItemNumChange);
         RegisterEvent(EventID.LevelPass, OnLevelPass);

@@ -13,6 +13,9 @@ public sealed partial class HomePanel : AbstractPanel
 {
     private const float LessonAtMost = 2;
 
+    /// <summary>Long enough for one popup to follow another, and for a new day to begin.</summary>
+    private const float CalmSeconds = 0.6f;
+
     [Bound] private readonly LandGround bg = null!;
     [Bound("SafeArea")] private readonly Animator safeArea = null!;
     [Bound("SafeArea/Bottom/+StartBtn/Btn")] private readonly MyButton startBtn = null!;
@@ -26,9 +29,13 @@ public sealed partial class HomePanel : AbstractPanel
 
     private HomeArrival arrival = null!;
     private HomePopups popups = null!;
+    private float calm;
 
     /// <summary>Something runs that taps would disturb.</summary>
     public bool noTouch { get; set; }
+
+    /// <summary>The player has the screen to himself, and no notice lies on it.</summary>
+    public bool IsCalm => calm >= CalmSeconds;
 
     /// <summary>The player went straight into a level when the game started.</summary>
     public bool isOpenGamePanel { get; private set; }
@@ -161,6 +168,12 @@ public sealed partial class HomePanel : AbstractPanel
         IsUsable = isWhole;
     }
 
+    protected override void OnFrame()
+    {
+        var isFree = UIMgr.S.IsBackHomePanel() && !noTouch && UIMgr.S.FindPanel<DialogPanel>() is not { IsShowing: true };
+        calm = isFree ? calm + Engine.Current.Clock.DeltaTime : 0;
+    }
+
     protected override void RemoveEvent()
     {
         Entries.ForEach(entry => entry.Release());
@@ -195,7 +208,7 @@ public sealed partial class HomePanel : AbstractPanel
         fbReward.Active = !SaveDataMgr.S.GetGameData().claimedFbReward;
     }
 
-    /// <summary>A login may end without a word to this screen. An offer begins without a word, and its hidden tile does not watch the clock.</summary>
+    /// <summary>Without a word a login may end, its copy may come late, and an offer may begin, whose hidden tile does not watch the clock.</summary>
     private void ShowWhatTimeChanges()
     {
         RefreshFB();
@@ -203,6 +216,7 @@ public sealed partial class HomePanel : AbstractPanel
         var hidden = Entries.FindAll(entry => !entry.IsShown);
         foreach (var entry in hidden) entry.Refresh();
         if (hidden.Exists(entry => entry.IsShown)) Arrange();
+        if (IsCalm && !HomePopups.AskWhichGame(isFirst: false)) this.GetSystem<FaceBookSystem>().TellOfAccount();
     }
 
     /// <summary>High windows have room for larger tiles.</summary>

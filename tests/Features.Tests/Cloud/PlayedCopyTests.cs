@@ -39,7 +39,7 @@ public sealed class PlayedCopyTests : CloudTest
     [Theory]
     [InlineData("/login/")]
     [InlineData("GET /files/copy/")]
-    public void Whoever_plays_on_without_his_account_hears_it_once_on_the_home_screen(string lost)
+    public void Whoever_plays_on_without_his_account_hears_it_once_on_the_free_home_screen(string lost)
     {
         BeginWithCopy();
         PlayElsewhere(18);
@@ -55,6 +55,14 @@ public sealed class PlayedCopyTests : CloudTest
         StartAndListen();
         Assert.Equal((18, 1), (Level, told));
 
+        // Another login is another story.
+        OutsideServices.Login.LogOut();
+        Line.Loses = lost;
+        Game.OpenLogin();
+        Game.EnterAccount("Ana", Password);
+        Game.Run(3);
+        Assert.Equal(2, told);
+
         void StartAndListen()
         {
             Game.Close();
@@ -62,6 +70,10 @@ public sealed class PlayedCopyTests : CloudTest
             EnumEventSystem.S.Register<DialogTxt>(notice => told += notice.Text == Say(LanguageDefine.account_unreached) ? 1 : 0);
             Game.WaitFor<LogoPanel>();
             Game.WaitUntilClosed<LogoPanel>();
+            // It says nothing to the home screen when it closes.
+            UIMgr.S.OpenPanel<SettingPanel>();
+            Game.Run(3);
+            Assert.False(Game.Find<DialogPanel>()!.IsShowing);
             Game.Robot.GoHome();
             Game.Run(2);
         }
@@ -124,16 +136,20 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
-    public void A_check_that_comes_too_late_restores_nothing_under_the_running_game()
+    public void A_copy_that_comes_too_late_replaces_nothing_under_the_running_game_but_is_offered_on_the_free_home_screen()
     {
         BeginWithCopy();
         PlayElsewhere(18);
         Line.Holds = "GET /files/copy/";
         Game.Restart();
+        UIMgr.S.OpenPanel<SettingPanel>();
+        Game.WaitFor<SettingPanel>();
         Line.LetGo();
-        Game.Run(1);
+        Game.Run(3);
         LookAway();
-        Assert.Equal((14, 18), (Level, CopyLevel));
+        Assert.Equal((14, 18, false), (Level, CopyLevel, Game.IsOpen<ChangeSaveDataPanel>()));
+        Game.Tap<SettingPanel>("Close");
+        Game.WaitFor<ChangeSaveDataPanel>();
     }
 
     [Theory]

@@ -289,6 +289,8 @@ public sealed class PlayedLoginTests : CloudTest
         Game.Start();
         Game.Run(2);
         Assert.Equal(isLoggedIn, IsLoggedIn);
+        UIMgr.S.OpenPanel<DeleteAccountPanel>();
+        Assert.Contains("including your account", Game.Read<DeleteAccountPanel>("Warning"));
         Delete();
         Game.WaitUntil("the restart", () => Engine.Current.IsRestarting);
         Game.Close();

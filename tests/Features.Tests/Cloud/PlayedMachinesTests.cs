@@ -25,6 +25,11 @@ public sealed class PlayedMachinesTests : CloudTest
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A", 21, 301, true)]
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A ours B", 301, 21, true)]
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok level42 300 A neither away A theirs B", 301, 301, false)]
+    // The start does not wait for a slow server.
+    [InlineData("1 Ana B Ana theirs 20 hold:/login/ A late", 1, 21, true)]
+    [InlineData("1 Ana B Ana theirs 20 hold:/login/ A 300 late theirs 4000 away", 4021, 4021, false)]
+    [InlineData("1 Ana away hold:/login/ A 20 late away", 21, 21, false)]
+    [InlineData("1 Ana unmarked hold:/login/ A 20 late away", 21, 21, false)]
     // The other machine only opens the game.
     [InlineData("1 Ana B Ana theirs A 20 lose:/ B ok A away", 21, 21, false)]
     // It has earned as often as this one, and the player has chosen its save.
@@ -74,6 +79,13 @@ public sealed class PlayedMachinesTests : CloudTest
                 break;
             case ["lose", var requests]:
                 Line.Loses = requests;
+                break;
+            case ["hold", var requests]:
+                Line.Holds = requests;
+                break;
+            case ["late"]:
+                Line.LetGo();
+                Game.Run(2);
                 break;
             case ["deaf"]:
                 Line.LosesAnswer = "PUT";

@@ -120,8 +120,6 @@ public sealed partial class ApplicationMgr
         {
             if (!HasServerId) await PlayerIdentity.S.Ask();
             if (GlobalVar.FBSaveDataBack && await DataHelper.CheckOnLogin(patience.Token)) GameLog.log_FB("FB存档同步成功");
-            // The home screen may have come in meanwhile.
-            if (patience.IsCancellationRequested) new TryHomepanelGuide(IsFirst: false).Send();
         }, IsServerSilent);
         patience.Cancel();
         StartStep.Run("account's name", FaceBookHelper.RefreshData);

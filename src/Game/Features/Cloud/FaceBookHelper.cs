@@ -69,8 +69,10 @@ public static class FaceBookHelper
     /// <summary>Null when the server is silent, or the screen was taken away from the player.</summary>
     private static async Task<Action?> Choose()
     {
-        if (CloudSession.Current is not { } session || await Fetch() is not { IsKnown: true } found) return null;
-        if (found.Copy is not { } copy) return Upload;
+        if (CloudSession.Current is not { } session) return null;
+        var (isKnown, found) = session.Fetched == null ? await Fetch() : (true, session.Fetched);
+        (session.Fetched, session.Verdict) = (null, isKnown ? TwoSaves.Verdict.Upload : TwoSaves.Verdict.Nothing);
+        if (found is not { } copy) return isKnown ? Upload : null;
         var account = session.Account.AccountId;
         int? choice = null;
         (session.HasAsked, session.Verdict) = (true, TwoSaves.Verdict.Ask);

@@ -13,7 +13,7 @@ public sealed class FaceBookSystem : ISystem
 
     private Engine engine = null!;
     private bool hasToldRefusal;
-    private bool hasToldSilence;
+    private CloudSession? toldSilent;
     private int timer;
 
     public static int RewardCoins => TableMgr.S.tableCfg.GetDataConfig<GlobalVarConfig>().GetInt("fbCoinNum");
@@ -66,8 +66,8 @@ public sealed class FaceBookSystem : ISystem
         if (CloudSession.Current is not { } session) return;
         if (session.IsRefused) OutsideServices.Login.LogOut();
         // On a disk that takes nothing there is worse to tell, and the built-in server fails with it.
-        else if (session.Verdict != TwoSaves.Verdict.Nothing || hasToldSilence || !SaveDataMgr.S.TrySaveNow()) return;
-        else hasToldSilence = true;
+        else if (session.Verdict != TwoSaves.Verdict.Nothing || toldSilent == session || !SaveDataMgr.S.TrySaveNow()) return;
+        else toldSilent = session;
         Tell(session.IsRefused ? LanguageDefine.login_ended : LanguageDefine.account_unreached, WarningSeconds).Forget();
     }
 

@@ -13,9 +13,6 @@ namespace MainGame;
 [UIInfoConfig(nameof(ReminderCardPanel), isPermanent: true)]
 public sealed class ReminderCardPanel : AbstractPanel
 {
-    /// <summary>Long enough for one popup to follow another, and for a new day to begin.</summary>
-    private const float CalmSeconds = 0.6f;
-
     [Bound] private readonly MyButton card = null!, closeBtn = null!;
     [Bound] private readonly MyText title = null!, body = null!;
     [Bound] private readonly Image icon = null!;
@@ -28,12 +25,7 @@ public sealed class ReminderCardPanel : AbstractPanel
     public static async Task ShowWhenCalm(HomePanel home)
     {
         var notifications = home.GetSystem<NotificationSystem>();
-        var calm = 0f;
-        await Wait.Until(() =>
-        {
-            calm = UIMgr.S.IsBackHomePanel() && !home.noTouch ? calm + Engine.Current.Clock.DeltaTime : 0;
-            return calm >= CalmSeconds || !notifications.HasReminder;
-        }, home.Node);
+        await Wait.Until(() => home.IsCalm || !notifications.HasReminder, home.Node);
         if (notifications.TakeReminder() is not { } due) return;
         if (UIMgr.S.FindPanel<ReminderCardPanel>() is { } older) older.Show(due);
         else UIMgr.S.OpenPanel<ReminderCardPanel>(due, home);

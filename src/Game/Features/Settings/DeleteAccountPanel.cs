@@ -22,7 +22,8 @@ public sealed class DeleteAccountPanel : AbstractPanel
     protected override void OnPanelOpen(object?[]? args)
     {
         base.OnPanelOpen(args);
-        if (MirthNetHelper.remoteUrl == "" && OutsideServices.Login.IsLoggedIn) warning.SetKeyValue(LanguageDefine.delete_account_content1_local);
+        // The account goes also when its player has been logged out.
+        if (MirthNetHelper.remoteUrl == "" && AccountFile.Read() != null) warning.SetKeyValue(LanguageDefine.delete_account_content1_local);
         else ConsoleWithAccount().Forget();
         // Without a server nobody would read what the player tells.
         if (MirthNetHelper.remoteUrl == "") help.SetKeyValue(LanguageDefine.delete_account_content_local);

@@ -37,6 +37,20 @@ internal sealed class HomePopups(HomePanel home)
         return false;
     }
 
+    /// <summary>Before anything can be earned or bought that the other save lacks.</summary>
+    public static bool AskWhichGame(bool isFirst)
+    {
+        if (CloudSession.Current is not { HasQuestion: true }) return false;
+        Ask().Forget();
+        return true;
+
+        async Task Ask()
+        {
+            await FaceBookHelper.OfferCloudCopy();
+            new TryHomepanelGuide(isFirst).Send();
+        }
+    }
+
     private IEnumerable<Func<bool>> Steps(bool isFirst, bool isLevelWanted) =>
     [
         () => AskWhichGame(isFirst),
@@ -62,21 +76,6 @@ internal sealed class HomePopups(HomePanel home)
         OfferNotifications,
         GoBackToLand,
     ];
-
-    /// <summary>Before anything can be earned or bought that the other save lacks.</summary>
-    private static bool AskWhichGame(bool isFirst)
-    {
-        if (CloudSession.Current is not { HasQuestion: true } session) return false;
-        session.HasQuestion = false;
-        Ask().Forget();
-        return true;
-
-        async Task Ask()
-        {
-            await FaceBookHelper.OfferCloudCopy();
-            new TryHomepanelGuide(isFirst).Send();
-        }
-    }
 
     private bool AskForNotifications()
     {

@@ -27,14 +27,17 @@ internal sealed class CloudSession
     /// <summary>The server no longer knows the access token.</summary>
     public bool IsRefused { get; set; }
 
-    /// <summary>What was found last. <see cref="TwoSaves.Verdict.Nothing"/>: the start has tried twice to reach the copy.</summary>
+    /// <summary>What was found last. <see cref="TwoSaves.Verdict.Nothing"/>: the start or a login could not reach the copy.</summary>
     public TwoSaves.Verdict Verdict { get; set; } = TwoSaves.Verdict.Upload;
 
     /// <inheritdoc cref="TwoSaves.HasNews"/>
     public bool HasNews => TwoSaves.HasNews(SaveContent.Current, Account.AccountId);
 
-    /// <summary>The start or an upload has found a copy that the player has to decide about.</summary>
-    public bool HasQuestion { get; set; }
+    /// <summary>The save did not go on from the account's copy, also because that came too late for the start.</summary>
+    public bool HasQuestion => !HasAsked && Verdict is TwoSaves.Verdict.Ask or TwoSaves.Verdict.Restore;
+
+    /// <summary>What the start has fetched, so that the question need not keep the player waiting for it once more.</summary>
+    public CloudCopy? Fetched { get; set; }
 
     /// <summary>No upload asks again: whoever has closed the question hears it after the next start.</summary>
     public bool HasAsked { get; set; }

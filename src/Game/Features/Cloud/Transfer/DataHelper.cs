@@ -20,22 +20,23 @@ public static partial class DataHelper
     public static async Task<bool> CheckOnLogin(CancellationToken givenUp = default)
     {
         if (CloudSession.Current is not { } session) return false;
+        // It may have outlasted a restart, and with it an earlier question.
+        session.HasAsked = false;
         var found = await FindCopy();
         // A single answer may always get lost.
         if (!found.IsKnown && !session.IsRefused) found = await FindCopy();
         if (!session.IsCurrent) return false;
         var verdict = session.Verdict = TwoSaves.Decide(SaveContent.Current, session.Account.AccountId, found);
-        if (found.Copy is not { } copy || givenUp.IsCancellationRequested) return false;
+        if (found.Copy is not { } copy) return false;
         GameLog.log_FB($"{verdict}: 云端存档 curLevel: {copy.curLevel} 当前存档: {SaveContent.Current.Levels.GetCurLevel()}");
-        if (verdict == TwoSaves.Verdict.Restore)
+        if (verdict == TwoSaves.Verdict.Restore && !givenUp.IsCancellationRequested)
         {
             GameLog.log_FB("RecoverData");
             // A model that something has asked for during the wait would keep the old records.
             PlayerArchitecture.Release();
             Restore(copy, session.Account.AccountId);
         }
-        // The session may have outlasted a restart, and with it an earlier question.
-        session.HasQuestion = verdict == TwoSaves.Verdict.Ask;
+        if (session.HasQuestion) session.Fetched = copy;
         return !copy.IsDamaged;
     }
 
@@ -53,6 +54,7 @@ public static partial class DataHelper
         var content = SaveContent.Of(copy)!;
         content.Player.SetCopyMarks(account, new() { agreed = new() { mark = copy.Mark, earned = content.Earned } });
         RecoverData(copy.result);
+        CloudSession.Current?.Verdict = TwoSaves.Verdict.Upload;
     }
 
     /// <summary>The copy at an address, which is empty when there is none. Not known when something failed on the way.</summary>
@@ -72,8 +74,7 @@ public static partial class DataHelper
     {
         var found = await FetchCopy(url);
         var verdict = TwoSaves.Decide(SaveContent.Current, account, found);
-        if (found.IsKnown && session != null) session.Verdict = verdict;
-        if (found.IsKnown && session is { HasAsked: false }) session.HasQuestion = verdict == TwoSaves.Verdict.Ask;
+        if (found.IsKnown && session != null) (session.Verdict, session.Fetched) = (verdict, null);
         return verdict == TwoSaves.Verdict.Upload ? found.Copy?.Mark ?? CopyMark.None : null;
     }
 
