@@ -80,6 +80,18 @@ public sealed class PlayedGameTests : PlayedTest
         Assert.Equal(16, Data<LevelsData>().GetCurLevel());
     }
 
+    [Fact]
+    public void A_start_that_fails_says_why_whatever_its_end_meets()
+    {
+        Assert.Throws<TimeoutException>(() => Begin(new(Level: 15) { Prepare = Fail }));
+
+        static void Fail()
+        {
+            PlayerArchitecture.S.GetSystem<Clinging>();
+            throw new TimeoutException();
+        }
+    }
+
     private sealed class Clinging : ISystem
     {
         public void OnInit()

@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using Cardwise.Host;
 using ZendaFramework;
 
@@ -47,10 +48,9 @@ public sealed partial class PlayedGame : IDisposable
             }
             Start();
         }
-        catch
+        catch (Exception problem)
         {
-            Dispose();
-            throw;
+            Steps.TakeAll(ExceptionDispatchInfo.Capture(problem).Throw, Dispose);
         }
     }
 

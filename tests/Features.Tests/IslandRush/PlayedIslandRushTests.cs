@@ -135,6 +135,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
         {
             moments.Add("won", isKilled, Participating, 3);
             moments.Add("won, result", isKilled, Participating, 3);
+            moments.Add("won, result, again", isKilled, Participating, 3);
             moments.Add("won, map", isKilled, Participating, 3);
             moments.Add("weak", isKilled, Participating, 2);
             moments.Add("weak, offer", isKilled, Participating, 2);
@@ -144,6 +145,7 @@ public sealed class PlayedIslandRushTests : IslandRushTest
             moments.Add("weak, offer, retry, weak, result", isKilled, FailureCooldown, 2);
             moments.Add("restart", isKilled, FailureCooldown, 2);
             moments.Add("last won, share", isKilled, Participating, 8);
+            moments.Add("last won, result, again, won, share", isKilled, Participating, 8);
             moments.Add("last won, share, claimed", isKilled, SuccessCooldown, 8);
         }
         return moments;
@@ -328,6 +330,12 @@ public sealed class PlayedIslandRushTests : IslandRushTest
                 break;
             case "result":
                 Game.WaitFor<SettlePanel>();
+                break;
+            case "again":
+                Game.Robot.GoOnUntil("the whole result", () => Game.CanTap<SettlePanel>("ReplayBtn"));
+                Game.Tap<SettlePanel>("ReplayBtn");
+                Game.WaitUntilClosed<SettlePanel>();
+                Game.WaitUntil("the new deal", () => Game.Find<GamePanel>() is { Run.IsOver: false } level && level.CanTouch());
                 break;
             case "map":
                 Game.Robot.GoOnUntil<IslandRushPanel>();

@@ -8,9 +8,7 @@ namespace MainGame.Tests;
 public sealed class RoadTests : PlayerTest
 {
     [Theory]
-    [InlineData(AllLanguage.English)]
-    [InlineData(AllLanguage.Spanish)]
-    [InlineData(AllLanguage.Portuguese)]
+    [ClassData(typeof(WordLanguages))]
     public void A_new_player_is_led_through_the_first_levels(AllLanguage language)
     {
         I18NMgr.S.Init();

@@ -47,9 +47,7 @@ public class LevelContentTests : PlayerTest
     }
 
     [Theory]
-    [InlineData(AllLanguage.English)]
-    [InlineData(AllLanguage.Spanish)]
-    [InlineData(AllLanguage.Portuguese)]
+    [ClassData(typeof(WordLanguages))]
     public void Every_level_is_dealt_with_letters_and_ids_of_its_own(AllLanguage language)
     {
         Data<LevelsData>().configLanguage = language;

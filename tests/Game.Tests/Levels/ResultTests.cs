@@ -11,7 +11,7 @@ public class ResultTests : PlayerTest
     private const int Level = 30;
 
     /// <summary>A place without a button.</summary>
-    private static readonly Vector2 Nowhere = new(0, -800);
+    private static readonly Vector2 Nowhere = new(0, 900);
 
     public ResultTests()
     {

@@ -25,6 +25,22 @@ public sealed class LevelSaveTests : SmallBoardTest
         Assert.Equal(goesOn ? 3 : 6, Run.Board.Grid.GetRemainCardCount());
     }
 
+    /// <summary>With cards left on the board, and with all of them in the tray.</summary>
+    [Theory]
+    [InlineData("DOGCATS")]
+    [InlineData("DOGCAT")]
+    public void A_word_that_was_left_in_the_tray_can_still_be_read(string cards)
+    {
+        Open(cards);
+        Play("DOG");
+        Spell("TAC");
+        Leave();
+        Open("");
+        Host.Run(1);
+        var tray = Run.Board.Grid.selectCards.Select(Screen.Board.GetMono);
+        Assert.Equal("TAC", string.Concat(tray.OrderBy(card => card.Node.Position.X).Select(card => card.card.data.word)));
+    }
+
     [Fact]
     public void A_level_in_progress_is_offered_with_the_cards_that_are_left()
     {

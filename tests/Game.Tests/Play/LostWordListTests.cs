@@ -53,6 +53,7 @@ public sealed class LostWordListTests : PlayedTest
     [InlineData(AllLanguage.English, "FIVE", "F:Heart I V E", "F", false, true)]
     [InlineData(AllLanguage.English, "NINE", "N:Heart N I E", "N", false, true)]
     [InlineData(AllLanguage.English, "ONE", "O:Golden N:Golden E:Golden", "N", false, true)]
+    [InlineData(AllLanguage.English, "ONE", "O:Golden N:Golden E:Golden O:Heart", "N", false, true)]
     [InlineData(AllLanguage.English, "ONE", "O:Silver N:Silver E:Silver", "X", false, false)]
     [InlineData(AllLanguage.English, "ONE", "O:Silver N:Golden E:Golden", "X", true, true)]
     [InlineData(AllLanguage.Spanish, "TÍO", "T I O", "X", true, true)]

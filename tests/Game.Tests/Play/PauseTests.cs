@@ -35,7 +35,7 @@ public sealed class PauseTests : SmallBoardTest
         var (run, coins) = (Run, Items.GetCoinNum());
         TapOn<GamePanel>("+SettingBtn");
         TapOn<GameSettingPanel>("+ReStartBtn");
-        TapOn<RestartGamePanel>("ReturnBtn");
+        TapOn<RestartGamePanel>("Close");
         TapOn<GameSettingPanel>("+ReStartBtn");
         Assert.Equal((coins, run), (Items.GetCoinNum(), Run));
         var question = UIMgr.S.FindPanel<RestartGamePanel>()!.Node;
@@ -43,6 +43,23 @@ public sealed class PauseTests : SmallBoardTest
         Host.Run(1);
         Assert.Equal((coins - 50, true, 1), (Items.GetCoinNum(), Run != run, Levels.GetLevelData(Level).remakeTimes));
         Assert.False(IsOpen<GameSettingPanel>() || IsOpen<RestartGamePanel>());
+    }
+
+    [Theory]
+    [InlineData(Level, nameof(RestartGamePanel))]
+    [InlineData(12, nameof(RestartPanel))]
+    public void Back_to_the_level_leads_there_from_the_question_in_the_pause(int level, string question)
+    {
+        Open("DOGCAT", level);
+        var run = Run;
+        TapOn<GamePanel>("+SettingBtn");
+        TapOn<GameSettingPanel>("+ReStartBtn");
+        Assert.Contains(question, UIMgr.S.activePanelInfoList.Select(info => info.name));
+        Host.Tap(Host.Root.FindBelow("ReturnBtn", activeOnly: true)!);
+        WaitFor(() => Screen.CanTouch() && !IsOpen<GameSettingPanel>());
+        Host.Run(0.5f);
+        Host.Tap(View("D").Node);
+        Assert.Equal((run, 1), (Run, Run.Board.Grid.selectCards.Count));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Cardwise.Host;
 using Game.Tests.Board;
 using Xunit;
@@ -76,7 +77,8 @@ public abstract class SmallBoardTest : PlayerTest
 
     protected void WaitForDeal() => WaitFor(() => IsOpen<GamePanel>() && Screen.CanTouch());
 
-    protected void WaitFor(Func<bool> condition) => Assert.True(Host.RunUntil(condition, 20));
+    protected void WaitFor(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Assert.True(Host.RunUntil(condition, 20), $"Waited in vain for {what}");
 
     protected void Spell(string word)
     {

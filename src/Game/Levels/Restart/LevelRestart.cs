@@ -78,6 +78,13 @@ internal sealed class LevelRestart(AbstractPanel popup, LevelModel.LevelRestartI
         if (GameAdMgr.S.ShowReward(OnWatchedWithoutGift)) PlayReports.Report(GameReportEvents.Game_Restart_Ad_Watch, []);
     }
 
+    /// <summary>The pause popup that has led to the question closes with it.</summary>
+    public void BackToLevel()
+    {
+        UIMgr.S.ClosePanel<GameSettingPanel>();
+        popup.CloseSelfPanel("Close", 0);
+    }
+
     private void OnWatchedWithoutGift(bool isEarned)
     {
         if (!TakeFilm(isEarned)) return;

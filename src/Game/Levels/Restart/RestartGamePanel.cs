@@ -36,7 +36,7 @@ public sealed class RestartGamePanel : AbstractPanel
         base.AddEvent();
         OnClick(reStartBtn, () => OnReStartBtn().Forget());
         OnClick(reStartWildBtn, OnReStartWildBtn);
-        OnClick(returnBtn, Leave);
+        OnClick(returnBtn, () => restart.BackToLevel());
         OnClick(closeBtn, Leave);
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
     }

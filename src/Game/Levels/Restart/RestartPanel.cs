@@ -43,7 +43,7 @@ public sealed class RestartPanel : AbstractPanel
         base.AddEvent();
         OnClick(payBtn, () => OnPayBtn().Forget());
         OnClick(adsBtn, () => restart.ForFilmWithoutGift());
-        OnClick(returnBtn, Leave);
+        OnClick(returnBtn, () => restart.BackToLevel());
         OnClick(closeBtn, Leave);
         RegisterEvent(EventID.GameRestart, (_, _) => CloseSelfPanel());
     }

@@ -156,7 +156,7 @@ public sealed class ResultSummary : MyBehaviour
         if (goal != null) FlyCoins();
         foreach (var part in new[] { feedBack.Node, continueBtn, dicBtn, replayBtn, shareBtnRoot.Node })
             if (part.Get<Group>()!.Alpha == 0) Slide(part);
-        // It begins the won level anew, and comes up past the place of the submit button.
+        // It begins the won level anew, and whoever has just skipped may click there once more.
         replayBtn.Get<Group>()!.AsksSince = Engine.Current.Pointer.Time;
     }
 

@@ -113,7 +113,7 @@ public sealed class SettlePanel : AbstractPanel
     private void OnReplayBtn()
     {
         LeaveLevel();
-        if (data.joinIslandRush) this.GetSystem<IslandRushSystem>().DropResult();
+        if (data.joinIslandRush) this.GetSystem<IslandRushSystem>().SettleReplay();
         var config = this.GetSystem<LevelSystem>().GetLevelConfig(data.level);
         // The win that he wants to better has counted, but he wants the same deal.
         config.wins--;

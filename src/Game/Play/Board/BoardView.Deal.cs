@@ -31,11 +31,12 @@ public sealed partial class BoardView
         }
         for (var slot = 0; slot < Grid.selectCards.Count; slot++)
         {
+            // First of all, since the tray has no places yet where the board has no cards left.
+            await Wait.Seconds(interval, Cards);
             var view = GetMono(Grid.selectCards[slot]);
             view.Home = GetHome(view.card);
             CardSounds.Deal(dealt + slot);
             view.SMove(stage.Tray.GeIndexPos(slot), () => view.Release(animated: false));
-            await Wait.Seconds(interval, Cards);
         }
     }
 

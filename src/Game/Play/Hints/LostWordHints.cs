@@ -106,15 +106,15 @@ public sealed class LostWordHints : MyBehaviour
     {
         var (wand, spelling) = (this.GetModel<MagicWandModel>(), this.GetModel<WordMapModel>());
         // It takes a heart where it can, though a word may only do without.
-        LettersData[] ways = [GameHelper.GetLetterData(cards), GameHelper.GetLetterData(cards.FindAll(card => card is not HeartCard))];
-        return current.FindAll(word => IsInReach(spelling.ResetWord(word)));
+        List<BaseCard>[] ways = [cards, cards.FindAll(card => card is not HeartCard)];
+        return current.FindAll(word => ways.Any(way => IsInReach(spelling.ResetWord(word), way)));
 
-        bool IsInReach(string word)
+        bool IsInReach(string word, List<BaseCard> way)
         {
             // Golden cards make no word by themselves, nor do silver ones.
-            var fitting = cards.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal));
+            var fitting = way.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal));
             return !fitting.TrueForAll(card => card is GoldenCard or GoldenCloneCard) && !fitting.TrueForAll(card => card is SilverCard or SilverCloneCard)
-                && ways.Any(letters => wand.CanWordBeFormed(word, letters).isFind);
+                && wand.CanWordBeFormed(word, GameHelper.GetLetterData(way)).isFind;
         }
     }
 

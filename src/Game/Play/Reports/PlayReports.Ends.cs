@@ -73,7 +73,7 @@ internal sealed partial class PlayReports
         var after = stars == LevelStars.All || run.IsDailyChallenge ? WinStreak.Grade : 0;
         Report(Game_Finish_WinStreak, [
             ("Level_Num", LevelNumber), ("win_streak", HasStreak ? Progress.scoutGiftGrade : 0), ("win_streak_after", after),
-            ("win_streak_time", SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum), ("scoutretry", run.Entry.Method == 2 ? 1 : 0),
+            ("win_streak_time", SaveDataMgr.S.GetGameData().scoutGiftPassLevelNum), ("scoutretry", run.Entry.Method == RestartTerms.FreeRetry ? 1 : 0),
             ("cost_value", run.BoosterWorth), ("stars", stars), ("Cost_Coin", Progress.costCoinNum),
         ]);
     }

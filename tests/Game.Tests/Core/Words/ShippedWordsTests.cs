@@ -1,4 +1,5 @@
 using MainGame;
+using MainGame.Tests;
 using TableDataConfig;
 using Xunit;
 using ZendaFramework;
@@ -35,9 +36,7 @@ public sealed class ShippedWordsTests : WordTest
     }
 
     [Theory]
-    [InlineData(AllLanguage.English)]
-    [InlineData(AllLanguage.Spanish)]
-    [InlineData(AllLanguage.Portuguese)]
+    [ClassData(typeof(WordLanguages))]
     public void The_best_words_count_and_fit_into_the_tray(AllLanguage language)
     {
         var model = Load(language);

@@ -28,8 +28,12 @@ public sealed partial class IslandRushSystem
         if (IsAtStake(result.joinIslandRush)) Record.SetUnsettledStars(result.star == LevelStars.All ? LevelStars.All : TooFewStars);
     }
 
-    /// <summary>The player plays the level again instead.</summary>
-    public void DropResult() => Record.SetUnsettledStars(null);
+    /// <summary>The player plays the level again instead. What he has won counts now, and the map shows it after the next level that counts.</summary>
+    public void SettleReplay()
+    {
+        if (Record.unsettledStars == LevelStars.All) CountLevel(LevelStars.All);
+        else DropResult();
+    }
 
     /// <summary>Counts a finished level and opens the map for it. A share that waits is brought up after any level.</summary>
     public void SettleLevel(bool joinIslandRush, int stars)
@@ -72,9 +76,10 @@ public sealed partial class IslandRushSystem
         var cameInTime = Record.unsettledStars != null;
         DropResult();
         // However long the player has looked at it, or stayed away.
-        if (cameInTime && stars == LevelStars.All) PassLevel();
-        else if (cameInTime) FailLevel();
-        else if (stars < LevelStars.All) DoLevelFail();
-        else DoLevelPass();
+        if (!cameInTime && !TakesResult()) return;
+        if (stars == LevelStars.All) PassLevel();
+        else FailLevel();
     }
+
+    private void DropResult() => Record.SetUnsettledStars(null);
 }
