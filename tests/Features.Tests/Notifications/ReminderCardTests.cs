@@ -22,7 +22,7 @@ public sealed class ReminderCardTests : NotificationTest
         if (Game.IsRunning) Game.Restore();
         else Game.Start();
 
-        Assert.Equal("Only 2 stars left!", Game.Read<ReminderCardPanel>("Title"));
+        Assert.Equal("Stars to go: 2", Game.Read<ReminderCardPanel>("Title"));
         Assert.True(Game.CanTap<HomePanel>("StartBtn/Btn"));
         Game.Tap<ReminderCardPanel>("Card");
         Game.WaitFor<SelectLevelPanel>();

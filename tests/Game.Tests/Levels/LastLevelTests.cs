@@ -8,8 +8,7 @@ namespace MainGame.Tests;
 public sealed class LastLevelTests : PlayedTest
 {
     private const int Last = 1000;
-    private const int LastBookInSpanish = 52;
-    private const int LastBook = 115;
+    private const int LastBook = 48;
 
     private static string Played => UIMgr.S.FindPanel<GamePanel>()!.Run.gridData.uid!;
 
@@ -94,20 +93,12 @@ public sealed class LastLevelTests : PlayedTest
         Game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Landscapes);
         Game.Tap(Game.WaitFor<LandPanel>().Node.AllBelow<MyText>().First(text => text.Value == "1001-1100").Node);
         Game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Bookshelf);
-        Game.WaitFor<BookShelfPanel>();
+        var shelf = Game.WaitFor<BookShelfPanel>();
         new BookItemClick(LastBook).Send();
-        Game.Tap(Game.Find<BookShelfPanel>()!.FindBook(LastBook)!.Node);
-        var reason = I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last);
-        Assert.Equal([reason, reason], told);
+        Game.Run(0.1f);
+        Assert.Equal([I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Last)], told);
         Assert.False(Game.IsOpen<LandInfoPanel>());
-        Assert.Equal(["Países II", "", ""], new[] { LastBookInSpanish, LastBookInSpanish + 1, LastBook }.Select(ReadCover));
-
-        string ReadCover(int book)
-        {
-            new BookItemClick(book).Send();
-            Game.Run(0.1f);
-            return Game.Find<BookShelfPanel>()!.FindBook(book)!.Node.FindBelow("Title")!.Get<MyText>()!.Value;
-        }
+        Assert.Equal(("2/2", LastBook), (Game.Read<BookShelfPanel>("PageTxt"), shelf.Node.AllBelow<BookItem>().Max(book => book.BookId)));
     }
 
     [Fact]

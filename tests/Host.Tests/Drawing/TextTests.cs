@@ -51,7 +51,8 @@ public sealed class TextTests
     [Theory]
     [InlineData("Three words with five letters", "Three words")]
     [InlineData("Three long words with five letters", "Three long words with")]
-    public void Lines_change_only_where_a_word_would_be_left_alone(string words, string firstLine)
+    [InlineData("Three long words of 5 letters or more", "Three long words of")]
+    public void Lines_change_only_where_a_word_or_a_number_would_be_left_alone(string words, string firstLine)
     {
         using var host = new HeadlessHost();
         var text = new Node("Text", host.Root) { Size = new(470, 170) }.Add<Text>();

@@ -38,9 +38,5 @@ public sealed partial class LevelSystem
         return TableMgr.S.tableCfg.GetDataConfig<LandConfig>().data.Keys.Any(land => land <= current && CanReiveBox(land));
     }
 
-    /// <summary>Why nobody who plays in this word language gets to what a level brings; null when the language has that level.</summary>
-    public static string? WhyNever(int level) =>
-        Levels.HasLevel(level) ? null : I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, Levels.GetMaxLevel());
-
     private static int CountLevels(Func<int, bool> test) => Enumerable.Range(1, Levels.GetCurLevel()).Count(test);
 }

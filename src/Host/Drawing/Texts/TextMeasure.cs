@@ -74,7 +74,7 @@ internal sealed class TextMeasure
                 (i, breakAt, width) = (start - 1, -1, 0);
                 continue;
             }
-            if (text[i] is ' ' or '-' or '–' or '—' or '/') breakAt = i + 1;
+            if (text[i] is ' ' or '-' or '–' or '—' or '/' && !IsWithinCount(i)) breakAt = i + 1;
         }
         lines.Add(Line(start, text.Length));
         return lines;
@@ -99,6 +99,9 @@ internal sealed class TextMeasure
     public bool IsOneWord(TextLine line) => !text.AsSpan(line.Start, line.End - line.Start).Contains(' ');
 
     public static float WidestOf(List<TextLine> lines) => lines.Max(line => line.Width);
+
+    /// <summary>The blank of "3 stars": a number does not stand apart from what it counts.</summary>
+    private bool IsWithinCount(int i) => text[i] == ' ' && i > 0 && char.IsDigit(text[i - 1]) && i + 1 < text.Length && char.IsLetter(text[i + 1]);
 
     private TextLine Line(int start, int end)
     {

@@ -18,7 +18,7 @@ public sealed class BooksScene : Scene
         ["shelf-last-page"] = (3200, () =>
         {
             OpenShelf();
-            Later(0.5f, () => new BookItemClick(Shelf.GetConfigs().Last().id).Send());
+            Later(0.5f, () => new BookItemClick(Shelf.GetConfigs().Last(book => Data<LevelsData>().HasLevel(book.unlockLevel)).id).Send());
         }),
         ["book"] = (72, () => BookInfoPanel.Open(3)),
         ["book-new-words"] = (72, () => BookInfoPanel.Open(2)),

@@ -7,9 +7,7 @@ namespace Cardwise.Look;
 /// <summary>What a player sees who has won every level of his word language, and every star of all languages.</summary>
 public sealed class LastLevelScene : PlayedScene
 {
-    private const int LastBook = 115;
-
-    public override string About => "lands, books and star box after the last level; in Spanish and Portuguese some are never reached";
+    public override string About => "lands and star box after the last level; in Spanish and Portuguese some lands are never reached";
 
     public override float Seconds => 1;
 
@@ -24,13 +22,6 @@ public sealed class LastLevelScene : PlayedScene
             // English goes on there, and so has no such land.
             var beyond = game.WaitFor<LandPanel>().Node.AllBelow<MyText>().FirstOrDefault(text => text.Value.StartsWith("1001"));
             if (beyond != null) game.Tap(beyond.Node);
-        }),
-        new("book", game =>
-        {
-            game.Find<HomePanel>()!.homeWithSwitchPanel!.SetSwitch(HomeTab.Bookshelf);
-            game.WaitFor<BookShelfPanel>();
-            new BookItemClick(LastBook).Send();
-            game.Tap(game.Find<BookShelfPanel>()!.FindBook(LastBook)!.Node);
         }),
         new("star-box", _ => BoxInfoPanel.Open(PlayerArchitecture.S.GetSystem<StarBoxSystem>().CanReward().Tier)),
     ];

@@ -31,7 +31,7 @@ public sealed class BookCover : MyBehaviour
         emblem.SpriteName = BookLooks.GetEmblem(book);
         emblem.Node.Active = record.unlock;
         lockIcon.Active = !record.unlock;
-        title.Value = IsForeign(book) ? "" : BookLooks.GetTitle(book);
+        title.Value = BookLooks.GetTitle(book);
         title.Color = isComplete ? CompleteTitle : Color.White;
         progress.Node.Active = record.unlock && !isComplete;
         progress.Value = (float)found / words.Count;
@@ -40,7 +40,4 @@ public sealed class BookCover : MyBehaviour
     }
 
     protected override void OnCreate() => PageBinding.Bind(this);
-
-    /// <summary>Beyond the last level some books are still the English ones. Nobody opens them, and their titles would say nothing.</summary>
-    private static bool IsForeign(BookShelfConfig book) => book.id >= BookShelfConfig.FirstEnglish && LevelSystem.WhyNever(book.unlockLevel) != null;
 }

@@ -42,8 +42,7 @@ public sealed class BookItem : MyBehaviour
         AudioHelper.PlaySound(1);
         if (!Shelf.GetBookData(BookId).unlock)
         {
-            var level = this.GetModel<BookShelfModel>().GetConfig(BookId)!.unlockLevel;
-            new DialogTxt(LevelSystem.WhyNever(level) ?? I18NMgr.GetCurStr(LanguageDefine.Bookshelf_Unlock_Book_Pop)).Send();
+            new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Bookshelf_Unlock_Book_Pop)).Send();
             return;
         }
         EventReportMgr.S.ReportEventByConfig(GameReportEvents.Bookshelf_Book_Click, BookReports.Of(BookId));

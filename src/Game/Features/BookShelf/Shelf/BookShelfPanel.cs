@@ -22,7 +22,9 @@ public sealed class BookShelfPanel : AbstractPanel
 
     private int pageIndex;
 
-    private List<BookShelfConfig> Books => [.. this.GetModel<BookShelfModel>().GetConfigs()];
+    /// <summary>Without those that no level of the word language opens.</summary>
+    private List<BookShelfConfig> Books =>
+        [.. this.GetModel<BookShelfModel>().GetConfigs().Where(book => SaveDataMgr.S.GetData<LevelsData>().HasLevel(book.unlockLevel))];
 
     private int PageCount => (Books.Count + BooksOnPage - 1) / BooksOnPage;
 
@@ -72,6 +74,7 @@ public sealed class BookShelfPanel : AbstractPanel
         var first = pageIndex * BooksOnPage + index * BooksOnShelf;
         var books = Books;
         foreach (var (place, item) in shelf.AllBelow<BookItem>(includeInactive: true).Index()) item.Show(books.ElementAtOrDefault(first + place));
+        unlock.MoveToFront();
     }
 
     private void Turn(int by)

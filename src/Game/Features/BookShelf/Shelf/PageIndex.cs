@@ -14,7 +14,7 @@ public sealed class PageIndex : MyBehaviour
 
     public void Show(int page, int count)
     {
-        pageTxt.Value = $"{page + 1} / {count}";
+        pageTxt.Value = $"{page + 1}/{count}";
         Enable(pageLeftBtn, page > 0);
         Enable(pageRightBtn, page < count - 1);
     }

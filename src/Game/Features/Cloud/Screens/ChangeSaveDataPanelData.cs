@@ -25,7 +25,7 @@ public sealed record ChangeSaveDataPanelData(string userId, int level, OrderedDi
         {
             levelsByLanguage = isOneLanguage
                 ? ""
-                : string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {Figures.Write(level.Value)}")),
+                : string.Join(" · ", reached.Select(level => $"{I18NMgr.GetLanCode(level.Key).ToUpperInvariant()} {level.Value}")),
             earned = save.Earned - save.Items.unearnedGains,
         };
 

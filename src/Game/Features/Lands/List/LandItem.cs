@@ -75,8 +75,9 @@ public sealed class LandItem : MyBehaviour
     private void OnBtn()
     {
         AudioHelper.PlaySound(TapSound);
-        if (LevelSystem.WhyNever(this.GetModel<LandModel>().GetLandLevels(landId)![0]) is { } reason) new DialogTxt(reason).Send();
-        else LandInfoPanel.Open(landId);
+        var levels = SaveDataMgr.S.GetData<LevelsData>();
+        if (levels.HasLevel(this.GetModel<LandModel>().GetLandLevels(landId)![0])) LandInfoPanel.Open(landId);
+        else new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.Beyond_Last_Level, levels.GetMaxLevel())).Send();
     }
 
     private void OnBoxBtn()
