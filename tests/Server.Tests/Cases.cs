@@ -54,7 +54,7 @@ public static class Cases
         new("POST /api/fcm/collect/", "{'uuid':'$me','fcm_token':'t','utc_offset':2,'location_info':'','platform':1,'push_flag':1}", Holds: "'result':'"),
 
         new("GET /api/data/get_words/?words=FEET,NOWORD&language=en", Holds: "{'word':'FEET','exist':1,"),
-        new("GET /api/data/get_words/?words=SUPERMAN&language=en", Holds: "'content':[{'POS':'noun','definition':'a person with great powers and abilities'}]"),
+        new("GET /api/data/get_words/?words=SUPERMAN&language=en", Holds: "'content':[{'POS':'noun','definition':'a man with powers that no real person has, like the hero of the comics'}]"),
         new("GET /api/data/get_words/?words=LEONES&language=es", Holds: "'POS':'sustantivo masculino','definition':'león: animal salvaje con melena'"),
         new("GET /api/data/get_words/?words=COSAS&language=es", Holds: "'content':[{'POS':'sustantivo femenino','definition':'objeto, todo lo que existe'}]"),
         new("GET /api/data/get_words/?words=PUDO&language=es", Holds: "'content':[{'POS':'verbo','definition':'tener fuerza, tiempo o permiso para hacer algo'}]"),

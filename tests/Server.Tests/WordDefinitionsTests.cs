@@ -24,12 +24,14 @@ public sealed class WordDefinitionsTests
     [InlineData("en")]
     [InlineData("es")]
     [InlineData("pt")]
-    public void The_commonest_words_that_the_game_offers_are_explained(string language)
+    public void The_commonest_words_and_all_short_ones_are_explained_but_for_some_insults(string language)
     {
-        var common = JsonSerializer.Deserialize<string[]>(Bundles.ReadFile("words", $"{language.ToUpperInvariant()}_common"))!;
-        var unexplained = common.Take(4000).Where(word => !WordDefinitions.In(language)!.Explain(word)).ToList();
+        var words = Read("common").Take(4000).Concat(Read("dic_2")).Concat(Read("dic_3"));
+        var unexplained = words.Where(word => !WordDefinitions.In(language)!.Explain(word)).ToList();
 
         Assert.True(unexplained.Count <= 20, string.Join(' ', unexplained));
+
+        string[] Read(string list) => JsonSerializer.Deserialize<string[]>(Bundles.ReadFile("words", $"{language.ToUpperInvariant()}_{list}"))!;
     }
 
     [Theory]
@@ -53,6 +55,17 @@ public sealed class WordDefinitionsTests
     [InlineData("LAID", "put ")]
     public void Nothing_far_fetched_explains_a_common_English_form(string form, string start) =>
         Assert.All(WordDefinitions.In("en")!.Define(form), sense => Assert.StartsWith(start, sense.definition, StringComparison.Ordinal));
+
+    [Theory]
+    [InlineData("es", "PODAS", "PODA PODAR")]
+    [InlineData("es", "PESAJES", "PESAJE")]
+    [InlineData("pt", "REVIDA", "REVIDAR")]
+    public void A_form_is_explained_by_no_verb_that_it_only_looks_like(string language, string form, string headwords) =>
+        Assert.Equal(headwords.Split(' ').SelectMany(WordDefinitions.In(language)!.Define), WordDefinitions.In(language)!.Define(form));
+
+    [Fact]
+    public void A_verb_with_its_pronoun_says_only_what_it_means_with_it() =>
+        Assert.Equal(["irse"], WordDefinitions.In("es")!.Define("RETIRARSE").Select(sense => sense.definition));
 
     [Theory]
     [InlineData("es", "GESTION", "sustantivo femenino")]

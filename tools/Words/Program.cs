@@ -124,8 +124,9 @@ void WriteRomanceCommon(string prefix, WordList list, ListFile rude, IEnumerable
 void WriteDictionary(string prefix, int longest, WordList list, ListFile rude)
 {
     var words = list.InOrder().FindAll(word => word.Length <= longest);
+    var rare = Hand(prefix + "_rare");
     writer.WriteDictionary(prefix, longest, words);
-    writer.Write(prefix + "_rude", words.Where(word => rude.Holds(Letters.Base(word))).Order(StringComparer.Ordinal));
+    writer.Write(prefix + "_rude", words.Where(word => rude.Holds(Letters.Base(word)) || rare.Holds(word)).Order(StringComparer.Ordinal));
 }
 
 // The words that the game may offer: on boards in this order, as a best word by length and points.

@@ -1,10 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace WordLists;
 
 /// <summary>
 /// What Spanish or Portuguese words mean: by the hand-kept definitions, or else by their nearest synonyms. Plurals, the feminine of
 /// adjectives and the forms of verbs lead to their headwords.
 /// </summary>
-internal sealed class RomanceDefinitions
+internal sealed partial class RomanceDefinitions
 {
     /// <summary>A verb with no more in the spelling dictionary is one whose forms it does not know as such.</summary>
     private const int FewForms = 5;
@@ -18,7 +20,10 @@ internal sealed class RomanceDefinitions
     /// <summary>The place among the commonest words of one that nobody says in films.</summary>
     private const int LastPlace = 100_000;
 
-    private static readonly string[] Derivations = ["DOR", "TORI", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE"];
+    private static readonly string[] Derivations = ["DOR", "TORI", "NTE", "MENTO", "MIENTO", "VEL", "VEIS", "BLE", "JE"];
+
+    /// <summary>Parts what a verb means alone from what it means with its pronoun.</summary>
+    private const string WithPronoun = "; con «-se», ";
 
     /// <summary>The kinds of words that have no forms.</summary>
     private static readonly string[] Unchanging = ["adv", "prep", "conj", "int"];
@@ -47,10 +52,14 @@ internal sealed class RomanceDefinitions
             foreach (var sense in found) Add(senses, plain, sense);
         }
 
+        HashSet<string> listed = [];
         foreach (var family in irregular)
+        {
             foreach (var form in family[1..]) AddForm(form, family[0]);
+            if (family.Length > FewForms) listed.Add(family[0]);
+        }
         AddNouns();
-        AddVerbs(dictionary);
+        AddVerbs(dictionary, listed);
     }
 
     /// <summary>The words that have a meaning of their own.</summary>
@@ -73,9 +82,19 @@ internal sealed class RomanceDefinitions
         var first = headwords.Select(entry => PlaceOf(entry.Word)).DefaultIfEmpty().Min();
         var isPluralNoun = !grammar.SaysTu && plain[^1] == 'S' && headwords.Exists(entry => entry.Kind != "v");
         headwords.RemoveAll(entry => entry.Kind == "v" && (isPluralNoun || PlaceOf(entry.Word) > FarRarer * first));
-        var areWhole = headwords.TrueForAll(entry => SensesAs(entry).Count == senses[entry.Word].Count);
-        return string.Join('\t', meanings.Concat((areWhole ? headwords.Select(entry => "=" + entry.Word) : headwords.SelectMany(SensesAs)).Distinct()));
+        var texts = headwords.SelectMany(SensesAs).ToList();
+        if (Reflexive().IsMatch(plain)) texts = texts.ConvertAll(SayWithPronoun);
+        var areWhole = texts.SequenceEqual(headwords.SelectMany(entry => senses[entry.Word]));
+        return string.Join('\t', meanings.Concat((areWhole ? headwords.Select(entry => "=" + entry.Word) : texts).Distinct()));
     }
+
+    /// <summary>"Retirarse" is "irse" and nothing else.</summary>
+    private static string SayWithPronoun(string sense) =>
+        sense.Split(WithPronoun) is [var alone, var reflexive] ? alone[..(alone.IndexOf('\t') + 1)] + reflexive : sense;
+
+    /// <summary>The forms of verbs in -ar that carry the pronoun of who does it: "retirarme", "retírate", "retírense", but not "retírame".</summary>
+    [GeneratedRegex("((R|NDO)([MTS]E|N?OS)|MONOS|ATE|AOS|EN?SE)$")]
+    private static partial Regex Reflexive();
 
     private int PlaceOf(string word) => places.GetValueOrDefault(word, LastPlace);
 
@@ -112,10 +131,11 @@ internal sealed class RomanceDefinitions
         }
     }
 
-    private void AddVerbs(HunspellDictionary dictionary)
+    /// <param name="listed">Irregular verbs with all their forms: a regular one would be another word, as "poda" is no form of "poder".</param>
+    private void AddVerbs(HunspellDictionary dictionary, HashSet<string> listed)
     {
         var verbs = senses.Keys.Where(word => IsA(word, "v")).ToHashSet();
-        var regular = verbs.Where(verb => verb.Length >= ShortestRegular && grammar.VerbEndings.ContainsKey(verb[^2..])).ToHashSet();
+        var regular = verbs.Where(verb => verb.Length >= ShortestRegular && grammar.VerbEndings.ContainsKey(verb[^2..])).Except(listed).ToHashSet();
         foreach (var (stem, forms) in dictionary.Families(stem => stem.EndsWith('r') && verbs.Contains(HeadwordOf(Letters.Base(stem))))
             .OrderBy(family => PlaceOf(Letters.Base(family.Stem))))
         {

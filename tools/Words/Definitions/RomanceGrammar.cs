@@ -16,7 +16,7 @@ internal sealed record RomanceGrammar(
         {
             ["n"] = "sustantivo", ["m"] = "sustantivo masculino", ["f"] = "sustantivo femenino", ["v"] = "verbo", ["adj"] = "adjetivo",
             ["adv"] = "adverbio", ["pron"] = "pronombre", ["prep"] = "preposición", ["conj"] = "conjunción", ["art"] = "artículo",
-            ["int"] = "interjección", ["num"] = "número", ["det"] = "adjetivo",
+            ["int"] = "interjección", ["num"] = "número", ["det"] = "adjetivo", ["abr"] = "abreviatura",
         },
         "-o -or -aje -ón -ete -ol -ama -ema -oma -igma día mapa planeta tranvía pijama cometa avión camión guion gorrión escorpión",
         "-a -ión -dad -tad -tud -umbre -ez mano foto moto radio flor labor cama llama rama dama trama crema gema yema goma loma broma",
@@ -34,7 +34,7 @@ internal sealed record RomanceGrammar(
         {
             ["n"] = "substantivo", ["m"] = "substantivo masculino", ["f"] = "substantivo feminino", ["v"] = "verbo", ["adj"] = "adjetivo",
             ["adv"] = "advérbio", ["pron"] = "pronome", ["prep"] = "preposição", ["conj"] = "conjunção", ["art"] = "artigo",
-            ["int"] = "interjeição", ["num"] = "número",
+            ["int"] = "interjeição", ["num"] = "número", ["abr"] = "abreviatura",
         },
         "-o -or -ama -ema -oma -igma -eu -éu -ol -al -el dia mapa planeta coração sofá chá pão cão chão avião caminhão gavião espião",
         "-a -ção -são -xão -ião -idão -estão -ade -tude -gem -ice -ez cor dor flor mão foto moto tribo cama lama rama dama trama fama grama goma",

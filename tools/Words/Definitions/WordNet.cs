@@ -117,7 +117,7 @@ internal sealed class WordNet
         var written = synset[..bar].Split(' ').Select(name => name.Split('(')[0]);
         var text = synset[(bar + 1)..];
         var example = text.IndexOf('"');
-        var definition = (example < 0 ? text : text[..example]).Trim(' ', ';', ':').Replace('`', '\'');
+        var definition = (example < 0 ? text : text[..example]).Trim(' ', ';', ':').TrimEnd(' ', ',', '(').Replace('`', '\'');
         var spelling = written.First(name => name.Equals(word, StringComparison.OrdinalIgnoreCase));
         return new Entry(part, spelling, definition, RudeSenses.Hold(synset[..bar], definition));
     }
