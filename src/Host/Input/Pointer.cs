@@ -16,8 +16,8 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     private const float LongestFrame = 0.1f;
 
-    /// <summary>In drag thresholds: how far a click may slip from its press, and how far the next one may land for what must not hear it by mistake.</summary>
-    private const float Slip = 1.5f, Tremble = 3;
+    /// <summary>In drag thresholds: how far a click may slip off a button, and how far beside the last one it may land and still go on from it.</summary>
+    private const float Slip = 1.5f, Tremor = 3;
 
     private readonly Queue<(Change Kind, Vector2 Value)> changes = new();
     private readonly PointerEvent told = new();
@@ -114,9 +114,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         if (!IsDown || dragged == null || told.Movement == Vector2.Zero) return;
         if (!told.IsDragging)
         {
+            // Aslant it begins as soon as straight, but across the ways of a list it is a click that slips.
             var way = world - told.PressPosition;
-            var isAlong = (way * told.Ways).Length() >= DragThreshold / 2;
-            if (way.Length() < DragThreshold * (!isAlong ? Slip : clicked == dragged ? 0.5f : 1)) return;
+            if ((way * told.Ways).Length() < DragThreshold / 2 || (clicked != dragged && way.Length() < DragThreshold)) return;
             BeginDrag();
         }
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDrag(pointer));
@@ -126,7 +126,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     {
         var isSecondHalf = IsSecondHalfAt(Position);
         var heard = isSecondHalf ? null : FindHearing(Position);
-        last = (NearestWith<IClickHandler>(heard), Position, Time - last.Time, Time, GoesOnAt(Position, Tremble) ? last.Begun : Time);
+        last = (NearestWith<IClickHandler>(heard), Position, Time - last.Time, Time, GoesOnAt(Position, Tremor) ? last.Begun : Time);
         (IsDown, PressedThisFrame) = (true, !isSecondHalf);
         told.PressPosition = Position;
         told.Movement = Vector2.Zero;
@@ -137,7 +137,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         clicked = NearestWith<IClickHandler>(heard);
         spot = clicked?.ToLocal(Position) ?? default;
         pressed = NearestWith<IPressHandler>(heard) ?? clicked;
-        // A drag answers nothing and costs nothing, so it may begin wherever a click is not heard.
+        // Whoever drags answers nothing, so he may begin where no click is heard.
         dragged = ReachesHandlers ? NearestWith<IDragHandler>(hit) : null;
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragPossible(pointer));
         // It has caught something that moved.
@@ -156,7 +156,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     /// <summary>What hears of a press there.</summary>
     private Node? FindHearing(Vector2 world) =>
-        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit, GoesOnAt(world, Tremble) ? Time - last.Begun : 0) ? hit : null;
+        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit, GoesOnAt(world, Tremor) ? Time - last.Begun : 0) ? hit : null;
 
     private void BeginDrag()
     {

@@ -21,6 +21,6 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
-    /// <summary>1 for each axis along which something can be dragged. Across them a slip is still a click.</summary>
+    /// <summary>1 for each axis along which a drag moves something.</summary>
     public Vector2 Ways { get; internal set; }
 }
