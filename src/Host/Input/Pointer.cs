@@ -16,6 +16,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     private const float LongestFrame = 0.1f;
 
+    /// <summary>In drag thresholds: how far a click may slip off a button, and how far beside the last one it may land and still go on from it.</summary>
+    private const float Slip = 1.5f, Tremor = 3;
+
     private readonly Queue<(Change Kind, Vector2 Value)> changes = new();
     private readonly PointerEvent told = new();
 
@@ -73,7 +76,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     public Node? TopmostAt(Vector2 world) => HitTest.Topmost(order, world);
 
-    /// <summary>No handler would hear of a press there now.</summary>
+    /// <summary>No handler would hear of a click there now.</summary>
     public bool IsDeafAt(Vector2 world) => IsSecondHalfAt(world) || FindHearing(world) == null;
 
     /// <summary>Delivers a click without the pointer, to the node or the nearest one above it that takes clicks.</summary>
@@ -111,7 +114,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         if (!IsDown || dragged == null || told.Movement == Vector2.Zero) return;
         if (!told.IsDragging)
         {
-            if (Vector2.Distance(world, told.PressPosition) < (clicked == dragged ? DragThreshold / 2 : DragThreshold)) return;
+            // Aslant it begins as soon as straight, but across the ways of a list it is a click that slips.
+            var way = world - told.PressPosition;
+            if ((way * told.Ways).Length() < DragThreshold / 2 || (clicked != dragged && way.Length() < DragThreshold)) return;
             BeginDrag();
         }
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDrag(pointer));
@@ -119,21 +124,21 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     private void OnPress()
     {
-        var (isSecondHalf, heard) = (IsSecondHalfAt(Position), FindHearing(Position));
-        last = (isSecondHalf ? null : NearestWith<IClickHandler>(heard), Position, Time - last.Time, Time, GoesOnAt(Position) ? last.Begun : Time);
-        if (isSecondHalf) return;
-        IsDown = PressedThisFrame = true;
+        var isSecondHalf = IsSecondHalfAt(Position);
+        var heard = isSecondHalf ? null : FindHearing(Position);
+        last = (NearestWith<IClickHandler>(heard), Position, Time - last.Time, Time, GoesOnAt(Position, Tremor) ? last.Begun : Time);
+        (IsDown, PressedThisFrame) = (true, !isSecondHalf);
         told.PressPosition = Position;
         told.Movement = Vector2.Zero;
         told.IsDragging = false;
+        told.Ways = Vector2.One;
         var hit = told.Hit = TopmostAt(Position);
-        Pressed?.Invoke(hit);
-        pressed = clicked = dragged = null;
-        if (heard == null) return;
-        clicked = NearestWith<IClickHandler>(hit);
+        if (!isSecondHalf) Pressed?.Invoke(hit);
+        clicked = NearestWith<IClickHandler>(heard);
         spot = clicked?.ToLocal(Position) ?? default;
-        pressed = NearestWith<IPressHandler>(hit) ?? clicked;
-        dragged = NearestWith<IDragHandler>(hit);
+        pressed = NearestWith<IPressHandler>(heard) ?? clicked;
+        // Whoever drags answers nothing, so he may begin where no click is heard.
+        dragged = ReachesHandlers ? NearestWith<IDragHandler>(hit) : null;
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragPossible(pointer));
         // It has caught something that moved.
         if (told.IsDragging) BeginDrag();
@@ -147,11 +152,11 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private bool IsSecondHalfAt(Vector2 world) => GoesOnAt(world) && last.Pause > Haste * (Time - last.Time) && last.Reached is { } reached
         && !(NearestWith<IClickHandler>(FindHearing(world)) == reached && reached.ComponentList.Any(part => part is IClickHandler { HearsDoubleClicks: true }));
 
-    private bool GoesOnAt(Vector2 world) => Time - last.Time < LongestPause && Vector2.Distance(world, last.Place) < DragThreshold;
+    private bool GoesOnAt(Vector2 world, float reach = 1) => Time - last.Time < LongestPause && Vector2.Distance(world, last.Place) < reach * DragThreshold;
 
     /// <summary>What hears of a press there.</summary>
     private Node? FindHearing(Vector2 world) =>
-        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit, GoesOnAt(world) ? Time - last.Begun : 0) ? hit : null;
+        ReachesHandlers && TopmostAt(world) is { } hit && Group.AllowsPress(hit, GoesOnAt(world, Tremor) ? Time - last.Begun : 0) ? hit : null;
 
     private void BeginDrag()
     {
@@ -171,7 +176,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         told.Hit = TopmostAt(Position);
         EndPress();
         // It may have sunk under the pointer, and no hand is still: near its edge neither costs the click.
-        var end = clicked != null && Vector2.Distance(Position, told.PressPosition) < DragThreshold ? TopmostAt(clicked.ToWorldPoint(spot)) : told.Hit;
+        var end = clicked != null && Vector2.Distance(Position, told.PressPosition) < Slip * DragThreshold ? TopmostAt(clicked.ToWorldPoint(spot)) : told.Hit;
         var isClick = clicked != null && ReachesHandlers && NearestWith<IClickHandler>(end) == clicked;
         if (isClick) Tell<IClickHandler>(clicked, static (handler, pointer) => handler.OnClick(pointer));
         if (told.IsDragging) Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer));

@@ -20,4 +20,7 @@ public sealed class PointerEvent
     public Node? Hit { get; internal set; }
 
     public bool IsDragging { get; internal set; }
+
+    /// <summary>1 for each axis along which a drag moves something.</summary>
+    public Vector2 Ways { get; internal set; }
 }

@@ -30,11 +30,11 @@ public sealed class Group : Component
     public static bool AllowsInput(Node node) => All(node, static group => group.Interactable);
 
     /// <summary>Whether all of them let it hear of a press where clicks have gone on for so many seconds.</summary>
-    internal static bool AllowsPress(Node node, double goneOn) => All(node, group =>
+    internal static bool AllowsPress(Node node, double goneOn)
     {
-        if (group.IsWayOut) goneOn = 0;
-        return Engine.Current.Pointer.Time - group.AsksSince > Math.Clamp(goneOn, ReadSeconds, LongestWait);
-    });
+        var wait = All(node, static group => !group.IsWayOut) ? Math.Clamp(goneOn, ReadSeconds, LongestWait) : ReadSeconds;
+        return All(node, group => Engine.Current.Pointer.Time - group.AsksSince > wait);
+    }
 
     private static bool All(Node node, Func<Group, bool> allows)
     {

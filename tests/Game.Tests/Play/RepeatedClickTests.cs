@@ -45,6 +45,7 @@ public sealed class RepeatedClickTests : LateLevelTest
     }
 
     /// <param name="does">How often something happens.</param>
+    /// <param name="tremor">How far every other click lands from the one before.</param>
     [Theory]
     [MemberData(nameof(Hands))]
     [InlineData("card of the open pile", 5, 0.25f, 4)]
@@ -53,7 +54,14 @@ public sealed class RepeatedClickTests : LateLevelTest
     [InlineData("card of the stock", 10, 0.25f, 9)]
     [InlineData("card of the stock", 10, 0.4f, 9)]
     [InlineData("card of the stock", 10, 0.55f, 10)]
-    public void A_double_click_does_one_thing_and_one_click_too_many_costs_nothing(string what, int clicks, float gap, int does)
+    [InlineData("cross that gives up a streak", 3, 0.25f, 0)]
+    [InlineData("last wild card, then coins", 2, 0.45f, 1, 80)]
+    [InlineData("card back to the stock, for coins", 2, 0.45f, 1, 80)]
+    [InlineData("Restart, which then asks", 2, 0.45f, 0, 80)]
+    [InlineData("avatar, which then has a price", 2, 0.45f, 0, 80)]
+    [InlineData("wild cards", 4, 0.2f, 4, 30)]
+    [InlineData("card of the stock", 4, 0.2f, 4, 30)]
+    public void A_double_click_does_one_thing_and_one_click_too_many_costs_nothing(string what, int clicks, float gap, int does, float tremor = 0)
     {
         SetCoins(2000);
         Items.AddItem(ItemId.Wild, what == "wild cards" ? 5 : 1);
@@ -72,6 +80,7 @@ public sealed class RepeatedClickTests : LateLevelTest
             "switch" => FindSwitch(),
             "Restart, which then asks" => FindRestart(),
             "avatar, which then has a price" => FindAvatar(),
+            "cross that gives up a streak" => FindRetry(),
             "page of How to play" => FindPage(),
             "page of the book" => FindBook(),
             "page of the dictionary" => FindDefinition(),
@@ -79,7 +88,7 @@ public sealed class RepeatedClickTests : LateLevelTest
             _ => (View("B").Node.Position, (Func<int>)(() => tray.Count)),
         };
         Host.Run(2);
-        Click(place, clicks, gap);
+        Click(place, clicks, gap, tremor);
         Host.Run(0.5f);
         Assert.Equal(does, count());
 
@@ -125,14 +134,22 @@ public sealed class RepeatedClickTests : LateLevelTest
         (Vector2, Func<int>) FindAvatar()
         {
             const int dear = 13;
-            ProfileUnlockHeadPanel.Open(dear);
+            return (OpenFromPlaceOf<ProfileUnlockHeadPanel>("BuyBtn", () => ProfileUnlockHeadPanel.Open(dear)), () => Items.GetCoinNum() < 2000 ? 1 : 0);
+        }
+
+        (Vector2, Func<int>) FindRetry() =>
+            (OpenFromPlaceOf<FreeRetryPanel>("Close", () => FreeRetryPanel.Open(Late, 1, 2)), () => IsOpen<FreeRetryPanel>() ? 0 : 1);
+
+        // From now on a button at the part's place opens the popup.
+        Vector2 OpenFromPlaceOf<T>(string part, Action open) where T : AbstractPanel
+        {
+            open();
             Host.Run(1);
-            var price = PlaceIn<ProfileUnlockHeadPanel>("BuyBtn");
-            UIMgr.S.ClosePanel<ProfileUnlockHeadPanel>();
+            var place = PlaceIn<T>(part);
+            UIMgr.S.ClosePanel<T>();
             Screen.Score.Get<MyButton>()!.ClearClicked();
-            Screen.Score.Get<MyButton>()!.AddListener(() => ProfileUnlockHeadPanel.Open(dear));
-            Screen.Score.Node.Position = price;
-            return (price, () => Items.GetCoinNum() < 2000 ? 1 : 0);
+            Screen.Score.Get<MyButton>()!.AddListener(open);
+            return Screen.Score.Node.Position = place;
         }
 
         (Vector2, Func<int>) FindPage()
@@ -252,12 +269,12 @@ public sealed class RepeatedClickTests : LateLevelTest
     }
 
     /// <summary>No hand is quite even.</summary>
-    private void Click(Vector2 place, int clicks, float gap)
+    private void Click(Vector2 place, int clicks, float gap, float tremor = 0)
     {
         const float held = 0.06f, sway = 0.02f;
         for (var i = 0; i < clicks; i++)
         {
-            Host.Press(place);
+            Host.Press(place + new Vector2(i % 2 == 0 ? -tremor / 2 : tremor / 2, 0));
             Host.Run(held);
             Host.Release();
             Host.Run(gap + (i % 2 == 0 ? sway : -sway) - held - 2 * HeadlessHost.FrameSeconds);

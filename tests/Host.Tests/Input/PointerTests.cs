@@ -108,7 +108,7 @@ public sealed class PointerTests : IDisposable
         host.Press(new(change.Contains("edge") || change.Contains("shrunk") ? 49 : 10, 0));
         if (change == "moved off") host.Engine.Pointer.MoveTo(new(400, 0));
         if (change == "trembling") host.Engine.Pointer.MoveTo(new(14, 5));
-        if (change.Contains("edge")) host.Engine.Pointer.MoveTo(new(60, 5));
+        if (change.Contains("edge")) host.Engine.Pointer.MoveTo(new(88, 5));
         if (change.Contains("covered")) Surface("cover", host.Root);
         if (change.Contains("shrunk")) upper.Scale = new(0.95f);
         if (change == "hidden while down") upper.Active = false;
@@ -122,6 +122,7 @@ public sealed class PointerTests : IDisposable
 
     /// <summary>Two buttons at one place. A click on the upper one may take it away, or bring up the lower one, which asks something.</summary>
     /// <param name="stall">Seconds that a frame after each click takes.</param>
+    /// <param name="tremor">How far every other click lands from the one before.</param>
     [Theory]
     [InlineData("goes", 2, 0.1f, 0, "upper")]
     [InlineData("goes", 2, 0.45f, 0, "upper")]
@@ -141,7 +142,14 @@ public sealed class PointerTests : IDisposable
     [InlineData("asks", 7, 0.27f, 0, "upper lower")]
     [InlineData("asks, but has a cross there", 3, 0.25f, 0, "upper lower")]
     [InlineData("asks, but has a cross there", 3, 0.15f, 0, "upper")]
-    public void A_double_click_counts_once_and_what_newly_asks_hears_no_clicks_that_go_on(string what, int clicks, float pause, float stall, string expected)
+    [InlineData("asks", 2, 0.45f, 0, "upper", 80)]
+    [InlineData("asks", 5, 0.25f, 0, "upper", 80)]
+    [InlineData("asks", 2, 0.45f, 0, "upper lower", 90)]
+    [InlineData("asks, but has a cross there", 2, 0.45f, 0, "upper lower", 80)]
+    [InlineData("goes", 2, 0.1f, 0, "upper lower", 30)]
+    [InlineData("stays", 4, 0.1f, 0, "upper upper upper upper", 30)]
+    public void A_double_click_counts_once_and_what_newly_asks_hears_no_clicks_that_go_on(
+        string what, int clicks, float pause, float stall, string expected, float tremor = 0)
     {
         var pointer = host.Engine.Pointer;
         var (above, below) = (upper.Add<Button>(), lower.Add<Button>());
@@ -163,7 +171,7 @@ public sealed class PointerTests : IDisposable
         for (; clicks > 0; clicks--)
         {
             // A touchpad's click begins and ends within one frame.
-            pointer.MoveTo(upper.Position);
+            pointer.MoveTo(upper.Position + new Vector2(clicks % 2 == 0 ? -tremor / 2 : tremor / 2, 0));
             pointer.Press();
             pointer.Release();
             host.Step(2);
@@ -211,6 +219,36 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["click"], calls);
         view.VerticalPosition = 0;
         Assert.Equal((20, 400), (view.Content.AnchoredPosition.X, MathF.Round(view.Content.AnchoredPosition.Y)));
+    }
+
+    /// <summary>What a pull does that begins on a button in a list.</summary>
+    [Theory]
+    [InlineData("", 0, 30, "drag")]
+    [InlineData("", 20, 20, "drag")]
+    [InlineData("", 40, 5, "click")]
+    [InlineData("", 90, 5, "click")]
+    [InlineData("sideways", 30, 0, "drag")]
+    [InlineData("sideways", 5, 40, "click")]
+    [InlineData("just clicked", 0, 0, "click")]
+    [InlineData("just clicked", 0, 30, "click drag")]
+    [InlineData("just opened", 0, 0, "")]
+    [InlineData("just opened", 0, 30, "drag")]
+    public void A_list_is_dragged_its_own_ways_from_wherever_the_pointer_goes_down(string list, float x, float y, string expected)
+    {
+        var view = upper.Add<ScrollView>();
+        (view.ScrollsHorizontally, view.ScrollsVertically) = (list == "sideways", list != "sideways");
+        view.Content = Surface("content", upper);
+        view.Content.Size = new(500, 500);
+        view.Content.Add<Button>().Clicked += () => calls.Add("click");
+        host.Step();
+        if (list == "just clicked") host.Tap(Vector2.Zero);
+        if (list == "just opened") upper.Add<Group>().AsksSince = host.Engine.Pointer.Time;
+        host.Press(Vector2.Zero);
+        host.Engine.Pointer.MoveTo(new(x, y));
+        host.Step();
+        if (view.IsDragged) calls.Add("drag");
+        host.Release();
+        Assert.Equal(expected, string.Join(' ', calls));
     }
 
     [Fact]

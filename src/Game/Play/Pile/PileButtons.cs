@@ -9,7 +9,6 @@ public sealed class PileButtons : MyBehaviour
     private const int Press = 23;
     private const int RecallShopPosition = 2;
     private const int BuyShopPosition = 3;
-    private const float RecallSeconds = 0.5f;
     private const float HoldSeconds = 2;
 
     [Bound] private readonly MyButton cancelBtn = null!, addBtn = null!, restartBtn = null!;
@@ -18,7 +17,6 @@ public sealed class PileButtons : MyBehaviour
     [Bound("Ways/+RestartBtn/Label")] private readonly MyText restartBtnTxt = null!;
 
     private LevelRun run = null!;
-    private Tween? recall;
 
     /// <summary>Beside the offer of new cards the new start takes the place of the stock. Who still turns cards there does not want it.</summary>
     private float restartsFrom;
@@ -73,8 +71,6 @@ public sealed class PileButtons : MyBehaviour
 
     private void OnCancelBtn()
     {
-        if (recall is { IsPlaying: true }) return;
-        recall = Tween.Delay(RecallSeconds, () => { }).BindTo(Node);
         if (!TryPress() || !Pile.Recall(cost => Pay(cost, ItemReason.Recall, RecallShopPosition))) return;
         run.Progress.recallExtraNum++;
         cancelBtn.Node.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time;

@@ -65,6 +65,8 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
 
     public float VerticalPosition { get => GetPosition(1, whenAllIsSeen: 1); set => SetPosition(1, value); }
 
+    private Vector2 Ways => new(ScrollsHorizontally ? 1 : 0, ScrollsVertically ? 1 : 0);
+
     public void Stop() => Velocity = Vector2.Zero;
 
     protected internal override void OnDisable()
@@ -86,7 +88,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
 
     void IDragHandler.OnDragPossible(PointerEvent pointer)
     {
-        pointer.IsDragging = Velocity.Length() > Caught;
+        (pointer.IsDragging, pointer.Ways) = (Velocity.Length() > Caught, Ways);
         Stop();
     }
 
@@ -102,10 +104,10 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     {
         if (!IsDragged || Content == null) return;
         var way = Viewport.ToLocal(pointer.Position) - grabbed;
-        Content.LocalPosition = contentAtGrab + new Vector2(ScrollsHorizontally ? way.X : 0, ScrollsVertically ? way.Y : 0);
+        Content.LocalPosition = contentAtGrab + way * Ways;
         for (var axis = 0; axis < 2; axis++)
         {
-            var missing = Scrolls(axis) ? MissingTo(axis) : 0;
+            var missing = Ways[axis] * MissingTo(axis);
             if (missing != 0) Shift(axis, IsElastic ? missing - Yield(missing, Viewport.Size[axis]) : missing);
         }
     }
@@ -122,8 +124,6 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         Shift(axis, MissingTo(axis));
     }
 
-    private bool Scrolls(int axis) => axis == 0 ? ScrollsHorizontally : ScrollsVertically;
-
     private void MeasureSpeed(float seconds)
     {
         if (seconds <= 0) return;
@@ -136,7 +136,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     {
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!Scrolls(axis)) continue;
+            if (Ways[axis] == 0) continue;
             var speed = Glides ? Velocity[axis] : 0;
             var missing = MissingTo(axis);
             if (missing != 0 && IsElastic)
