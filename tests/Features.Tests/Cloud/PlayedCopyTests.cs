@@ -152,6 +152,23 @@ public sealed class PlayedCopyTests : CloudTest
         Game.WaitFor<ChangeSaveDataPanel>();
     }
 
+    [Fact]
+    public void Whoever_waits_for_the_accounts_copy_does_so_until_it_has_come_whatever_else_arrives()
+    {
+        BeginWithCopy();
+        PlayElsewhere(18);
+        LookAway();
+        Line.Holds = "GET /files/copy/";
+        Game.WaitFor<LoadingPanel>();
+        Finish(PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().TryGetAllData(showLoading: false));
+        Game.Run(1);
+        Assert.True(Game.IsOpen<LoadingPanel>());
+        UIMgr.S.ClosePanel<LoadingPanel>();
+        Game.Run(3);
+        Line.LetGo();
+        Game.WaitFor<ChangeSaveDataPanel>();
+    }
+
     [Theory]
     [InlineData("SaveBtn", 15, 15)]
     [InlineData("Close", 15, 18)]
