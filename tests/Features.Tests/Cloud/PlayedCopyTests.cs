@@ -80,6 +80,27 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
+    public void A_disk_that_is_held_up_for_a_moment_is_no_more_worrying_because_the_account_is_silent()
+    {
+        BeginWithCopy();
+        Game.AllowError("save data error");
+        Line.Loses = "/login/";
+        Game.Close();
+        Game.Launch();
+        var told = new List<string>();
+        EnumEventSystem.S.Register<DialogTxt>(notice => told.Add(notice.Text));
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntilClosed<LogoPanel>();
+        UIMgr.S.OpenPanel<SettingPanel>();
+        Game.Run(3);
+        Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData"));
+        Data<ShopData>().AddConsumptionAmount(1);
+        Game.Tap<SettingPanel>("Close");
+        Game.Run(4);
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void A_kill_in_the_middle_of_a_restore_does_not_mix_the_two_saves()
     {
         BeginWithCopy();
