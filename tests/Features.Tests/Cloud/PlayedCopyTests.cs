@@ -170,7 +170,11 @@ public sealed class PlayedCopyTests : CloudTest
         LookAway();
         Assert.Equal((14, 18, false), (Level, CopyLevel, Game.IsOpen<ChangeSaveDataPanel>()));
         Game.Tap<SettingPanel>("Close");
+        // He clicks on the level in the very moment.
+        Game.WaitUntil("the question's beginning", UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>);
+        Game.Find<HomePanel>()!.StartBtn.Node.FindBelow("Btn")!.Get<MyButton>()!.Click();
         Game.WaitFor<ChangeSaveDataPanel>();
+        Assert.False(UIMgr.S.IsOpenOrLoading<SelectLevelPanel>());
     }
 
     [Fact]
