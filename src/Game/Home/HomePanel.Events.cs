@@ -68,7 +68,8 @@ public sealed partial class HomePanel
     private void OnStartBtn()
     {
         if (noTouch) arrival.LetLevelFollow();
-        else OpenNextLevel();
+        // The question comes by itself, and would wait below the level with figures of before it.
+        else if (!CloudSession.IsChoosing) OpenNextLevel();
     }
 
     internal void OpenNextLevel()

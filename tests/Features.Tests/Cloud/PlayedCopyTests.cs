@@ -80,6 +80,27 @@ public sealed class PlayedCopyTests : CloudTest
     }
 
     [Fact]
+    public void A_disk_that_is_held_up_for_a_moment_is_no_more_worrying_because_the_account_is_silent()
+    {
+        BeginWithCopy();
+        Game.AllowError("save data error");
+        Line.Loses = "/login/";
+        Game.Close();
+        Game.Launch();
+        var told = new List<string>();
+        EnumEventSystem.S.Register<DialogTxt>(notice => told.Add(notice.Text));
+        Game.WaitFor<LogoPanel>();
+        Game.WaitUntilClosed<LogoPanel>();
+        UIMgr.S.OpenPanel<SettingPanel>();
+        Game.Run(3);
+        Directory.CreateDirectory(Path.Combine(SaveDataMgr.Folder, "unfinished", "MainGame.ShopData"));
+        Data<ShopData>().AddConsumptionAmount(1);
+        Game.Tap<SettingPanel>("Close");
+        Game.Run(4);
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void A_kill_in_the_middle_of_a_restore_does_not_mix_the_two_saves()
     {
         BeginWithCopy();
@@ -149,6 +170,27 @@ public sealed class PlayedCopyTests : CloudTest
         LookAway();
         Assert.Equal((14, 18, false), (Level, CopyLevel, Game.IsOpen<ChangeSaveDataPanel>()));
         Game.Tap<SettingPanel>("Close");
+        // He clicks on the level in the very moment.
+        Game.WaitUntil("the question's beginning", UIMgr.S.IsOpenOrLoading<ChangeSaveDataPanel>);
+        Game.Find<HomePanel>()!.StartBtn.Node.FindBelow("Btn")!.Get<MyButton>()!.Click();
+        Game.WaitFor<ChangeSaveDataPanel>();
+        Assert.False(UIMgr.S.IsOpenOrLoading<SelectLevelPanel>());
+    }
+
+    [Fact]
+    public void Whoever_waits_for_the_accounts_copy_does_so_until_it_has_come_whatever_else_arrives()
+    {
+        BeginWithCopy();
+        PlayElsewhere(18);
+        LookAway();
+        Line.Holds = "GET /files/copy/";
+        Game.WaitFor<LoadingPanel>();
+        Finish(PlayerArchitecture.S.GetSystem<DailyChallengeSystem>().TryGetAllData(showLoading: false));
+        Game.Run(1);
+        Assert.True(Game.IsOpen<LoadingPanel>());
+        UIMgr.S.ClosePanel<LoadingPanel>();
+        Game.Run(3);
+        Line.LetGo();
         Game.WaitFor<ChangeSaveDataPanel>();
     }
 

@@ -65,9 +65,10 @@ public sealed class FaceBookSystem : ISystem
     {
         if (CloudSession.Current is not { } session) return;
         if (session.IsRefused) OutsideServices.Login.LogOut();
+        else if (session.Verdict != TwoSaves.Verdict.Nothing || toldSilent == session) return;
+        toldSilent = session;
         // On a disk that takes nothing there is worse to tell, and the built-in server fails with it.
-        else if (session.Verdict != TwoSaves.Verdict.Nothing || toldSilent == session || !SaveDataMgr.S.TrySaveNow()) return;
-        else toldSilent = session;
+        if (!session.IsRefused && !SaveDataMgr.S.TrySaveNow()) return;
         Tell(session.IsRefused ? LanguageDefine.login_ended : LanguageDefine.account_unreached, WarningSeconds).Forget();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class DailyChallengeSystem
     {
         if (showLoading) LoadingPanel.Open(LoadingPanel.LoadingData, FullPullSeconds, PanelType.Auto);
         var allSuccess = await _TryGetAllData();
-        CloseLoading();
+        if (showLoading) CloseLoading();
         RecordBestRank();
         return allSuccess;
     }
@@ -106,8 +106,7 @@ public sealed partial class DailyChallengeSystem
         return config;
     }
 
-    /// <summary>The first pull may be over before there are any screens.</summary>
-    private static void CloseLoading() => UIMgr.S?.ClosePanel<LoadingPanel>();
+    private static void CloseLoading() => UIMgr.S.ClosePanel<LoadingPanel>();
 
     /// <param name="keep">Stores the result; false when it is of no use.</param>
     private static bool Take<T>(Respond<T>? reply, Action? timeoutCallback, Action? successCallback, Func<T?, bool> keep)

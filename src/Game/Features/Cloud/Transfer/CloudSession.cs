@@ -34,7 +34,7 @@ internal sealed class CloudSession
     public bool HasNews => TwoSaves.HasNews(SaveContent.Current, Account.AccountId);
 
     /// <summary>The save did not go on from the account's copy, also because that came too late for the start.</summary>
-    public bool HasQuestion => !HasAsked && Verdict is TwoSaves.Verdict.Ask or TwoSaves.Verdict.Restore;
+    public bool HasQuestion => !IsChoosing && !HasAsked && Verdict is TwoSaves.Verdict.Ask or TwoSaves.Verdict.Restore;
 
     /// <summary>What the start has fetched, so that the question need not keep the player waiting for it once more.</summary>
     public CloudCopy? Fetched { get; set; }
