@@ -6,7 +6,7 @@ namespace Cardwise.Look;
 
 public sealed class DictionaryScene : Scene
 {
-    private static readonly List<string> Words = ["SHIP", "KITTENS", "SEA", "HARBOUR", "WALK", "RUN", "LIGHTHOUSES", "ANCHOR"];
+    private static readonly List<string> Words = ["SHIP", "KITTENS", "SEA", "HARBOUR", "WALK", "TOPOLOGY", "LIGHTHOUSES", "ANCHOR"];
 
     /// <summary>States of an answered question, with how often the page is turned.</summary>
     private static readonly Dictionary<string, int> Pages = new()
