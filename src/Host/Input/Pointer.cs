@@ -16,7 +16,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     private const float LongestFrame = 0.1f;
 
-    /// <summary>In drag thresholds: how far a click may slip off a button, and how far beside the last one it may land and still go on from it.</summary>
+    /// <summary>In drag thresholds: how far a click may slip, and how far beside the last one it may land and still go on from it.</summary>
     private const float Slip = 1.5f, Tremor = 3;
 
     private readonly Queue<(Change Kind, Vector2 Value)> changes = new();
@@ -114,9 +114,10 @@ public sealed class Pointer(DrawOrder order, Clock clock)
         if (!IsDown || dragged == null || told.Movement == Vector2.Zero) return;
         if (!told.IsDragging)
         {
-            // Aslant it begins as soon as straight, but across the ways of a list it is a click that slips.
+            // Aslant it begins as soon as straight. Across the ways of a list a click may slip, but a swipe is none.
             var way = world - told.PressPosition;
-            if ((way * told.Ways).Length() < DragThreshold / 2 || (clicked != dragged && way.Length() < DragThreshold)) return;
+            var isAcross = (way * told.Ways).Length() < DragThreshold / 2;
+            if (way.Length() < DragThreshold * (isAcross ? Slip : clicked == dragged ? 0.5f : 1)) return;
             BeginDrag();
         }
         Tell<IDragHandler>(dragged, static (handler, pointer) => handler.OnDrag(pointer));

@@ -226,7 +226,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("", 0, 30, "drag")]
     [InlineData("", 20, 20, "drag")]
     [InlineData("", 40, 5, "click")]
-    [InlineData("", 90, 5, "click")]
+    [InlineData("", 60, 5, "drag")]
     [InlineData("sideways", 30, 0, "drag")]
     [InlineData("sideways", 5, 40, "click")]
     [InlineData("just clicked", 0, 0, "click")]
