@@ -16,10 +16,6 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
     /// <summary>A board has so many mixes of special cards to choose from.</summary>
     private const int Mixes = 24;
 
-    /// <summary>So many designs of a first board compete, and as many again for as long as none of them is good.</summary>
-    private const int Rivals = 4;
-    private const int MostRivals = 64;
-
     private const double BadCost = 0.2;
     private const double AwfulCost = 0.4;
     private const int FarAway = 10_000;
@@ -137,27 +133,18 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
 
     private IEnumerable<(Wish, Board)> MakeOpening(IEnumerable<Wish> levels)
     {
-        var met = new HashSet<string>();
-        foreach (var wish in levels)
+        // The first level keeps its board, as its lesson leads through nearly all of it. The last of them needs most words.
+        var pool = pools[levels.First()];
+        var players = PlayerFates.OfAll(pool);
+        var met = SolutionFiles.ByBoard[levels.First().Name].Concat(levels.SelectMany(OpeningDesigner.LedWords)).ToHashSet();
+        foreach (var wish in levels.Skip(1).Reverse())
         {
-            var board = DesignOpening(wish, met);
-            if (Proof.Problem(board, wish, pools[wish]) is { } problem)
+            var board = new OpeningDesigner(wish, pool, players, met, Dice(wish, 0)).Design();
+            if (Proof.Problem(board, wish, pool) is { } problem)
                 throw new InvalidOperationException($"{wish.Name}: {problem}");
             met.UnionWith(board.SolutionWords());
             yield return (wish, board);
         }
-    }
-
-    private Board DesignOpening(Wish wish, HashSet<string> met)
-    {
-        List<(Board Board, double Cost)> designs = [];
-        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.GoodCost))
-        {
-            designs.AddRange(Enumerable.Range(designs.Count, Rivals).AsParallel().AsOrdered()
-                .Select(dice => new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, dice)).Design()));
-        }
-
-        return designs.MinBy(design => design.Cost).Board;
     }
 
     /// <summary>Where players meet a layout, the languages far from each other.</summary>
