@@ -95,7 +95,7 @@ static void DeadEnds()
 {
     var pools = new WordPools();
     foreach (var wish in FirstDeals().Where(OpeningDesigner.IsWished))
-        Report.Print(wish, PlayerFates.OfAll(pools[wish]));
+        Report.Print(wish, Prospects.OfAll(pools[wish]));
 }
 
 static void MakeDaily()

@@ -90,7 +90,7 @@ public class SolutionTests
         Assert.Equal(12, first.Count);
         Assert.All(first.GroupBy(level => level.Language), levels =>
         {
-            var players = PlayerFates.OfAll(new WordPool(levels.Key));
+            var players = Prospects.OfAll(new WordPool(levels.Key));
             Assert.All(levels, level => Assert.All(players, player => Assert.InRange(player.Lost(level), 0, 0.1)));
         });
     }

@@ -15,9 +15,6 @@ internal abstract class Habit
     /// <summary>Knows every word, likes the long ones and keeps his vowels.</summary>
     public static readonly Habit Good = new GoodHabit();
 
-    /// <summary>Takes any well-known word, however short, and none rather than another.</summary>
-    public static readonly Habit Careless = new CarelessHabit();
-
     public static readonly Habit[] All = [Beginner, Casual, Good];
 
     public abstract string Name { get; }
@@ -88,14 +85,5 @@ internal abstract class Habit
                 appeal[best] = double.MinValue;
             }
         }
-    }
-
-    private sealed class CarelessHabit : Habit
-    {
-        public override string Name => "careless player";
-
-        public override Vocabulary WordsOf(Lexicon lexicon) => new(lexicon.WellKnown(), lexicon.Alphabet);
-
-        public override IEnumerable<int> Prefer(List<int> words, Vocabulary vocabulary, bool isLast, Random random) => Shuffle(words, random);
     }
 }

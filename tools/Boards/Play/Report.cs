@@ -42,7 +42,7 @@ internal static class Report
     }
 
     /// <summary>How many players come to letters without an everyday word on a first board.</summary>
-    public static void Print(Wish wish, PlayerFates[] players) =>
+    public static void Print(Wish wish, Prospects[] players) =>
         Write($"{wish.Language} {wish.FirstLevel} lost: {string.Join(", ", players.Select(player => $"{player.Name} {player.Lost(wish):P0}"))}");
 
     public static void Print(List<Day> days)

@@ -49,7 +49,7 @@ internal class Lexicon
     /// <summary>
     /// All that somebody may try on a small board: the words that the game would offer as the best, and the commoner half of the short ones.
     /// </summary>
-    public IEnumerable<string> WellKnown() => Common.Concat(shortWords);
+    public IEnumerable<Word> WellKnown() => Common.Concat(shortWords).Select(Alphabet.WithoutAccents).Distinct().Select(text => Make(text));
 
     /// <summary>Whether the game accepts the word.</summary>
     public bool IsWord(string text) => game.GetTrueWords(text).Count > 0;
