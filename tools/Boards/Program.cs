@@ -8,8 +8,8 @@ const string Help = """
     play                      lets a beginner, a casual and a good player play all levels with the boards in the package
     play STEP                 lets them play only every so manieth level, which is quicker
     play LANGUAGE FIRST LAST  says how each of some levels plays
-    first                     designs only the boards of the first four levels and says how they end
-    dead-ends                 says how many plays of the first four levels in the package get stuck
+    first                     designs only the boards of levels 2 to 4 and says how they end
+    dead-ends                 says how many players of the first four levels in the package come to letters without an everyday word
     boards FOLDER LANGUAGE    draws the boards of EN, ES or PT in the package on contact sheets
     daily                     designs the boards and quests of the daily challenge and writes them into the package
     first-tries               says where a good player's first game stands in the daily rankings in the package
@@ -95,7 +95,7 @@ static void DeadEnds()
 {
     var pools = new WordPools();
     foreach (var wish in FirstDeals().Where(OpeningDesigner.IsWished))
-        Report.Print(wish, PlayTree.AfterLesson(wish, pools[wish]));
+        Report.Print(wish, Prospects.OfAll(pools[wish]));
 }
 
 static void MakeDaily()

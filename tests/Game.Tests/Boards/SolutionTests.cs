@@ -81,15 +81,18 @@ public class SolutionTests
         Assert.Empty(stuck);
     }
 
-    /// <summary>Most players take the first word that they see, and not the longest.</summary>
+    /// <summary>Most players take the first word that they see, and a beginner does not find a rare one.</summary>
     [Fact]
-    public void Hardly_any_play_of_the_first_levels_gets_stuck()
+    public void Hardly_any_player_of_the_first_levels_comes_to_letters_without_an_everyday_word()
     {
-        var pools = new WordPools();
         var first = WishList.Read().ConvertAll(layout => layout.Deals[0]).FindAll(OpeningDesigner.IsWished);
 
         Assert.Equal(12, first.Count);
-        Assert.All(first, level => Assert.InRange(PlayTree.AfterLesson(level, pools[level]).DeadEnds, 0, level.FirstLevel == 1 ? 0 : 0.1));
+        Assert.All(first.GroupBy(level => level.Language), levels =>
+        {
+            var players = Prospects.OfAll(new WordPool(levels.Key));
+            Assert.All(levels, level => Assert.All(players, player => Assert.InRange(player.Lost(level), 0, 0.1)));
+        });
     }
 
     [Theory]

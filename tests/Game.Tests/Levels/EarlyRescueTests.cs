@@ -17,7 +17,7 @@ public class EarlyRescueTests : PlayerTest
     {
         var heard = Listen(EventID.GameRestart);
         Open(letters, inHiddenPile, beneathFirst);
-        Host.Run(5);
+        Host.Run(7);
         Assert.Equal(restarts, heard.Count);
     }
 
@@ -36,8 +36,9 @@ public class EarlyRescueTests : PlayerTest
         Assert.Equal((1, 0), (praise.Count, toasts.Count));
         Host.Run(1);
         Assert.StartsWith("There are no words left", Assert.Single(toasts));
+        Host.Run(3);
         Assert.Empty(restarts);
-        Host.Run(2);
+        Host.Run(1);
         Assert.Single(restarts);
     }
 

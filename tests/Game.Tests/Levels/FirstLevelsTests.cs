@@ -11,9 +11,9 @@ public sealed class FirstLevelsTests : PlayedTest
 
     /// <summary>After these words there is one to play, if only one that hardly anybody knows. So the level goes on, and can be begun anew.</summary>
     [Theory]
-    [InlineData(AllLanguage.Spanish, 2, "BOX LEO")]
-    [InlineData(AllLanguage.Spanish, 2, "EX")]
-    [InlineData(AllLanguage.English, 4, "ET YET TRY")]
+    [InlineData(AllLanguage.Spanish, 2, "EY PE")]
+    [InlineData(AllLanguage.Spanish, 2, "RE")]
+    [InlineData(AllLanguage.Portuguese, 4, "CROL UE")]
     [InlineData(AllLanguage.English, 3, "WORD")]
     [InlineData(AllLanguage.Portuguese, 5, "NOITE")]
     public void A_spoilt_board_can_be_begun_anew_for_nothing(AllLanguage language, int level, string words)
@@ -37,7 +37,7 @@ public sealed class FirstLevelsTests : PlayedTest
     /// <summary>Somebody who goes on in another language brings them along.</summary>
     [Theory]
     [InlineData(3, "WORD")]
-    [InlineData(4, "YET")]
+    [InlineData(4, "EGG")]
     [InlineData(5, "EXTRA")]
     public void A_lesson_is_begun_anew_without_harm_to_streak_and_race(int level, string word)
     {

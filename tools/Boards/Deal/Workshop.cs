@@ -16,9 +16,8 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
     /// <summary>A board has so many mixes of special cards to choose from.</summary>
     private const int Mixes = 24;
 
-    /// <summary>So many designs of a first board compete, and as many again for as long as none of them is good.</summary>
-    private const int Rivals = 4;
-    private const int MostRivals = 64;
+    /// <summary>So often the first levels are designed, with other dice, until nobody gets lost on them.</summary>
+    private const int MostOpenings = 4;
 
     private const double BadCost = 0.2;
     private const double AwfulCost = 0.4;
@@ -135,29 +134,29 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
     public Dictionary<Wish, Board> MakeOpenings(List<Wish> wishes) =>
         wishes.Where(OpeningDesigner.IsWished).GroupBy(w => w.Language).AsParallel().SelectMany(MakeOpening).ToDictionary();
 
+    /// <summary>Few words are good for these boards and none should come twice, so the three are chosen together.</summary>
     private IEnumerable<(Wish, Board)> MakeOpening(IEnumerable<Wish> levels)
     {
-        var met = new HashSet<string>();
-        foreach (var wish in levels)
+        // The first level keeps its board, as its lesson leads through nearly all of it.
+        var (first, others, pool) = (levels.First(), levels.Skip(1).ToList(), pools[levels.First()]);
+        var players = Prospects.OfAll(pool);
+        var met = SolutionFiles.ByBoard[first.Name].Concat(levels.SelectMany(OpeningDesigner.LedWords)).ToHashSet();
+        var designs = others.ConvertAll(_ => new List<OpeningDesign>());
+        (OpeningDesign[] Boards, double Cost) best = ([], double.MaxValue);
+        for (var dice = 0; dice < MostOpenings && best.Cost > 0; dice++)
         {
-            var board = DesignOpening(wish, met);
-            if (Proof.Problem(board, wish, pools[wish]) is { } problem)
+            foreach (var (wish, made) in others.Zip(designs))
+                made.AddRange(new OpeningDesigner(wish, pool, players, met, Dice(wish, dice)).Design());
+            var sets = from two in designs[0] from three in designs[1] from four in designs[2] select (OpeningDesign[])[two, three, four];
+            best = sets.Select(set => (set, Cost: set.Sum(design => design.Lost) + OpeningDesign.CountRepeats(set))).MinBy(set => set.Cost);
+        }
+
+        foreach (var (wish, design) in others.Zip(best.Boards))
+        {
+            if (Proof.Problem(design.Board, wish, pool) is { } problem)
                 throw new InvalidOperationException($"{wish.Name}: {problem}");
-            met.UnionWith(board.SolutionWords());
-            yield return (wish, board);
+            yield return (wish, design.Board);
         }
-    }
-
-    private Board DesignOpening(Wish wish, HashSet<string> met)
-    {
-        List<(Board Board, double Cost)> designs = [];
-        while (designs.Count < MostRivals && designs.TrueForAll(design => design.Cost >= OpeningDesigner.GoodCost))
-        {
-            designs.AddRange(Enumerable.Range(designs.Count, Rivals).AsParallel().AsOrdered()
-                .Select(dice => new OpeningDesigner(wish, pools[wish], shapes, met, Dice(wish, dice)).Design()));
-        }
-
-        return designs.MinBy(design => design.Cost).Board;
     }
 
     /// <summary>Where players meet a layout, the languages far from each other.</summary>

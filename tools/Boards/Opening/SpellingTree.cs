@@ -7,7 +7,7 @@ internal sealed class SpellingTree
     private const int None = 0;
 
     private readonly List<int[]> next = [new int[LetterCount.Kinds]];
-    private readonly List<int> values = [0];
+    private readonly List<bool> ends = [false];
 
     public SpellingTree(IEnumerable<Word> words)
     {
@@ -20,19 +20,18 @@ internal sealed class SpellingTree
                 {
                     next[place][letter] = next.Count;
                     next.Add(new int[LetterCount.Kinds]);
-                    values.Add(0);
+                    ends.Add(false);
                 }
 
                 place = next[place][letter];
             }
 
-            values[place] = word.Value;
+            ends[place] = true;
         }
     }
 
     /// <summary>Where one more letter leads; false when no word goes on so.</summary>
     public bool TryGoOn(int place, int letter, out int further) => (further = next[place][letter]) != None;
 
-    /// <summary>What the word that ends here earns, or 0.</summary>
-    public int ValueAt(int place) => values[place];
+    public bool IsWord(int place) => ends[place];
 }

@@ -41,12 +41,9 @@ internal static class Report
         Write($"{title,-22} {string.Join("  ", players)}");
     }
 
-    public static void Print(Wish wish, Outlook outlook)
-    {
-        var (all, afterLongest, alwaysLongest, least) = outlook;
-        var level = $"{wish.Language} {wish.FirstLevel}";
-        Write($"{level} stuck: {all,4:P0} of all, {afterLongest,4:P0} after the longest word, {alwaysLongest,4:P0} of only longest ones ({least} of {wish.Target} points)");
-    }
+    /// <summary>How many players come to letters without an everyday word on a first board.</summary>
+    public static void Print(Wish wish, Prospects[] players) =>
+        Write($"{wish.Language} {wish.FirstLevel} lost: {string.Join(", ", players.Select(player => $"{player.Name} {player.Lost(wish):P0}"))}");
 
     public static void Print(List<Day> days)
     {

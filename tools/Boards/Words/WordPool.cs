@@ -10,6 +10,7 @@ internal sealed class WordPool : Lexicon
     private const int BookRanks = 12000;
     private const int EasyRanks = 2000;
     private const int RanksOfLevel = 50;
+    private const int EverydayRanks = 1500;
 
     /// <summary>Books whose words nobody wants to meet by surprise.</summary>
     private static readonly int[] GloomyBooks = [43, 54, 65, 83, 103, 110, 117];
@@ -28,12 +29,20 @@ internal sealed class WordPool : Lexicon
         foreach (var words in Shares.All.Append(All))
             words.RemoveAll(word => worn?.Contains(word.Text) == true);
         allByLength = All.ToLookup(word => word.Length);
+        FirstWords = [.. ReadList($"first_{language}").Select(text => Make(text))];
+        EverydayWords = new Vocabulary(FirstWords.Select(word => word.Text).Concat(Common.Take(EverydayRanks)), Alphabet);
     }
 
     /// <summary>All words, the best known first.</summary>
     public List<Word> All { get; }
 
     public WordShares Shares { get; }
+
+    /// <summary>Words that a child of ten finds.</summary>
+    public List<Word> FirstWords { get; }
+
+    /// <summary>Those, and the commonest ones: where none of them is left a beginner is lost.</summary>
+    public Vocabulary EverydayWords { get; }
 
     /// <summary>
     /// The words, by length, for the board at this place in the order of play: the first levels have the simplest ones. Then larger

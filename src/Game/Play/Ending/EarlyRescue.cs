@@ -9,7 +9,7 @@ namespace MainGame;
 /// </summary>
 internal static class EarlyRescue
 {
-    private const float ReadSeconds = 2;
+    private const float ReadSeconds = 4;
 
     /// <param name="owner">The cards of the run.</param>
     /// <param name="praiseSeconds">So long the last word is celebrated before the bad news comes.</param>
@@ -18,7 +18,7 @@ internal static class EarlyRescue
         if (GamePanelHelper.HasExtraPile(run.gamePlayType) || run.IsOver || await HasWord(run.Board.Grid.GetCurUnClearedCard())) return;
         await Wait.Seconds(praiseSeconds, owner);
         if (run.IsOver) return;
-        GamePanel.ShowToast(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast));
+        new DialogTxt(I18NMgr.GetCurStr(LanguageDefine.no_word_left_toast), ReadSeconds).Send();
         await Wait.Seconds(ReadSeconds, owner);
         if (!run.IsOver) new GameRestart(RestartTerms.ForCoins).Send();
     }
