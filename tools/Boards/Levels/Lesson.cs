@@ -7,8 +7,10 @@ namespace Cardwise.Boards;
 /// <param name="SpareLock">The hammer breaks a lock that no word needs.</param>
 internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetters, bool SpareLock)
 {
+    /// <summary>No level before it has a pile.</summary>
+    public const int ExtraPile = 5;
+
     private const int Score = 3;
-    private const int ExtraPile = 5;
     private const int WildCard = 11;
     private const int Hammer = 21;
 
@@ -21,7 +23,6 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
         var word = pool.Make(wish.Words[0]);
         return wish.FirstLevel switch
         {
-            Score => None with { Top = word.Cards, FirstWord = word },
             ExtraPile => None with { Top = word.Cards[..^1], FirstWord = word, PileLetters = word.Cards[^1..] },
             WildCard => None with { Top = word.Cards, FirstWord = Complete(word, wish.Words, pool) },
             Hammer => None with { SpareLock = true },

@@ -19,7 +19,7 @@ internal sealed record Stage(string Language, int Level, string Layout, int Targ
     /// <summary>Where players meet its board in the order of play.</summary>
     public int Place => Level + Wins;
 
-    public ExtraTerms Pile => new(PileCards, Level, Level);
+    public ExtraTerms Pile => new(Level < Lesson.ExtraPile ? 0 : PileCards, Level, Level);
 
     /// <summary>The levels whose number ends in 5 are hard, and those with a 0 very hard. After them comes a rest.</summary>
     public static LevelKind KindOf(int level) => level < FirstHardLevel ? LevelKind.Ordinary : (level % 10) switch
