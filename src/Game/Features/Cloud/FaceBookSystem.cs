@@ -64,12 +64,17 @@ public sealed class FaceBookSystem : ISystem
     public void TellOfAccount()
     {
         if (CloudSession.Current is not { } session) return;
-        if (session.IsRefused) OutsideServices.Login.LogOut();
-        else if (session.Verdict != TwoSaves.Verdict.Nothing || toldSilent == session) return;
-        toldSilent = session;
-        // On a disk that takes nothing there is worse to tell, and the built-in server fails with it.
-        if (!session.IsRefused && !SaveDataMgr.S.TrySaveNow()) return;
-        Tell(session.IsRefused ? LanguageDefine.login_ended : LanguageDefine.account_unreached, WarningSeconds).Forget();
+        if (session.IsRefused)
+        {
+            OutsideServices.Login.LogOut();
+            Tell(LanguageDefine.login_ended, WarningSeconds).Forget();
+        }
+        else if (session.Verdict == TwoSaves.Verdict.Nothing && toldSilent != session)
+        {
+            toldSilent = session;
+            // On a disk that takes nothing there is worse to tell, and the built-in server fails with it.
+            if (SaveDataMgr.S.TrySaveNow()) Tell(LanguageDefine.account_unreached, WarningSeconds).Forget();
+        }
     }
 
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>

@@ -106,15 +106,15 @@ public sealed class LostWordHints : MyBehaviour
     {
         var (wand, spelling) = (this.GetModel<MagicWandModel>(), this.GetModel<WordMapModel>());
         // It takes a heart where it can, though a word may only do without.
-        List<BaseCard>[] ways = [cards, cards.FindAll(card => card is not HeartCard)];
-        return current.FindAll(word => ways.Any(way => IsInReach(spelling.ResetWord(word), way)));
+        var ways = Array.ConvertAll([cards, cards.FindAll(card => card is not HeartCard)], way => (Cards: way, Letters: GameHelper.GetLetterData(way)));
+        return current.FindAll(word => ways.Any(way => IsInReach(spelling.ResetWord(word), way.Cards, way.Letters)));
 
-        bool IsInReach(string word, List<BaseCard> way)
+        bool IsInReach(string word, List<BaseCard> way, LettersData letters)
         {
             // Golden cards make no word by themselves, nor do silver ones.
             var fitting = way.FindAll(card => card.data.IsWild || word.Contains(card.data.word, StringComparison.Ordinal));
             return !fitting.TrueForAll(card => card is GoldenCard or GoldenCloneCard) && !fitting.TrueForAll(card => card is SilverCard or SilverCloneCard)
-                && wand.CanWordBeFormed(word, GameHelper.GetLetterData(way)).isFind;
+                && wand.CanWordBeFormed(word, letters).isFind;
         }
     }
 
