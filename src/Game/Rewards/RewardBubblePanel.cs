@@ -6,7 +6,8 @@ namespace MainGame;
 
 /// <summary>
 /// A bubble that tells what something holds: a picture and a word for each item. It points at its place from above, or from
-/// below when it is reversed, stays inside the window and goes after a while.
+/// below when it is reversed, and stays inside the window. It goes after a while, or at the next press, which still does what it
+/// was meant for.
 /// </summary>
 public abstract class RewardBubblePanel : AbstractPanel
 {
@@ -21,11 +22,11 @@ public abstract class RewardBubblePanel : AbstractPanel
     [Bound] private readonly Node connect = null!, jian = null!;
     [Bound("Templates/RewardItem")] private readonly Node rewardItem = null!;
     [Bound("Templates/AddItem")] private readonly Node addItem = null!;
-    [Bound] private readonly MyButton closeBtn = null!;
+    private bool closesAtTap;
 
     protected void Show(Vector2 place, List<(int Item, string Text)> rewards, bool isReversed, bool closesAtTap, bool closesItself)
     {
-        closeBtn.Node.Active = closesAtTap;
+        this.closesAtTap = closesAtTap;
         Build(place, rewards, isReversed);
         PopUp().Forget();
         if (closesItself) TweenHelper.Delay(StaySeconds, CloseSelfPanel, Node);
@@ -34,7 +35,18 @@ public abstract class RewardBubblePanel : AbstractPanel
     protected override void AddEvent()
     {
         base.AddEvent();
-        OnClick(closeBtn, CloseSelfPanel);
+        Engine.Current.Pointer.Pressed += OnPressed;
+    }
+
+    protected override void RemoveEvent()
+    {
+        base.RemoveEvent();
+        Engine.Current.Pointer.Pressed -= OnPressed;
+    }
+
+    private void OnPressed(Node? hit)
+    {
+        if (closesAtTap) CloseSelfPanel();
     }
 
     private void Build(Vector2 place, List<(int Item, string Text)> rewards, bool isReversed)

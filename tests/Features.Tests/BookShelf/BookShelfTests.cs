@@ -73,6 +73,22 @@ public class BookShelfTests : PlayerTest
         Assert.Equal(["ONE", "SIX"], Shelf.GetNextLostWord()[..2]);
     }
 
+    /// <summary>Some books list a word twice, and some words stand in several books.</summary>
+    [Theory]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void A_missing_word_is_offered_once_and_goes_when_it_is_found(AllLanguage language)
+    {
+        Data<LevelsData>().configLanguage = language;
+        Model.UnlockAllBook();
+        Shelf.InitSortWordList();
+        var offered = new List<string>();
+        while (Shelf.GetNextLostWord() is { } next && !offered.Contains(next[0])) offered.AddRange(next);
+        Assert.Equal(Model.GetConfigs().SelectMany(book => book.words).Distinct().Order(), offered.Order());
+        offered.ForEach(Shelf.RemoveFindWord);
+        Assert.Empty(Shelf.GetNextLostWord());
+    }
+
     [Theory]
     [InlineData("A R T", "DART ART", "ART")]
     [InlineData("A R T", "TAR RAT", "TAR")]

@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using Newtonsoft.Json.Linq;
 using TableDataConfig;
 using MainGame.Playing;
@@ -193,6 +194,7 @@ public sealed class PlayedHolidayTests : PlayedTest
         Game.Robot.GoHome();
         PlayerArchitecture.S.GetSystem<ShopSystem>().TryShowTodayPopPanel();
         Game.Tap<StarterPanel>("Close");
+        Preferences.Remove(FreeStore.KnownKey);
         Game.Tap<OnceDayPanel>("BuyBtn");
         Game.CancelPurchase();
         Assert.Equal("1/1 Available", Game.Read<OnceDayPanel>("TxtLimit"));

@@ -325,7 +325,7 @@ public sealed class PlayedOfferTests : PlayedTest
 
     /// <summary>Only what lasts asks each time, since nobody can give it back.</summary>
     [Fact]
-    public void Whoever_has_taken_a_free_pack_is_not_asked_again_in_this_run()
+    public void Whoever_has_taken_a_free_pack_is_not_asked_again_until_he_deletes_his_progress()
     {
         Begin(new(Level: 72));
         Game.TapInShop("Mega");
@@ -348,6 +348,11 @@ public sealed class PlayedOfferTests : PlayedTest
 
         Game.Restart();
         Game.TapInShop("Mega");
+        TakePack();
+        ProgressEraser.EraseAll();
+        Game.Restart();
+        Game.WaitFor<GamePanel>();
+        _ = OutsideServices.Store.Buy(GameIAPMgr.S.GetShopItemInfoById(4)!);
         Game.WaitFor<FreeStorePanel>();
 
         void TakePack()

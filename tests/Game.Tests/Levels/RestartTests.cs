@@ -72,20 +72,11 @@ public class RestartTests : PlayerTest
     {
         Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"], fullStarGrade = 2 }));
         Tap<RestartGamePanel>("ReStartBtn");
-        Host.Run(0.5f);
+        Host.Run(1);
         Assert.True(Find<RestartScoutPanel>("LostWordRoot").Active);
         Tap<RestartScoutPanel>("RestartBtn");
         Assert.True(Find<RestartScoutPanel>("ScoutRoot").Active);
-
-        Tap<RestartScoutPanel>("KeepBtn");
-        Host.Run(0.5f);
-        Assert.NotNull(UIMgr.S.FindPanel<RestartGamePanel>());
-        Assert.Empty(restarts);
-
-        Tap<RestartGamePanel>("ReStartBtn");
-        Host.Run(0.5f);
-        Tap<RestartScoutPanel>("RestartBtn");
-        Host.Run(0.5f);
+        Host.Run(1);
         Tap<RestartScoutPanel>("RestartBtn");
         Host.Run(1);
         Assert.Single(restarts);
@@ -93,15 +84,29 @@ public class RestartTests : PlayerTest
         Assert.Null(UIMgr.S.FindPanel<RestartScoutPanel>());
     }
 
-    /// <summary>The second click of the one that opened it lands wherever the popup has its buttons.</summary>
+    [Fact]
+    public void Whoever_keeps_playing_is_back_in_the_level()
+    {
+        Open(() => GameSettingPanel.Open(Nothing));
+        Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"] }));
+        Tap<RestartGamePanel>("ReStartBtn");
+        Host.Run(0.5f);
+        Tap<RestartScoutPanel>("KeepBtn");
+        Host.Run(0.5f);
+        Assert.False(UIMgr.S.IsOpenOrLoading<RestartScoutPanel>() || UIMgr.S.IsOpenOrLoading<RestartGamePanel>() || UIMgr.S.IsOpenOrLoading<GameSettingPanel>());
+        Assert.Empty(restarts);
+    }
+
+    /// <summary>A second click lands wherever the popup has its buttons. Nobody has read sooner than in a second what "Restart" gives up.</summary>
     [Theory]
-    [InlineData("KeepBtn")]
-    [InlineData("RestartBtn")]
-    public void A_double_click_does_not_answer_the_question_that_it_brings_up(string button)
+    [InlineData("KeepBtn", 0.2f)]
+    [InlineData("RestartBtn", 0.2f)]
+    [InlineData("RestartBtn", 0.8f)]
+    public void A_double_click_does_not_answer_the_question_that_it_brings_up(string button, float gap)
     {
         Open(() => RestartGamePanel.Open(Nothing with { fullStarGrade = 2 }));
         Tap<RestartGamePanel>("ReStartBtn");
-        Host.Run(0.2f);
+        Host.Run(gap);
         Tap<RestartScoutPanel>(button);
         Host.Run(1);
         Assert.Empty(restarts);
@@ -110,14 +115,16 @@ public class RestartTests : PlayerTest
         Assert.Equal((button == "RestartBtn", false), (restarts.Count == 1, UIMgr.S.IsOpenOrLoading<RestartScoutPanel>()));
     }
 
-    [Fact]
-    public void A_double_click_on_the_words_does_not_give_up_the_streak()
+    [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.8f)]
+    public void A_double_click_on_the_words_does_not_give_up_the_streak(float gap)
     {
         Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"], fullStarGrade = 2 }));
         Tap<RestartGamePanel>("ReStartBtn");
         Host.Run(1);
         Tap<RestartScoutPanel>("RestartBtn");
-        Host.Run(0.15f);
+        Host.Run(gap);
         Tap<RestartScoutPanel>("RestartBtn");
         Host.Run(1);
         Assert.Empty(restarts);
@@ -131,7 +138,7 @@ public class RestartTests : PlayerTest
         race.StartParticipation();
         Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"], joinIslandRush = true }));
         Tap<RestartGamePanel>("ReStartBtn");
-        Host.Run(0.5f);
+        Host.Run(1);
         Tap<RestartScoutPanel>("RestartBtn");
         Host.Run(0.5f);
         Assert.True(race.IsParticipating());
@@ -155,7 +162,7 @@ public class RestartTests : PlayerTest
     {
         Open(() => RestartGamePanel.Open(Nothing with { fullStarGrade = streak }));
         Tap<RestartGamePanel>("ReStartWildBtn");
-        Host.Run(0.5f);
+        Host.Run(1);
         if (streak > 0) Tap<RestartScoutPanel>("RestartBtn");
         Assert.False(UIMgr.S.IsOpenOrLoading<RestartGamePanel>() || UIMgr.S.IsOpenOrLoading<RestartScoutPanel>());
         WatchFilm();

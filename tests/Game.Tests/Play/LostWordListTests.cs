@@ -45,6 +45,28 @@ public sealed class LostWordListTests : PlayedTest
         }
     }
 
+    /// <summary>Only the widest words shrink, such as SNOWBOARD, and nobody sees it.</summary>
+    [Theory]
+    [InlineData(AllLanguage.English)]
+    [InlineData(AllLanguage.Spanish)]
+    [InlineData(AllLanguage.Portuguese)]
+    public void All_words_have_a_gap_between_them_and_their_size(AllLanguage language)
+    {
+        Begin(new(Level: 30) { Language = language });
+        Game.Robot.GoToLevel();
+        Game.Tap<GamePanel>("LostWordBtn");
+        const float gap = 16, unseen = 0.9f;
+        var places = Sight.Find(Game.Find<GamePanel>()!.Node, "LostWords/Words").Single().Children;
+        var room = places[1].AnchoredPosition.X - places[0].AnchoredPosition.X - gap;
+        var label = places[0].Get<MyText>()!;
+        Assert.All(PlayerArchitecture.S.GetModel<BookShelfModel>().GetConfigs().SelectMany(book => book.words), word =>
+        {
+            label.Value = word;
+            Assert.InRange(unseen * label.PreferredSize.X, 1, Math.Min(room, label.Node.Width));
+        });
+        Assert.Equal(places.Count, places.Select(place => place.Position).Distinct().Count());
+    }
+
     /// <summary>Every open card that is not named shows an X; the stock's top card is turned at the end.</summary>
     [Theory]
     [InlineData(AllLanguage.English, "ONE", "O E", "N", false, true)]

@@ -24,6 +24,7 @@ public static class ProgressEraser
         if (Directory.Exists(feedback)) Directory.Delete(feedback, recursive: true);
         EventFile.S.Delete();
         SaveDataMgr.S.DeleteAll();
+        Preferences.Remove(FreeStore.KnownKey);
         Device.ForgetId();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class BookShelfSystem
         sortWordList.AddRange(Model.GetConfigs()
             .Where(book => Shelf.GetBookData(book.id).unlock)
             .OrderBy(book => GetBookLackLostWordCount(book.id))
-            .SelectMany(book => SortBookShelfWord(book.id)));
+            .SelectMany(book => SortBookShelfWord(book.id)).Distinct());
     }
 
     /// <summary>The next missing words; after the last one they come round again.</summary>
@@ -53,8 +53,6 @@ public sealed partial class BookShelfSystem
     {
         var book = Shelf.GetBookData(bookId);
         var foundNow = SaveDataMgr.S.GetData<LevelsData>().GetSaveData()?.findLostWords ?? [];
-        return Model.GetConfig(bookId)!.words
-            .Where(word => !book.findWords.Contains(word) && !book.findNewWords.Contains(word) && !foundNow.Contains(word))
-            .OrderBy(word => word.Length);
+        return Model.GetConfig(bookId)!.words.Except([.. book.findWords, .. book.findNewWords, .. foundNow]).OrderBy(word => word.Length);
     }
 }

@@ -11,10 +11,10 @@ namespace MainGame;
 /// </summary>
 public sealed class FreeStore : IStore
 {
-    private readonly Ledger unfinished = new("store.json"), owned = new("store-owned.json");
+    /// <summary>Among the preferences once the player has taken something for free. From then on a tap on "Free" is enough.</summary>
+    public const string KnownKey = "Store_IsKnownToBeFree";
 
-    /// <summary>The player has taken something for free in this run. From then on a tap on "Free" is enough.</summary>
-    private bool isKnownToBeFree;
+    private readonly Ledger unfinished = new("store.json"), owned = new("store-owned.json");
 
     public event Action? SubscribedChanged;
 
@@ -33,12 +33,13 @@ public sealed class FreeStore : IStore
     public async Task<StorePurchase?> Buy(ShopItemInfo product)
     {
         // What lasts asks each time, for it cannot be given back.
-        if (!isKnownToBeFree || product.productType != (int)ProductKind.Consumable || product.CountOf(ItemId.NoAds) > 0)
+        if (!Preferences.Has(KnownKey) || product.productType != (int)ProductKind.Consumable || product.CountOf(ItemId.NoAds) > 0)
         {
             var answer = new TaskCompletionSource<bool>();
             FreeStorePanel.Open(wantsIt => answer.TrySetResult(wantsIt));
             if (!await answer.Task) return null;
-            isKnownToBeFree = true;
+            Preferences.SetInt(KnownKey, 1);
+            Preferences.SaveInBackground();
         }
         var id = Guid.NewGuid().ToString("N");
         var purchase = new StorePurchase(product.storeKey, id, Token: id, Kind: (ProductKind)product.productType);
