@@ -9,6 +9,19 @@ public sealed class FirstLevelsTests : PlayedTest
 {
     private LevelRun Run => Game.Find<GamePanel>()!.Run;
 
+    /// <summary>Nobody helps a newcomer with letters that are left behind it.</summary>
+    [Theory]
+    [InlineData(AllLanguage.English, "GO FUN")]
+    [InlineData(AllLanguage.Spanish, "DE PAN")]
+    [InlineData(AllLanguage.Portuguese, "DE OLA")]
+    public void The_first_level_is_won_with_the_words_of_its_lesson(AllLanguage language, string words)
+    {
+        Begin(SavedGame.None with { Language = language });
+        Game.Robot.GoToLevel();
+        foreach (var word in words.Split(' ')) Play(word);
+        Assert.Equal((2, LevelStars.All), (Data<LevelsData>().GetCurLevel(), Data<LevelsData>().GetLevelDataInfo(1)?.Star));
+    }
+
     /// <summary>After these words there is one to play, if only one that hardly anybody knows. So the level goes on, and can be begun anew.</summary>
     [Theory]
     [InlineData(AllLanguage.Spanish, 2, "EY PE")]

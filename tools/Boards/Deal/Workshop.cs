@@ -137,7 +137,7 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
     /// <summary>Few words are good for these boards and none should come twice, so the three are chosen together.</summary>
     private IEnumerable<(Wish, Board)> MakeOpening(IEnumerable<Wish> levels)
     {
-        // The first level keeps its board, as its lesson leads through nearly all of it.
+        // The first level keeps its board, as its lesson leads through all of it.
         var (first, others, pool) = (levels.First(), levels.Skip(1).ToList(), pools[levels.First()]);
         var players = Prospects.OfAll(pool);
         var met = SolutionFiles.ByBoard[first.Name].Concat(levels.SelectMany(OpeningDesigner.LedWords)).ToHashSet();
