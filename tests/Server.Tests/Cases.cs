@@ -62,7 +62,7 @@ public static class Cases
         new("GET /api/data/get_words/?words=PERRITOS&language=es", Holds: "'content':[{'POS':'sustantivo masculino','definition':'perro pequeño'}]"),
         new("GET /api/data/get_words/?words=ANIMAIS&language=pt", Holds: "'content':[{'POS':'substantivo masculino','definition':'ser vivo que sente e se move'}]"),
         new("GET /api/data/get_words/?words=PUBLICAS&language=pt", Holds: "'content':[{'POS':'adjetivo','definition':'pública: de todos'}]"),
-        new("GET /api/data/get_words/?words=M%C3%9ASICA&language=pt", Holds: "'definition':'música: arte de combinar os sons'"),
+        new("GET /api/data/get_words/?words=M%C3%9ASICA&language=pt", Holds: "'definition':'música: canção; arte de combinar os sons'"),
         new("GET /api/data/get_words/?words=CASA&language=xx", Holds: "'exist':0"),
         new("GET /api/data/get_words/?words=NOWORD&language=en", Holds: "{'word':'NOWORD','exist':0,'gender':0,'content':[]}"),
         new($"GET /api/data/get_words/?words={string.Join(',', Enumerable.Repeat("CAT", 25))}&language=en"),

@@ -60,7 +60,16 @@ public sealed class WordDefinitionsTests
     [InlineData("es", "PODAS", "PODA PODAR")]
     [InlineData("es", "PESAJES", "PESAJE")]
     [InlineData("pt", "REVIDA", "REVIDAR")]
-    public void A_form_is_explained_by_no_verb_that_it_only_looks_like(string language, string form, string headwords) =>
+    [InlineData("es", "PELONA", "PELON")]
+    [InlineData("es", "VIEJITA", "VIEJO")]
+    [InlineData("es", "UVITAS", "UVA")]
+    [InlineData("pt", "GORDINHO", "GORDO")]
+    [InlineData("pt", "BOQUINHA", "BOCA")]
+    [InlineData("pt", "FOGUINHO", "FOGO")]
+    [InlineData("pt", "NARIZINHO", "NARIZ")]
+    [InlineData("pt", "CHAZINHO", "CHA")]
+    [InlineData("pt", "VIZINHOS", "VIZINHO")]
+    public void A_form_is_explained_by_its_own_headwords_and_by_none_that_it_only_looks_like(string language, string form, string headwords) =>
         Assert.Equal(headwords.Split(' ').SelectMany(WordDefinitions.In(language)!.Define), WordDefinitions.In(language)!.Define(form));
 
     [Fact]

@@ -62,7 +62,8 @@ void WriteSpanish()
     list.AddPlain(spanish.Words.Where(HasVowel));
 
     var kinds = OwnDefinitions("ES", kind => kind).ToDictionary(word => word.Key, word => word.Select(sense => sense.Split('\t')[0]).ToList());
-    var forms = new SpanishForms(spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), IsNoun, Hand("ES_feminine")).All().ToList();
+    var forms = new SpanishForms(
+        spanish, word => list.IsAmongCommonest(Letters.Base(word), RomanceCommon), IsNoun, IsExplained, Hand("ES_feminine")).All().ToList();
     var rude = RudeWords("ES", spanish, list, forms);
     WriteRomanceCommon("ES", list, rude, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
 
@@ -70,10 +71,12 @@ void WriteSpanish()
     list.Remove(Hand("ES_left_out").Words);
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
     WriteDictionary("ES", 9, list, rude);
-    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, rude, forms, new Thesaurus("th_es_ES_v2"));
+    WriteRomanceDefinitions("ES", RomanceGrammar.Spanish, spanish, spoken, list, rude, _ => forms, new Thesaurus("th_es_ES_v2"));
 
     // Common words of other kinds are all explained by hand.
     bool IsNoun(string word) => !kinds.TryGetValue(Letters.Base(word), out var own) || own.Exists(kind => kind is "n" or "m" or "f" or "adj" or "");
+
+    bool IsExplained(string word) => kinds.TryGetValue(Letters.Base(word), out var own) && own.Exists(kind => kind is "n" or "m" or "f");
 }
 
 void WritePortuguese()
@@ -93,7 +96,11 @@ void WritePortuguese()
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_PT, BookShelfConfig_PTClass>());
     WriteDictionary("PT", 9, list, rude);
     WriteRomanceDefinitions(
-        "PT", RomanceGrammar.Portuguese, spelling, spoken, list, rude, [], new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
+        "PT", RomanceGrammar.Portuguese, spelling, spoken, list, rude, Diminutives, new Thesaurus("th_pt_PT_v2"), new Thesaurus("th_pt_BR"));
+
+    // Of each the likeliest headword: once that explains it, no other does. "Vizinho" and "caminha" need none.
+    IEnumerable<(string Word, string Form)> Diminutives(RomanceDefinitions definitions) =>
+        PortugueseForms.Diminutives(list.InOrder()).Where(entry => definitions.IsNoun(entry.Word) && definitions.Fields(entry.Form).Length == 0);
 }
 
 // The hand-kept ones, their forms and the forms of these, except for words that only look like one.
@@ -141,7 +148,7 @@ void WriteCommon(string prefix, IEnumerable<string> words, ListFile rude, IEnume
 
 void WriteRomanceDefinitions(
     string prefix, RomanceGrammar grammar, HunspellDictionary dictionary, List<string> spoken, WordList list, ListFile rude,
-    IEnumerable<(string Word, string Form)> forms, params Thesaurus[] thesauri)
+    Func<RomanceDefinitions, IEnumerable<(string Word, string Form)>> forms, params Thesaurus[] thesauri)
 {
     var unoffered = Hand(prefix + "_unoffered");
     var known = spoken.Take(KnownSynonyms).Where(word => !IsRude(word) && !unoffered.Holds(Letters.Base(word))).Distinct();
@@ -156,7 +163,7 @@ void WriteRomanceDefinitions(
     var irregular = File.ReadLines(Path.Combine(tool, $"Lists/{prefix}_forms.txt")).Select(line => line.Split(' '));
     var definitions = new RomanceDefinitions(grammar, dictionary, headwords, own, irregular, rude);
     // A diminutive that is explained itself, such as "señorita", also explains its plural.
-    foreach (var (word, form) in forms.Where(entry => entry.Form[^1] != 's' || !own.Contains(Letters.Base(entry.Form[..^1]))))
+    foreach (var (word, form) in forms(definitions).Where(entry => entry.Form[^1] != 's' || !own.Contains(Letters.Base(entry.Form[..^1]))))
         definitions.AddForm(Letters.Base(form), Letters.Base(word));
     WriteDefinitions(prefix, list.InOrder().Where(word => word.Length <= 9).Concat(definitions.Headwords), definitions.Fields);
 

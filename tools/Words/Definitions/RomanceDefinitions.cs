@@ -65,11 +65,16 @@ internal sealed partial class RomanceDefinitions
     /// <summary>The words that have a meaning of their own.</summary>
     public IEnumerable<string> Headwords => senses.Keys;
 
-    /// <summary>Leads a form to its headword, behind those that it already leads to.</summary>
+    /// <summary>Whether it is explained as a noun or an adjective, or leads to one.</summary>
+    public bool IsNoun(string word) => IsNounItself(word) || bases.GetValueOrDefault(word, []).Exists(entry => entry.Kind != "v");
+
+    /// <summary>Leads a form to its headword, behind those that it already leads to. "Viejita" leads to "viejo", as "vieja" does.</summary>
     public void AddForm(string form, string word)
     {
         word = HeadwordOf(word);
-        AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v") ? "v" : "");
+        if (senses.ContainsKey(word)) AddForm(form, word, word is [.., 'R'] or [.., 'R', 'S', 'E'] && IsA(word, "v") ? "v" : "");
+        else if (!bases.ContainsKey(form))
+            foreach (var (headword, kind) in bases.GetValueOrDefault(word, []).FindAll(entry => entry.Kind != "v")) AddForm(form, headword, kind);
     }
 
     /// <summary>Its own senses, or those of its headwords. Of the rude ones only those explain a form that are explained by hand.</summary>
@@ -119,10 +124,10 @@ internal sealed partial class RomanceDefinitions
     /// <summary>The plurals of nouns and adjectives, and the feminine of these.</summary>
     private void AddNouns()
     {
-        foreach (var word in senses.Keys.Where(word => IsA(word, "n") || IsA(word, "adj") || IsA(word, "")).Order(StringComparer.Ordinal))
+        foreach (var word in senses.Keys.Where(IsNounItself).Order(StringComparer.Ordinal))
         {
             foreach (var plural in Plurals(word)) AddForm(plural, word, "");
-            if (!IsA(word, "adj") || word is not ([.., 'O'] or [.., 'E', 'S'] or [.., 'D' or 'T', 'O', 'R'])) continue;
+            if (!IsA(word, "adj") || word is not ([.., 'O'] or [.., 'E', 'S'] or [.., 'D' or 'T', 'O', 'R'] or [_, _, _, .., 'A' or 'I' or 'O', 'N'])) continue;
             var feminine = (word[^1] == 'O' ? word[..^1] : word) + "A";
             // It also explains its plural when it is explained itself.
             if (IsA(feminine, "adj")) continue;
@@ -146,6 +151,8 @@ internal sealed partial class RomanceDefinitions
         foreach (var verb in regular)
             foreach (var ending in grammar.VerbEndings[verb[^2..]].Split(' ')) AddForm(verb[..^2] + ending, verb);
     }
+
+    private bool IsNounItself(string word) => IsA(word, "n") || IsA(word, "adj") || IsA(word, "");
 
     /// <param name="kind">Its short sign; "n" stands for all nouns, and nothing for a kind that is not known.</param>
     private bool IsA(string word, string kind) =>

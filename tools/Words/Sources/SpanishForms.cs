@@ -3,8 +3,10 @@ namespace WordLists;
 /// <summary>The everyday forms that Spanish makes by rule and that the spelling dictionary has for a few words only.</summary>
 /// <param name="isCommon">Says which words are used often enough to have such forms.</param>
 /// <param name="isNoun">Says which words may be nouns or adjectives: no others get diminutives.</param>
+/// <param name="isExplained">Says which words are explained as nouns: people know them, and so their diminutives, too.</param>
 /// <param name="feminine">The feminine nouns that do not end in -a.</param>
-internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, bool> isCommon, Func<string, bool> isNoun, ListFile feminine)
+internal sealed class SpanishForms(
+    HunspellDictionary dictionary, Func<string, bool> isCommon, Func<string, bool> isNoun, Func<string, bool> isExplained, ListFile feminine)
 {
     private static readonly string[] Pronouns =
         ["me", "nos", "lo", "la", "los", "las", "le", "les", "melo", "mela", "noslo", "nosla", "selo", "sela"];
@@ -17,15 +19,18 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
 
     /// <summary>Cafecito, ratitos, vaquita: of the words that have a plural.</summary>
     private IEnumerable<(string Word, string Form)> Diminutives() =>
-        from family in dictionary.Families(isCommon)
+        from family in dictionary.Families(stem => isCommon(stem) || IsKnown(stem))
         where !IsVerb(family.Stem, family.Forms)
         from word in family.Forms.Where(form => form == family.Stem || form == family.Stem[..^1] + "a" || form == family.Stem + "a")
-        where word.Length > 2 && isNoun(family.Stem) && isNoun(word)
+        where word.Length > 2 && isNoun(family.Stem) && isNoun(word) && (isCommon(family.Stem) || IsKnown(word))
         where family.Forms.Overlaps([word + "s", word + "es", word[..^1] + "ces", Plain(word) + "es"])
-        let small = Diminutive(word)
-        where small != null
+        from small in Diminutives(word)
         from form in new[] { small, small + "s" }
+        orderby isCommon(family.Stem) descending
         select (word, form);
+
+    /// <summary>A "golazo" is a goal already, only a great one.</summary>
+    private bool IsKnown(string word) => isExplained(word) && !word.EndsWith("azo", StringComparison.Ordinal);
 
     /// <summary>Permíteme, síganme, hagámoslo: an order takes the pronouns that its verb takes in the infinitive.</summary>
     private IEnumerable<(string Word, string Form)> Orders() =>
@@ -45,24 +50,25 @@ internal sealed class SpanishForms(HunspellDictionary dictionary, Func<string, b
 
     private static string Plain(string word) => Letters.Base(word).ToLowerInvariant();
 
-    private string? Diminutive(string word)
+    /// <summary>Of short words two: a "panecito" in Spain is a "pancito" in America.</summary>
+    private string[] Diminutives(string word)
     {
         var ending = word[^1] == 'a' || feminine.Holds(Letters.Base(word)) ? "ita" : "ito";
         var syllables = word.Index().Count(at => IsVowel(at.Item) && (at.Index == 0 || !SoundAsOne(word[at.Index - 1], at.Item)));
         return word switch
         {
-            [.., 'i' or 'í', 'o' or 'a'] or [.., 'i', 'ó', 'n'] or [.., 'i', 't', 'o' or 'a'] => null,
-            [.., 'é'] or [.., 'o', 'e'] => word + "c" + ending,
-            [.., 'e'] when syllables <= 2 => word + "c" + ending,
-            [.., 'z'] => word[..^1] + (syllables == 1 ? "cec" : "c") + ending,
-            [.., 'n' or 'r' or 'l'] when syllables == 1 => word + "ec" + ending,
-            [.., 'n' or 'r'] => word + "c" + ending,
-            [.., 'l'] => word + ending,
-            [.., 'c', 'o' or 'a'] => word[..^2] + "qu" + ending,
-            [.., 'g', 'o' or 'a'] => word[..^2] + "gu" + ending,
-            [.., 'z', 'o' or 'a'] => word[..^2] + "c" + ending,
-            [.., 'o' or 'a' or 'e'] => word[..^1] + ending,
-            _ => null,
+            [.., 'i' or 'í', 'o' or 'a'] or [.., 'i', 'ó', 'n'] or [.., 'i', 't', 'o' or 'a'] => [],
+            [.., 'é'] or [.., 'o', 'e'] => [word + "c" + ending],
+            [.., 'e'] when syllables <= 2 => [word + "c" + ending],
+            [.., 'z'] => [word[..^1] + (syllables == 1 ? "cec" : "c") + ending],
+            [.., 'n' or 'r' or 'l'] when syllables == 1 => [word + "ec" + ending, word + "c" + ending],
+            [.., 'n' or 'r'] => [word + "c" + ending],
+            [.., 'l'] => [word + ending],
+            [.., 'c', 'o' or 'a'] => [word[..^2] + "qu" + ending],
+            [.., 'g', 'o' or 'a'] => [word[..^2] + "gu" + ending],
+            [.., 'z', 'o' or 'a'] => [word[..^2] + "c" + ending],
+            [.., 'o' or 'a' or 'e'] => [word[..^1] + ending],
+            _ => [],
         };
 
         static bool IsVowel(char letter) => "aeiouáéíóú".Contains(letter);

@@ -56,7 +56,7 @@ internal static partial class WordFiles
         return verbs.SelectMany(verb => spelling.Suffixed(verb, verb[^3] switch { 'e' => "e", 'g' => "c", _ => "a" }).Prepend(verb)).Where(IsWhole);
     }
 
-    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR") { Misformed = UnchangedVerb() };
+    public static HunspellDictionary BrazilianSpelling() => new(Hunspell, "pt_BR") { Misformed = UnsaidForm() };
 
     public static HunspellDictionary Spanish(IEnumerable<string> further) => new(Hunspell, "es_ES", further);
 
@@ -70,8 +70,12 @@ internal static partial class WordFiles
     [GeneratedRegex("([aáeêiír]|[fps]o)mo$")]
     private static partial Regex ClippedVerb();
 
-    /// <summary>Verbs in -ir whose stem changes (minto, sigo, agride, sacode) have the regular forms, too, in the Brazilian dictionary.</summary>
+    /// <summary>
+    /// Verbs in -ir whose stem changes (minto, sigo, agride, sacode) have the regular forms, too, in the Brazilian dictionary, and those of
+    /// one syllable make nouns there: "limento" of "ler", "idinho" of "ir".
+    /// </summary>
     [GeneratedRegex(
-        @"^(\w*(?:ent|vert|sort|vest|cern|cobr|gred|segu|t[ai]ngu|enxer|fal|par))ir \1(o|as?|am|amos|ais)$|^(\w*(?:gred|cud|fal))ir \3e[ms]?$")]
-    private static partial Regex UnchangedVerb();
+        @"^(\w*(?:ent|vert|sort|vest|cern|cobr|gred|segu|t[ai]ngu|enxer|fal|par))ir \1(o|as?|am|amos|ais)$|^(\w*(?:gred|cud|fal))ir \3e[ms]?$" +
+        @"|^[^aeiou]*[ei]r \w*imentos?$|^ir idinhos?$")]
+    private static partial Regex UnsaidForm();
 }

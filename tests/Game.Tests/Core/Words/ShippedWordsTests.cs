@@ -1,3 +1,4 @@
+using Cardwise.Host;
 using MainGame;
 using MainGame.Tests;
 using TableDataConfig;
@@ -52,13 +53,14 @@ public sealed class ShippedWordsTests : WordTest
     }
 
     [Theory]
-    [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI", "NY KY KHZ")]
+    [InlineData(AllLanguage.English, "SEC ECO CYBER VLOG HM EMOJI KENYAN CUBAN ISLAM CHRISTMAS", "NY KY KHZ")]
     [InlineData(AllLanguage.Spanish, "CAFECITO VAQUITA LUCECITA PERMITEME SIGANME HAGAMOSLO LLEVATELO APAGARLO PINGUINO PAPI SUSHI " +
         "KIWI CEVICHE POLVORON GOMINOLA PIRULETA ID LEONCITO POQUITA TODITO KOALA PANGOLIN RALLY ZOMBIE OID SONREID " +
-        "VISON SUPERNOVA ROCKERO GRITONA FLIPADO CHECAN GUGLEE RAPEAMOS VIRALICE HACKEALO ICONICAS EXEGESIS",
-        "CAFECITA VACITA QUECITO AYERCITO OTRITA CADITA REPENTITO SRTA MICHAEL HOUSE SOMETIMES DER")]
+        "VISON SUPERNOVA ROCKERO GRITONA FLIPADO CHECAN GUGLEE RAPEAMOS VIRALICE HACKEALO ICONICAS EXEGESIS CRAYON JUGAS " +
+        "PANECITO PANCITO FLORCITA SOLCITO UVITA CHANCHITO JIRAFITA VIEJITA",
+        "CAFECITA VACITA QUECITO AYERCITO OTRITA CADITA REPENTITO GOLACITO LUCITA SRTA MICHAEL HOUSE SOMETIMES DER")]
     [InlineData(AllLanguage.Portuguese, "GARCONETE HEIN BLOG NINJA CAMPISMO METRONOMO CONTATO CAMERA CARONA " +
-        "COALA ACARAJE KEBAB ION SET RALLY UKULELE WAFFLE WAFFLES QUIZ POKER LED FLA WEBCAM", "TREPIDAMO KM SRTA MICHAEL HOUSE SOMETIMES")]
+        "COALA ACARAJE KEBAB ION SET RALLY UKULELE WAFFLE WAFFLES QUIZ POKER LED FLA WEBCAM COLINHO", "TREPIDAMO LIMENTO IDINHO KM SRTA MICHAEL HOUSE SOMETIMES")]
     public void Everyday_words_count_and_scraps_do_not(AllLanguage language, string words, string scraps)
     {
         var model = Load(language);
@@ -108,6 +110,22 @@ public sealed class ShippedWordsTests : WordTest
     [InlineData(AllLanguage.Portuguese, "GA$O", "GATO")]
     public void A_wild_letter_is_read_as_the_best_known_word_that_has_a_meaning(AllLanguage language, string tray, string word) =>
         Assert.Equal(word, Load(language).GetShownWords(tray)[0]);
+
+    [Theory]
+    [ClassData(typeof(WordLanguages))]
+    public void A_word_of_a_book_that_opens_is_never_too_rare_for_a_wild_card(AllLanguage language)
+    {
+        var model = Load(language);
+        var (prefix, books) = language switch
+        {
+            AllLanguage.Spanish => ("ES", Tables.GetDataConfig<BookShelfConfig_ES>().data.Values.Where(book => book.id < BookShelfConfig.FirstEnglish)),
+            AllLanguage.Portuguese => ("PT", Tables.GetDataConfig<BookShelfConfig_PT>().data.Values.Where(book => book.id < BookShelfConfig.FirstEnglish)),
+            _ => ("EN", (IEnumerable<BookShelfConfig>)Tables.GetDataConfig<BookShelfConfig_EN>().data.Values),
+        };
+        var rare = File.ReadAllText(Path.Combine(PackageFolder.Path, $"../tools/Words/Lists/{prefix}_rare.txt")).Split([' ', '\n']);
+
+        Assert.Empty(books.SelectMany(book => book.words).Select(model.ResetWord).Intersect(rare));
+    }
 
     private WordMapModel Load(AllLanguage language)
     {
