@@ -41,6 +41,9 @@ public sealed class WordDefinitionsTests
     [InlineData("HOPING", "verb", "hope: ")]
     [InlineData("TAPES", "noun", "tape: ")]
     [InlineData("AMERICANS", "noun", "American: ")]
+    [InlineData("BABYSITS", "verb", "babysit: ")]
+    [InlineData("VLOGGED", "verb", "vlog: ")]
+    [InlineData("CRINGIER", "adjective", "cringy: ")]
     public void An_English_form_is_explained_by_the_headword_that_people_mean(string form, string kind, string headword)
     {
         var first = WordDefinitions.In("en")!.Define(form)[0];

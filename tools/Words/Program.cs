@@ -68,6 +68,8 @@ void WriteSpanish()
     WriteRomanceCommon("ES", list, rude, tables.GetDataConfig<WordScoreConfig_ES>().data.Values);
 
     list.AddPlain(forms.Select(entry => entry.Form));
+    // To the spelling dictionary "chequeo" is a form of its verb and nothing else, so it has no "chequeos".
+    list.AddPlain(kinds.Where(word => word.Key[^1] == 'O' && word.Value.Contains("m")).Select(word => word.Key.ToLowerInvariant() + "s"));
     list.Remove(Hand("ES_left_out").Words);
     list.AddNamed(TableWords.ShelfOf<BookShelfConfig_ES, BookShelfConfig_ESClass>());
     WriteDictionary("ES", 9, list, rude);

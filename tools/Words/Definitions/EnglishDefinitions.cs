@@ -20,6 +20,8 @@ internal sealed class EnglishDefinitions(WordNet wordNet, ILookup<string, string
         var forms = headwords.SelectMany(headword => Explain(headword, ByHand(headword.Word) ?? wordNet.Meanings(headword.Word))).ToList();
         if (forms.Count == 0 && meanings.TrueForAll(meaning => meaning.Uses < 0))
             forms = [.. headwords.SelectMany(headword => Explain(headword, wordNet.Meanings(headword.Word)))];
+        if (forms.Count == 0 && meanings.Count == 0)
+            forms = [.. wordNet.RegularBases(small).Distinct().SelectMany(headword => Explain(headword, ByHand(headword.Word) ?? []))];
         return string.Join('\t', meanings.Concat(forms).OrderByDescending(meaning => meaning.Uses).SelectMany(Write));
     }
 
@@ -37,7 +39,7 @@ internal sealed class EnglishDefinitions(WordNet wordNet, ILookup<string, string
         select meaning with { Texts = [.. meaning.Texts.Select(text => $"{wordNet.Spell(headword.Word)}: {text}")] };
 
     private IEnumerable<Meaning>? ByHand(string small) => own[small.ToUpperInvariant()] is var senses && senses.Any()
-        ? senses.Select(sense => sense.Split('\t')).Where(sense => sense[1][0] != '=').GroupBy(sense => sense[0], sense => sense[1])
+        ? senses.Where(sense => sense.Length > 0).Select(sense => sense.Split('\t')).Where(sense => sense[1][0] != '=').GroupBy(sense => sense[0], sense => sense[1])
             .Select(part => new Meaning(part.Key, [.. part], wordNet.CountUses(small, part.Key)))
         : null;
 }

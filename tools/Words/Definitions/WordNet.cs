@@ -61,7 +61,8 @@ internal sealed class WordNet
     public int CountUses(string word, string part) => uses.GetValueOrDefault((word, part));
 
     /// <summary>With a capital when it is nothing but a name.</summary>
-    public string Spell(string word) => entries[word].TrueForAll(sense => sense.Word != word) ? entries[word].FirstOrDefault()?.Word ?? word : word;
+    public string Spell(string word) =>
+        entries.GetValueOrDefault(word) is [var first, ..] senses && senses.TrueForAll(sense => sense.Word != word) ? first.Word : word;
 
     /// <summary>
     /// The words that this one is a form of, and as which part of speech: the plural of a noun, the past of a verb and so on. What
@@ -76,6 +77,18 @@ internal sealed class WordNet
         var names = others.FindAll(other => entries[other.word].Exists(sense => sense.Part == other.part));
         return names.Count > 0 ? names.Select(name => (name.word, (string?)name.part.Name)) : others.Select(other => (other.word, (string?)null)).Distinct();
     }
+
+    /// <summary>What it may be a form of, whether WordNet has that or not: "vaping", "vlogged", "fizzier".</summary>
+    public IEnumerable<(string Word, string? Part)> RegularBases(string form) =>
+        from part in Parts
+        from stem in Candidates(form, part)
+        from word in stem switch
+        {
+            [.., 'i'] => [stem[..^1] + "y"],
+            [.., var last, var same] when last == same => [stem, stem[..^1]],
+            _ => new[] { stem },
+        }
+        select (word, (string?)part.Name);
 
     /// <summary>Of two words that could make it, it belongs to the one that has no other such form: "hoping" to "hope", as "hop" has "hopping".</summary>
     private IEnumerable<string> KnownBases(string form, Part part)
