@@ -44,6 +44,11 @@ public abstract class RewardBubblePanel : AbstractPanel
         Engine.Current.Pointer.Pressed -= OnPressed;
     }
 
+    protected override void OnFrame()
+    {
+        if (closesAtTap && Engine.Current.Pointer.TurnedThisFrame) CloseSelfPanel();
+    }
+
     private void OnPressed(Node? hit)
     {
         if (closesAtTap) CloseSelfPanel();

@@ -46,6 +46,9 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     public bool ReleasedThisFrame { get; private set; }
 
+    /// <summary>The wheel was turned, and what lies under the pointer may have moved.</summary>
+    public bool TurnedThisFrame { get; private set; }
+
     /// <summary>How far it must move before a press becomes a drag, as no hand is still in a click. Half of it is enough where the drag costs no click, as in a text field.</summary>
     public float DragThreshold { get; set; } = 28;
 
@@ -90,7 +93,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
 
     internal void Run()
     {
-        PressedThisFrame = ReleasedThisFrame = false;
+        PressedThisFrame = ReleasedThisFrame = TurnedThisFrame = false;
         Time += Math.Min(clock.UnscaledDeltaTime, LongestFrame);
         // What handlers add, a scripted tap for example, is for the next frame.
         for (var left = changes.Count; left > 0; left--)
@@ -201,6 +204,7 @@ public sealed class Pointer(DrawOrder order, Clock clock)
     private void OnWheel(Vector2 notches)
     {
         if (!ReachesHandlers) return;
+        TurnedThisFrame = true;
         told.Wheel = notches;
         told.Hit = TopmostAt(Position);
         Tell<IWheelHandler>(NearestWith<IWheelHandler>(told.Hit), static (handler, pointer) => handler.OnWheel(pointer));

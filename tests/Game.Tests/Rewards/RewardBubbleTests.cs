@@ -36,5 +36,18 @@ public sealed class RewardBubbleTests : PlayerTest
         Assert.True(IsShown);
     }
 
+    /// <summary>In a list it would go on pointing at the place from which its gift has gone.</summary>
+    [Fact]
+    public void The_wheel_closes_what_points_at_something()
+    {
+        RewardTipPanel.Open(default, [(ItemId.Coin, 50)]);
+        GameTipPanel.Open(default, "a gift");
+        Host.Run(1);
+        Assert.True(IsShown && UIMgr.S.IsOpenOrLoading<GameTipPanel>());
+        Host.Engine.Pointer.TurnWheel(new(0, -1));
+        Host.Run(0.1f);
+        Assert.False(IsShown || UIMgr.S.IsOpenOrLoading<GameTipPanel>());
+    }
+
     private static bool IsShown => UIMgr.S.IsOpenOrLoading<RewardTipPanel>() || UIMgr.S.IsOpenOrLoading<RewardTipIAPPanel>();
 }

@@ -81,7 +81,7 @@ public abstract class BaseTipPanel : AbstractPanel
     /// <summary>Asked in every frame.</summary>
     protected virtual void CheckInputClose()
     {
-        if (canClickClose && Engine.Current.Pointer.PressedThisFrame) AutoClose();
+        if (canClickClose && Engine.Current.Pointer is { PressedThisFrame: true } or { TurnedThisFrame: true }) AutoClose();
     }
 
     protected override void OnFrame()
