@@ -28,4 +28,18 @@ public class SimulatedPlayerTests
             $"{words.IsEnglish}", .. words.GetMaxScoreWord(["A", "X", "N"], 2), .. Enumerable.Range(0, 20).Select(_ => words.GetRandomWordByDiff([])),
         ];
     }
+
+    [Theory]
+    [InlineData("EN", 0.25)]
+    [InlineData("ES", 0.3)]
+    [InlineData("PT", 0.25)]
+    public void Who_has_just_learned_to_play_wins_most_games(string language, double mostStuck)
+    {
+        var pool = new WordPool(language);
+        var stuck = Stage.Range(language, Lesson.ExtraPile, Wish.LastLevelOfBeginners)
+            .Select(level => new Trial(BoardFiles.Read(level), level, pool, Habit.Beginner, seed: 900).PlayUpTo(300).Stuck).ToList();
+
+        Assert.InRange(stuck.Average(), 0, mostStuck);
+        Assert.All(stuck, share => Assert.InRange(share, 0, 0.4));
+    }
 }

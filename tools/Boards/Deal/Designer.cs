@@ -26,7 +26,7 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
             return null;
         if (shape.Spots.Length > order.Shape.Spots.Length && shape.Fill > MostFill)
             return null;
-        var settled = SettledWords();
+        List<Word> settled = lesson.FirstWord is { } word ? [word] : [];
         var last = charms[recipe.Charms..];
         var cards = Enumerable.Range(0, shape.Spots.Length).Except(charms[..recipe.Charms]).ToList();
         var lengths = StepLengths.For(wish, recipe, settled, cards.Count);
@@ -38,20 +38,6 @@ internal sealed class Designer(Order order, WordPool pool, Random random)
         }
 
         return null;
-    }
-
-    /// <summary>The words that the level's row names, as far as players know them.</summary>
-    private List<Word> SettledWords()
-    {
-        var words = wish.Words.Select(w => pool.Make(w)).ToList();
-        if (lesson.FirstWord != null)
-            words[0] = lesson.FirstWord;
-        words = words.FindAll(w => pool.IsCommon(w.Text));
-        if (lesson.Top.Length > 0)
-            return words;
-        var shuffled = words.ToArray();
-        random.Shuffle(shuffled);
-        return [.. shuffled];
     }
 
     /// <summary>The top layer, and what its word needs from below, when a lesson leads through it.</summary>

@@ -68,7 +68,9 @@ internal sealed class Workshop(List<Shape> shapes, WordPools pools, int seed)
             best ??= Choose(wish, [.. shapes[Rank.Reserve]])
                 ?? ChooseAtLast(wish with { Kind = LevelKind.Ordinary }, [.. shapes[Rank.Own], .. shapes[Rank.Reserve]])
                 ?? ChooseWithIdleCards(wish, [.. shapes[Rank.Own], .. shapes[Rank.Reserve]]);
-            best = Improve(best, AwfulCost, wish, shapes[Rank.Last]);
+            // Beginners get the best of all figures.
+            best = wish.IsForBeginners ? Improve(best, Contest.KindCost, wish, shapes[Rank.Reserve]) : best;
+            best = Improve(best, wish.IsForBeginners ? Contest.KindCost : AwfulCost, wish, shapes[Rank.Last]);
             Console.Error.WriteLine($"{wish.Language} {wish.FirstLevel} {wish.Kind} {best?.Order.Shape.Figure} {best?.Board.Cards.Length} {best}");
             if (best == null)
                 continue;

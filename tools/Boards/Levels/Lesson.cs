@@ -1,3 +1,5 @@
+using MainGame;
+
 namespace Cardwise.Boards;
 
 /// <summary>What the lessons of single levels need of their boards.</summary>
@@ -24,10 +26,18 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
         return wish.FirstLevel switch
         {
             ExtraPile => None with { Top = word.Cards[..^1], FirstWord = word, PileLetters = word.Cards[^1..] },
-            WildCard => None with { Top = word.Cards, FirstWord = Complete(word, wish.Words, pool) },
+            WildCard => None with { Top = word.Cards, FirstWord = Complete(word, pool) },
             Hammer => None with { SpareLock = true },
             _ => None,
         };
+    }
+
+    /// <summary>Plays the word that the lesson about the pile leads to: the top layer has its letters but the last, which the pile gives.</summary>
+    public static void FollowToPile(LevelBoard level)
+    {
+        foreach (var card in level.Grid.GetTopLayerItems().OrderBy(card => card.data.posX).Append(level.Extra.rightCardStack[^1]))
+            level.Tap(card);
+        level.Submit(_ => true);
     }
 
     /// <summary>Whether the game shows the player the words of the level's row.</summary>
@@ -43,8 +53,6 @@ internal sealed record Lesson(string[] Top, Word? FirstWord, string[] PileLetter
     };
 
     /// <summary>The best known word that has all these letters and one or two more.</summary>
-    /// <param name="others">Words that the board has anyway.</param>
-    private static Word Complete(Word part, string[] others, WordPool pool) => pool.All.First(w =>
-        w.Length > part.Length && w.Length <= part.Length + 2 && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c))
-        && !others.Select(Alphabet.WithoutAccents).Contains(w.Text));
+    private static Word Complete(Word part, WordPool pool) => pool.All.First(w =>
+        w.Length > part.Length && w.Length <= part.Length + 2 && part.Cards.Distinct().All(c => w.Count(c) >= part.Count(c)));
 }

@@ -10,6 +10,11 @@ namespace Cardwise.Boards;
 internal sealed record Wish(
     string Name, Stage First, Stage Last, LevelKind Kind, int Target, Goal[] Goals, string[] Words)
 {
+    /// <summary>Up to here most players have just learned to play.</summary>
+    public const int LastLevelOfBeginners = 30;
+
+    public bool IsForBeginners => FirstLevel <= LastLevelOfBeginners;
+
     /// <summary>0 for an ordinary level, 1 for a hard one, 2 for a very hard one.</summary>
     public int Grade => Math.Max(0, Kind - LevelKind.Ordinary);
 

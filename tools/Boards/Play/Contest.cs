@@ -19,12 +19,15 @@ internal sealed class Contest(Order[] orders, WordPool pool, Func<int, Random> d
     private const double GoodCost = 0.1;
     private const double FairCost = 0.2;
 
+    /// <summary>Most boards can be as kind as this to those who have just learned to play.</summary>
+    public const double KindCost = 0.02;
+
     /// <returns>Null when no design has all that is wished for.</returns>
     /// <param name="isPatient">Goes on much longer where nothing will do.</param>
     public Rival? FindBest(bool isPatient = false)
     {
         Rival? best = null;
-        for (var round = 0; round < (best == null && isPatient ? RoundsOfPatience : MostRounds) && !(best?.Cost < (round < StrictRounds ? GoodCost : FairCost)); round++)
+        for (var round = 0; round < (best == null && isPatient ? RoundsOfPatience : MostRounds) && !(best?.Cost < Enough(round)); round++)
         {
             var other = Compete(Enumerable.Range(round * Designs, Designs).Select(Design).OfType<Rival>());
             best = best == null || other?.Cost < best.Cost ? other : best;
@@ -32,6 +35,8 @@ internal sealed class Contest(Order[] orders, WordPool pool, Func<int, Random> d
 
         return best;
     }
+
+    private double Enough(int round) => orders[0].Wish.IsForBeginners ? KindCost : round < StrictRounds ? GoodCost : FairCost;
 
     private static Rival? Compete(IEnumerable<Rival> designs)
     {

@@ -30,6 +30,11 @@ internal sealed class Rival
     /// <summary>What must be left of that least share in other games.</summary>
     private const double ShareOfStars = 0.75;
 
+    /// <summary>The share of beginners who may get stuck on their boards, and how often casual players should have three stars there.</summary>
+    private const double BeginnersStuck = 0.2;
+    private const double StarsAmongBeginners = 0.98;
+    private const double CostOfStars = 2;
+
     /// <summary>From this level on hardly any good player should have them for a single word. As long as some do, more games tell.</summary>
     private const int FirstLevelWithoutLuck = 31;
     private const double MostLuck = 0.02;
@@ -46,6 +51,9 @@ internal sealed class Rival
     private readonly Trial casual;
     private readonly Trial good;
 
+    /// <summary>None where hardly any are left.</summary>
+    private readonly Trial? beginner;
+
     /// <summary>Those who meet the board last, with the smallest pile; none where that is the first time.</summary>
     private readonly Trial? again;
 
@@ -58,6 +66,7 @@ internal sealed class Rival
         good = new Trial(deal, wish.Last, lexicon, Habit.Good, seed: 3);
         proof = new Trial(deal, wish.Last, lexicon, Habit.Good, seed: 4);
         casualProof = new Trial(deal, wish.First, lexicon, Habit.Casual, seed: 5);
+        beginner = wish.IsForBeginners ? new Trial(deal, wish.First, lexicon, Habit.Beginner, seed: 6) : null;
     }
 
     public Board Board { get; }
@@ -68,6 +77,7 @@ internal sealed class Rival
     public double Cost => Miss(casual, wish.First) + (again == null ? 0 : Miss(again, wish.Last)) + CostOfGood * Math.Max(0, good.Stuck - GoodStuck)
         + Math.Max(0, ThreeStars[wish.Grade].Least - casual.Tripled) + 0.5 * Math.Max(0, casual.Tripled - ThreeStars[wish.Grade].Most)
         + (wish.FirstLevel < FirstLevelWithoutLuck ? 0 : CostOfLuck * Math.Max(0, good.Lucky - MostLuck))
+        + (beginner == null ? 0 : Math.Max(0, beginner.Stuck - BeginnersStuck) + CostOfStars * Math.Max(0, StarsAmongBeginners - casual.Tripled))
         + CostOfGolden * Board.Cards.Count(card => card.Kind == CardType.Golden);
 
     /// <summary>
@@ -87,6 +97,7 @@ internal sealed class Rival
     {
         casual.PlayUpTo(games);
         again?.PlayUpTo(games);
+        beginner?.PlayUpTo(games);
         good.PlayUpTo(games / GamesPerGoodGame);
     }
 

@@ -50,6 +50,8 @@ internal sealed class Trial(GridData deal, Stage stage, Lexicon lexicon, Habit h
         var dealt = deal.Clone(() => ++uid);
         var services = new BoardServices(lexicon.PlayWith(random), () => ++uid, random);
         var level = new LevelBoard(dealt, services, pile);
+        if (pile.Level == Lesson.ExtraPile)
+            Lesson.FollowToPile(level);
         return new Player(habit, lexicon, card => depths.GetValueOrDefault(card.data.cardId), random)
         {
             Quests = quests == null ? null : new QuestRun(quests),
