@@ -33,7 +33,8 @@ public sealed class WordDefinitions
     {
         var fields = GetFields(word.ToUpperInvariant());
         var forms = fields.Where(field => field.StartsWith(Form)).Select(field => field[1..]);
-        return [.. GetSenses(fields), .. forms.SelectMany(form => GetSenses(GetFields(form)))];
+        // "Converge" belongs to "converger" and to "convergir", which are the same.
+        return [.. GetSenses(fields).Concat(forms.SelectMany(form => GetSenses(GetFields(form)))).Distinct()];
     }
 
     private static IEnumerable<WordSense> GetSenses(string[] fields) =>

@@ -62,6 +62,8 @@ public sealed class WordDefinitionsTests
     [Theory]
     [InlineData("es", "PODAS", "PODA PODAR")]
     [InlineData("es", "PESAJES", "PESAJE")]
+    [InlineData("es", "CONVERGE", "CONVERGER")]
+    [InlineData("es", "TACITA", "TAZA TACITO")]
     [InlineData("pt", "REVIDA", "REVIDAR")]
     [InlineData("es", "PELONA", "PELON")]
     [InlineData("es", "VIEJITA", "VIEJO")]

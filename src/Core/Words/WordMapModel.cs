@@ -52,7 +52,9 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
         var words = GetTrueWords(word);
         if (words.Count < 2) return words;
         var polite = Letters.Rude.Avoid(words);
-        return [.. Letters.WellKnown.Intersect(polite).Concat(polite.Where(Letters.Definitions.Explain)).Take(1).Union(polite)];
+        var best = Letters.WellKnown.Find(polite.Contains)
+            ?? Letters.ReadWords(word.Length).Find(known => polite.Contains(known) && Letters.Definitions.Explain(known));
+        return best == null ? polite : [.. polite.Prepend(best).Distinct()];
     }
 
     /// <summary>The same with pauses for the frames. Where many words must be looked at, it gives one for each first letter.</summary>

@@ -29,5 +29,8 @@ internal sealed class LanguageLetters
     /// <summary>The commonest first.</summary>
     public List<string> WellKnown => field ??= WordListReader.ReadAll(readText($"{Language.Prefix}_common"));
 
+    /// <summary>All words of a length that count, the commonest first. A search that tries the alphabet loses this order.</summary>
+    public List<string> ReadWords(int length) => WordListReader.ReadAll(readText($"{Language.Prefix}_dic_{length}"));
+
     public WordDefinitions Definitions => WordDefinitions.In(I18NMgr.GetLanCode(Language.Id))!;
 }

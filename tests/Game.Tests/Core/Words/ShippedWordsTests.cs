@@ -104,10 +104,13 @@ public sealed class ShippedWordsTests : WordTest
 
     [Theory]
     [InlineData(AllLanguage.English, "$ILD", "WILD")]
-    [InlineData(AllLanguage.English, "$OH", "DOH")]
+    [InlineData(AllLanguage.English, "$OH", "OOH")]
+    [InlineData(AllLanguage.English, "T$PO", "TYPO")]
     [InlineData(AllLanguage.Spanish, "CA$A", "CASA")]
+    [InlineData(AllLanguage.Spanish, "JUG$S", "JUGOS")]
     [InlineData(AllLanguage.Spanish, "POR$UE", "PORQUE")]
     [InlineData(AllLanguage.Portuguese, "GA$O", "GATO")]
+    [InlineData(AllLanguage.Portuguese, "R$XA", "ROXA")]
     public void A_wild_letter_is_read_as_the_best_known_word_that_has_a_meaning(AllLanguage language, string tray, string word) =>
         Assert.Equal(word, Load(language).GetShownWords(tray)[0]);
 
