@@ -104,7 +104,7 @@ public sealed class ShippedWordsTests : WordTest
 
     [Theory]
     [InlineData(AllLanguage.English, "$ILD", "WILD")]
-    [InlineData(AllLanguage.English, "$OH", "OOH")]
+    [InlineData(AllLanguage.English, "$OH", "DOH")]
     [InlineData(AllLanguage.English, "T$PO", "TYPO")]
     [InlineData(AllLanguage.Spanish, "CA$A", "CASA")]
     [InlineData(AllLanguage.Spanish, "JUG$S", "JUGOS")]
