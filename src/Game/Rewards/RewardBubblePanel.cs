@@ -22,6 +22,7 @@ public abstract class RewardBubblePanel : AbstractPanel
     [Bound] private readonly Node connect = null!, jian = null!;
     [Bound("Templates/RewardItem")] private readonly Node rewardItem = null!;
     [Bound("Templates/AddItem")] private readonly Node addItem = null!;
+
     private bool closesAtTap;
 
     protected void Show(Vector2 place, List<(int Item, string Text)> rewards, bool isReversed, bool closesAtTap, bool closesItself)
