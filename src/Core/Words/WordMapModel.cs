@@ -52,8 +52,8 @@ public sealed partial class WordMapModel(IWordRecords records, TableCfg tables, 
         var words = GetTrueWords(word);
         if (words.Count < 2) return words;
         var polite = Letters.Rude.Avoid(words);
-        var best = Letters.WellKnown.Find(polite.Contains)
-            ?? Letters.ReadWords(word.Length).Find(known => polite.Contains(known) && Letters.Definitions.Explain(known));
+        var best = Letters.WellKnown.Intersect(polite).FirstOrDefault()
+            ?? Letters.ReadWords(word.Length).Intersect(polite).FirstOrDefault(Letters.Definitions.Explain);
         return best == null ? polite : [.. polite.Prepend(best).Distinct()];
     }
 
