@@ -78,7 +78,8 @@ public static class BoardShuffle
         {
             card.data.rule = LetterRule.Balance;
             card.rule3Showed = false;
-            if (grid.ItemCanShowByRule(card, true, true))
+            // A closed seal shows its letter as soon as nothing covers it, and opens with the same one.
+            if (card is SealCard || grid.ItemCanShowByRule(card, true, false))
                 Settle(card, LetterRule.Balance, grid.Letters.GetRule3Word(ignoreExtra: false));
         }
 

@@ -68,6 +68,21 @@ public class LetterTests
         Assert.Equal("", level.Grid.GetAllItems()[2].data.typeExtra);
     }
 
+    [Theory]
+    [InlineData("X:Seal:1 B C D")]
+    [InlineData("X:Seal:1 B C / D")]
+    public void A_seal_opens_with_the_letter_that_it_has_shown_since_a_shuffle(string deal)
+    {
+        var level = Deals.Play(deal);
+        var seal = level.Grid.GetItemByUID(1)!;
+        level.Grid.Shuffle();
+        level.Tap(level.Grid.GetItemByUID(4)!);
+        var shown = seal.data.word;
+        Assert.NotEqual("X", shown);
+        Assert.True(level.Submit(_ => true));
+        Assert.Equal((true, shown), (seal.unlock, seal.data.word));
+    }
+
     [Fact]
     public void The_lesson_of_the_shuffle_gives_the_designed_letters()
     {
