@@ -46,6 +46,7 @@ public sealed class BoosterButtonTests : LateLevelTest
     [Theory]
     [InlineData(ItemId.Wild, "ABCDEFGHI", "ABCDEFGHI", LanguageDefine.toast_full_tray_wild_card)]
     [InlineData(ItemId.Shuffle, "PLANET", "P", LanguageDefine.toast_card_in_tray)]
+    [InlineData(ItemId.Hammer, "DOG", "DOG", LanguageDefine.Ad_No_Cards_Available)]
     [InlineData(ItemId.Shuffle, "$$", "", LanguageDefine.Ad_No_Cards_Available)]
     [InlineData(ItemId.ShowBest, "PLANET", "P", LanguageDefine.showbest_des1)]
     [InlineData(ItemId.ShowBest, "DOG", "", LanguageDefine.showbest_des2)]

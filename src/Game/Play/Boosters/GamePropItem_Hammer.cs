@@ -12,4 +12,7 @@ public sealed class GamePropItem_Hammer : GamePropItemBase
     protected override LanguageDefine Title => LanguageDefine.PropName_3;
 
     protected override string ClickReport => GameReportEvents.Prop_Click_Hammer;
+
+    protected override string? GetRefusal() =>
+        Panel.Run.Board.Grid.GetHammerCards().Count > 0 ? null : Say(LanguageDefine.Ad_No_Cards_Available);
 }
