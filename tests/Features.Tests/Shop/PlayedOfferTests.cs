@@ -332,7 +332,8 @@ public sealed class PlayedOfferTests : PlayedTest
         Game.CancelPurchase();
         Game.TapInShop("Mega");
         Game.WaitFor<FreeStorePanel>();
-        TakePack();
+        Game.ConfirmPurchase();
+        ClaimPack();
         Game.TapInShop("NoAds");
         Game.CancelPurchase();
 
@@ -343,21 +344,20 @@ public sealed class PlayedOfferTests : PlayedTest
             Game.Host.Engine.Pointer.Press();
             Game.Host.Engine.Pointer.Release();
         }
-        TakePack();
+        ClaimPack();
         Assert.Equal(2, Data<IAPSaveData>().GetBuyCount(4));
 
         Game.Restart();
         Game.TapInShop("Mega");
-        TakePack();
+        ClaimPack();
         ProgressEraser.EraseAll();
         Game.Restart();
         Game.WaitFor<GamePanel>();
         _ = OutsideServices.Store.Buy(GameIAPMgr.S.GetShopItemInfoById(4)!);
         Game.WaitFor<FreeStorePanel>();
 
-        void TakePack()
+        void ClaimPack()
         {
-            Game.ConfirmPurchase();
             Game.Tap<RewardPanel>("ClaimBtn");
             Game.WaitUntilClosed<RewardPanel>();
         }

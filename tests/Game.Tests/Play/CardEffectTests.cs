@@ -108,6 +108,8 @@ public sealed class CardEffectTests : SmallBoardTest
         OpenCards("L O:Heart V:Heart E K:Key:1 S:Lock:1 T:Seal:4");
         Spell("LOVE");
         Host.Run(4);
+        // A collection that still ran in the background would throw away the rest of this thread's block, and that counts as used.
+        GC.Collect();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Host.Run(3.5f);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -155,6 +155,8 @@ public sealed class RendererTests
         }
         for (var i = 0; i < 10; i++) Frame();
 
+        // A collection that still ran in the background would throw away the rest of this thread's block, and that counts as used.
+        GC.Collect();
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++) Frame();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
