@@ -95,6 +95,24 @@ public class SolutionTests
         });
     }
 
+    /// <summary>Who has just learned to play should not have to hit on the only word, unless a lesson leads him to it.</summary>
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("ES")]
+    [InlineData("PT")]
+    public void Boards_for_beginners_begin_with_a_choice_of_well_known_words(string language)
+    {
+        var pool = new WordPool(language);
+        var levels = WishList.Read().SelectMany(layout => layout.Deals).Where(level => level.Language == language && level.IsForBeginners
+            && !OpeningDesigner.IsWished(level) && Lesson.For(level, pool).FirstWord == null);
+
+        Assert.All(levels, level =>
+        {
+            var hand = new Hand(Deal(Read(level.Name), pool.PlayWith(new Random(1))), _ => 0);
+            Assert.InRange(hand.Find(pool.KnownWords).Count, 10, int.MaxValue);
+        });
+    }
+
     [Theory]
     [InlineData(AllLanguage.Spanish)]
     [InlineData(AllLanguage.Portuguese)]
@@ -150,11 +168,11 @@ public class SolutionTests
 
     private static GridData Read(string name) => LayoutText.Read(File.ReadAllText(Files[name].Single()));
 
-    private static LevelBoard Deal(GridData deal, WordMapModel model)
+    private static LevelBoard Deal(GridData deal, IBoardWords words)
     {
         var uid = 0L;
         deal.data.ForEach(card => card.UID = ++uid);
-        return new LevelBoard(deal, new BoardServices(model, () => ++uid, new Random(1)));
+        return new LevelBoard(deal, new BoardServices(words, () => ++uid, new Random(1)));
     }
 
     private static IEnumerable<(AllLanguage Language, LevelRow Row)> Levels<TTable, TRow>(AllLanguage language)

@@ -17,9 +17,15 @@ public sealed class FirstLevelsTests : PlayedTest
     public void The_first_level_is_won_with_the_words_of_its_lesson(AllLanguage language, string words)
     {
         Begin(SavedGame.None with { Language = language });
-        Game.Robot.GoToLevel();
-        foreach (var word in words.Split(' ')) Play(word);
-        Assert.Equal((2, LevelStars.All), (Data<LevelsData>().GetCurLevel(), Data<LevelsData>().GetLevelDataInfo(1)?.Star));
+        WinFirstLevel(words);
+    }
+
+    /// <summary>Who has had the lesson in another language is not led to its words.</summary>
+    [Fact]
+    public void Other_words_in_the_first_level_earn_all_stars_too()
+    {
+        Begin(new(1) { Language = AllLanguage.Portuguese, Prepare = () => Data<GuideData>().Complete("Bguide_start1") });
+        WinFirstLevel("DOE LA");
     }
 
     /// <summary>After these words there is one to play, if only one that hardly anybody knows. So the level goes on, and can be begun anew.</summary>
@@ -77,6 +83,13 @@ public sealed class FirstLevelsTests : PlayedTest
         Assert.Equal((2, true, true), (Data<GameData>().fullStarLevels, PlayerArchitecture.S.GetSystem<IslandRushSystem>().IsParticipating(), Run.joinIslandRush));
         // The streak has given its gift once, without the cards for which there is no pile.
         Assert.Equal((2, coins + 25, 0), (Run.Progress.joinScoutGiftGrade, Items.GetCoinNum(), Run.Board.Extra.leftCardStack.Count));
+    }
+
+    private void WinFirstLevel(string words)
+    {
+        Game.Robot.GoToLevel();
+        foreach (var word in words.Split(' ')) Play(word);
+        Assert.Equal((2, LevelStars.All), (Data<LevelsData>().GetCurLevel(), Data<LevelsData>().GetLevelDataInfo(1)?.Star));
     }
 
     /// <summary>As he knows the word, a lesson may lead him to it.</summary>
