@@ -64,7 +64,10 @@ public sealed class WordDefinitionsTests
     [InlineData("es", "PESAJES", "PESAJE")]
     [InlineData("es", "CONVERGE", "CONVERGER")]
     [InlineData("es", "TACITA", "TAZA TACITO")]
+    [InlineData("es", "DUERME", "DORMIR")]
+    [InlineData("es", "HICIESE", "HACER")]
     [InlineData("pt", "REVIDA", "REVIDAR")]
+    [InlineData("pt", "CORTADAS", "CORTADA")]
     [InlineData("es", "PELONA", "PELON")]
     [InlineData("es", "VIEJITA", "VIEJO")]
     [InlineData("es", "UVITAS", "UVA")]
@@ -77,14 +80,21 @@ public sealed class WordDefinitionsTests
     public void A_form_is_explained_by_its_own_headwords_and_by_none_that_it_only_looks_like(string language, string form, string headwords) =>
         Assert.Equal(headwords.Split(' ').SelectMany(WordDefinitions.In(language)!.Define), WordDefinitions.In(language)!.Define(form));
 
-    [Fact]
-    public void A_verb_with_its_pronoun_says_only_what_it_means_with_it() =>
-        Assert.Equal(["irse"], WordDefinitions.In("es")!.Define("RETIRARSE").Select(sense => sense.definition));
+    [Theory]
+    [InlineData("RETIRARSE", "irse")]
+    [InlineData("RETIRENSE", "irse")]
+    [InlineData("HACERLO", "crear algo o llevarlo a cabo")]
+    public void A_verb_with_a_pronoun_says_only_what_it_means_with_it(string form, string meaning) =>
+        Assert.Equal([meaning], WordDefinitions.In("es")!.Define(form).Select(sense => sense.definition));
 
     [Theory]
     [InlineData("es", "GESTION", "sustantivo femenino")]
     [InlineData("es", "ESCUADRON", "sustantivo masculino")]
     [InlineData("pt", "REFLEXAO", "substantivo feminino")]
-    public void Nouns_have_their_gender(string language, string noun, string kind) =>
-        Assert.Equal(kind, WordDefinitions.In(language)!.Define(noun)[0].POS);
+    [InlineData("es", "MIRAS", "verbo")]
+    [InlineData("es", "TOMADA", "verbo")]
+    [InlineData("es", "LUCES", "sustantivo femenino")]
+    [InlineData("pt", "CHAMAS", "substantivo feminino")]
+    public void A_word_is_first_what_people_mean_and_nouns_have_their_gender(string language, string word, string kind) =>
+        Assert.Equal(kind, WordDefinitions.In(language)!.Define(word)[0].POS);
 }

@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Cardwise.Host;
+using Cardwise.Server;
 using TableDataConfig;
 using WordLists;
 
@@ -174,8 +176,21 @@ void WriteRomanceDefinitions(
     bool IsOther(string word) => own[Letters.Base(word)].FirstOrDefault("") is { Length: > 0 } sense && !sense.StartsWith(grammar.Kinds["v"], StringComparison.Ordinal);
 }
 
-void WriteDefinitions(string prefix, IEnumerable<string> words, Func<string, string> fields) =>
+// A line or a rule may change what many words say first, and only somebody who reads these can tell whether people mean that.
+void WriteDefinitions(string prefix, IEnumerable<string> words, Func<string, string> fields)
+{
+    var offered = JsonSerializer.Deserialize<string[]>(Bundles.ReadFile("words", prefix + "_common"))!;
+    var before = Beginnings();
     DefinitionWriter.Write(PackageFolder.Combine($"words/{prefix}_definitions.gz"), words, fields);
+    foreach (var (word, old, now) in offered.Zip(before, Beginnings()))
+        if (old != null && old != now) Console.WriteLine($"{prefix} {word}: {old} → {now ?? "nothing"}");
+
+    List<string?> Beginnings()
+    {
+        var written = new WordDefinitions(prefix + "_definitions");
+        return [.. offered.Select(word => written.Define(word).FirstOrDefault()?.definition)];
+    }
+}
 
 // Words that the sources do not explain, or not well: lines of "WORD kind: text", or of "word kind: text" for one in its own spelling.
 ILookup<string, string> OwnDefinitions(string prefix, Func<string, string> nameKind, ILookup<string, string>? spellings = null) =>

@@ -87,29 +87,43 @@ internal sealed partial class RomanceDefinitions
         var first = headwords.Select(entry => PlaceOf(entry.Word)).DefaultIfEmpty().Min();
         var isPluralNoun = !grammar.SaysTu && plain[^1] == 'S' && headwords.Exists(entry => entry.Kind != "v");
         headwords.RemoveAll(entry => entry.Kind == "v" && (isPluralNoun || PlaceOf(entry.Word) > FarRarer * first));
-        var texts = headwords.SelectMany(SensesAs).ToList();
-        if (Reflexive().IsMatch(plain)) texts = texts.ConvertAll(SayWithPronoun);
+        // Who says "mira" means a look and no gun, and so it is with "miras".
+        if (grammar.SaysTu) headwords = [.. headwords.OrderBy(entry => entry.Kind != "v" && IsOfKind(senses[entry.Word][0], "v"))];
+        var texts = headwords.SelectMany(entry => SensesAs(entry).Select(sense => SayAs(plain, entry.Word, sense))).ToList();
         var areWhole = texts.SequenceEqual(headwords.SelectMany(entry => senses[entry.Word]));
         return string.Join('\t', meanings.Concat((areWhole ? headwords.Select(entry => "=" + entry.Word) : texts).Distinct()));
     }
 
-    /// <summary>"Retirarse" is "irse" and nothing else.</summary>
-    private static string SayWithPronoun(string sense) =>
-        sense.Split(WithPronoun) is [var alone, var reflexive] ? alone[..(alone.IndexOf('\t') + 1)] + reflexive : sense;
+    /// <summary>"Retirarse" is "irse" and nothing else, and "retirarlo" never is.</summary>
+    private string SayAs(string form, string verb, string sense)
+    {
+        if (sense.Split(WithPronoun) is not [var alone, var reflexive]) return sense;
+        return Carries(Thing()) ? alone : Carries(Reflexive()) ? alone[..(alone.IndexOf('\t') + 1)] + reflexive : sense;
 
-    /// <summary>The forms of verbs in -ar that carry the pronoun of who does it: "retirarme", "retírate", "retírense", but not "retírame".</summary>
-    [GeneratedRegex("((R|NDO)([MTS]E|N?OS)|MONOS|ATE|AOS|EN?SE)$")]
+        // "Duerme" does not: without its end it is no form of "dormir".
+        bool Carries(Regex pronoun) =>
+            pronoun.Replace(form, "") is var bare && bare != form && (bare == verb || bases.GetValueOrDefault(bare, []).Contains((verb, "v")));
+    }
+
+    /// <summary>The pronoun of who does it, where no other is meant: "retirarme", "retírate", "retírense", but not "retírame".</summary>
+    [GeneratedRegex("(?<=R|NDO)([MTS]E|N?OS)$|(?<=MO)NO(?=S$)|(?<=A)(TE|OS)$|(?<=EN?)SE$")]
     private static partial Regex Reflexive();
+
+    /// <summary>The pronoun of whom or what it is done to.</summary>
+    [GeneratedRegex("L[AEO]S?$")]
+    private static partial Regex Thing();
 
     private int PlaceOf(string word) => places.GetValueOrDefault(word, LastPlace);
 
     /// <summary>
     /// What a headword means as the kind of word that the form belongs to: "jantou" is no meal, "jantares" are nothing else, and "pública" is
-    /// no audience. "Solos" are alone, as "only" has no plural.
+    /// no audience. "Solos" are alone, as "only" has no plural. But a Portuguese participle has one: "cortadas" are cut.
     /// </summary>
     private List<string> SensesAs((string Word, string Kind) entry)
     {
-        var found = senses[entry.Word].FindAll(sense => entry.Kind.Length > 0 ? IsOfKind(sense, entry.Kind) : !IsOfKind(sense, "v"));
+        var isParticiple = !grammar.SaysTu && entry.Word is [.., 'A' or 'I', 'D', 'A' or 'O'];
+        var found = senses[entry.Word].FindAll(sense =>
+            IsOfKind(sense, "v") ? isParticiple || entry.Kind == "v" : entry.Kind.Length == 0 || IsOfKind(sense, entry.Kind));
         return found.FindAll(sense => !Array.Exists(Unchanging, kind => IsOfKind(sense, kind))) is { Count: > 0 } changing ? changing : found;
     }
 
