@@ -31,7 +31,7 @@ public sealed class RepeatedClickTests : LateLevelTest
                      "card under a popup's cross        : 0 0 0 1 | 0 1 1 1",
                      "switch                            : 1 1 1 0 | 0 0 0 1",
                      "Restart, which then asks          : 0 0 0 1 | 0 0 0 1",
-                     "avatar, which then has a price    : 0 0 0 1 | 0 0 0 1",
+                     "avatar, which then has a price    : 0 0 0 0 | 0 0 0 1",
                      "page of How to play               : 1 1 1 2 | 2 2 2 2",
                      "page of the book                  : 1 1 1 2 | 2 2 2 3",
                      "page of the dictionary            : 1 1 1 2 | 2 2 2 3",
