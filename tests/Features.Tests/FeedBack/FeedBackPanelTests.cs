@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 using Cardwise.Host;
 using Newtonsoft.Json.Linq;
@@ -93,6 +94,24 @@ public sealed class FeedBackPanelTests : CloudTest
         Line.LetGo();
         Game.Run(2);
         Assert.Equal("More islands! And a volcano.", Written);
+    }
+
+    [Fact]
+    public void A_slow_double_click_on_Send_does_not_ask_for_the_progress_below_it()
+    {
+        Begin(new(Level: 14) { BeforeStart = Line.Install });
+        UIMgr.S.OpenPanel<SettingPanel>();
+        var send = Open().Node;
+        var place = send.ToWorldPoint(send.Rect.Middle - new Vector2(0, send.Height / 4));
+        Game.Host.Type("More islands!");
+        Game.Host.Tap(place);
+        Game.WaitUntilClosed<FeedBackPanel>();
+        Game.Run(0.2f);
+        Game.Host.Tap(place);
+        Game.Run(0.5f);
+        Assert.False(Game.IsOpen<DeleteAccountPanel>());
+        Game.Host.Tap(place);
+        Game.WaitFor<DeleteAccountPanel>();
     }
 
     private string Written => Game.Find<FeedBackPanel>()!.Node.Find<InputField>("Content/InputField")!.Value;

@@ -55,6 +55,12 @@ public sealed class MessagePanelTests : EngineTest
         Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone later"));
         Frames(27);
         Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
+
+        Open<GameTipPanel>(() => GameTipPanel.Open(Vector2.Zero, "Gone when somebody who reads slowly has come to its end, too"));
+        Frames(38);
+        Assert.NotNull(UIMgr.S.FindPanel<GameTipPanel>());
+        Frames(4);
+        Assert.Null(UIMgr.S.FindPanel<GameTipPanel>());
     }
 
     [Fact]

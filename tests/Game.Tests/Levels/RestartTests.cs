@@ -90,7 +90,7 @@ public class RestartTests : PlayerTest
         Open(() => GameSettingPanel.Open(Nothing));
         Open(() => RestartGamePanel.Open(Nothing with { lostWords = ["ONE"] }));
         Tap<RestartGamePanel>("ReStartBtn");
-        Host.Run(0.5f);
+        Host.Run(1);
         Tap<RestartScoutPanel>("KeepBtn");
         Host.Run(0.5f);
         Assert.False(UIMgr.S.IsOpenOrLoading<RestartScoutPanel>() || UIMgr.S.IsOpenOrLoading<RestartGamePanel>() || UIMgr.S.IsOpenOrLoading<GameSettingPanel>());
@@ -100,6 +100,7 @@ public class RestartTests : PlayerTest
     /// <summary>A second click lands wherever the popup has its buttons. Nobody has read sooner than in a second what "Restart" gives up.</summary>
     [Theory]
     [InlineData("KeepBtn", 0.2f)]
+    [InlineData("KeepBtn", 0.8f)]
     [InlineData("RestartBtn", 0.2f)]
     [InlineData("RestartBtn", 0.8f)]
     public void A_double_click_does_not_answer_the_question_that_it_brings_up(string button, float gap)

@@ -29,9 +29,10 @@ public sealed class RepeatedClickTests : LateLevelTest
                      "card back to the stock, for coins : 1 1 1 2 | 1 1 1 3",
                      "bin, which then has a tip         : 0 0 0 1 | 1 1 1 1",
                      "card under a popup's cross        : 0 0 0 1 | 0 1 1 1",
+                     "submit button under a tip         : 0 0 0 1 | 1 1 1 1",
                      "switch                            : 1 1 1 0 | 0 0 0 1",
                      "Restart, which then asks          : 0 0 0 1 | 0 0 0 1",
-                     "avatar, which then has a price    : 0 0 0 1 | 0 0 0 1",
+                     "avatar, which then has a price    : 0 0 0 0 | 0 0 0 1",
                      "page of How to play               : 1 1 1 2 | 2 2 2 2",
                      "page of the book                  : 1 1 1 2 | 2 2 2 3",
                      "page of the dictionary            : 1 1 1 2 | 2 2 2 3",
@@ -54,6 +55,9 @@ public sealed class RepeatedClickTests : LateLevelTest
     [InlineData("card of the stock", 10, 0.25f, 9)]
     [InlineData("card of the stock", 10, 0.4f, 9)]
     [InlineData("card of the stock", 10, 0.55f, 10)]
+    [InlineData("submit button under a tip", 1, 0.45f, 0)]
+    [InlineData("submit button under a double tip", 2, 0.45f, 0)]
+    [InlineData("submit button under a prize", 2, 0.45f, 0)]
     [InlineData("cross that gives up a streak", 3, 0.25f, 0)]
     [InlineData("last wild card, then coins", 2, 0.45f, 1, 80)]
     [InlineData("card back to the stock, for coins", 2, 0.45f, 1, 80)]
@@ -77,6 +81,9 @@ public sealed class RepeatedClickTests : LateLevelTest
             "card back to the stock, for coins" => FindRecall(),
             "bin, which then has a tip" => (FillBin(), () => Tip == null ? 0 : 1),
             "card under a popup's cross" => (CoverCard(), () => tray.Count),
+            "submit button under a tip" => CoverSubmit(at => GameTipPanel.Open(at, "A few words", closesItself: false)),
+            "submit button under a double tip" => CoverSubmit(at => DoubleToolTipPanel.Open(at, "Twice as much", false, 0)),
+            "submit button under a prize" => CoverSubmit(at => RewardTipPanel.Open(at, [(ItemId.Coin, 5)], true, closesItself: false)),
             "switch" => FindSwitch(),
             "Restart, which then asks" => FindRestart(),
             "avatar, which then has a price" => FindAvatar(),
@@ -114,6 +121,14 @@ public sealed class RepeatedClickTests : LateLevelTest
         {
             TapOn<GamePanel>("+SettingBtn");
             return View("B").Node.Position = PlaceIn<GameSettingPanel>("Close");
+        }
+
+        (Vector2, Func<int>) CoverSubmit(Action<Vector2> open)
+        {
+            Spell("BACK");
+            var place = Screen.Submit.Node.Position;
+            open(place + new Vector2(0, 100));
+            return (place, () => tray.Count == 0 ? 1 : 0);
         }
 
         (Vector2, Func<int>) FindSwitch()

@@ -14,6 +14,9 @@ public abstract partial class AbstractPanel : AbstractPage
 
     private const float LongestFade = 2;
 
+    /// <summary>Longer than for the usual question.</summary>
+    private const float ReadSeconds = 0.6f;
+
     private bool isWishedVisible = true;
     private bool hasForcedOrder;
     private readonly List<Button> listenedButtons = [];
@@ -134,6 +137,10 @@ public abstract partial class AbstractPanel : AbstractPage
         button.Clicked += call;
         listenedButtons.Add(button);
     }
+
+    /// <summary>Nobody has read sooner than in a second what is given up or paid there. Until then it hears no click.</summary>
+    protected static void LetRead(Node question) =>
+        question.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time + ReadSeconds;
 
     /// <summary>Undoes what <see cref="AddEvent"/> did by other means than <see cref="OnClick"/> and <see cref="AbstractPage.RegisterEvent{T}"/>; called at every close.</summary>
     protected virtual void RemoveEvent()

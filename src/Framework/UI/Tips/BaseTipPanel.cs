@@ -10,7 +10,8 @@ namespace ZendaFramework;
 public abstract class BaseTipPanel : AbstractPanel
 {
     private const float Distance = 30;
-    private const float StaySeconds = 2.5f;
+    private const float ShortestStay = 2.5f;
+    private const float LettersPerSecond = 15;
     private const float SettleSeconds = 0.1f;
     private const float PopSeconds = 0.1f;
 
@@ -40,6 +41,9 @@ public abstract class BaseTipPanel : AbstractPanel
     public MyText Txt => txt;
 
     protected Node ShownBg => isDown ? downBg : bg;
+
+    /// <summary>Whoever reads slowly comes to the end.</summary>
+    private float StaySeconds => Math.Max(ShortestStay, str.Length / LettersPerSecond);
 
     /// <summary>Another place and other words for a tip that is open; it now stands above its place.</summary>
     public void TryShowDown(Vector2 position, string text)

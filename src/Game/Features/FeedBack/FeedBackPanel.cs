@@ -74,7 +74,11 @@ public sealed class FeedBackPanel : AbstractPanel
         if (IsAlive)
         {
             ShowWaiting(isWaiting: false);
-            if (hasArrived && comment.Value == message.Content) SlideOut();
+            if (hasArrived && comment.Value == message.Content)
+            {
+                RegisterCloseAction(LetSettingsRest);
+                SlideOut();
+            }
         }
         if (!hasArrived) return;
         if (withSave) DataHelper.TryUpLoad().Forget();
@@ -84,6 +88,10 @@ public sealed class FeedBackPanel : AbstractPanel
             ["Level_Language"] = I18NMgr.GetLanCode(WordHelper.GetConfigLanguage()),
         });
     }
+
+    /// <summary>They have "Delete progress" where a slow second click on "Send" lands.</summary>
+    private static void LetSettingsRest() =>
+        UIMgr.S.FindPanel<SettingPanel>()?.Node.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time;
 
     private void ShowWaiting(bool isWaiting) => (waiting.Active, submitBtn.Node.Active) = (isWaiting, !isWaiting);
 

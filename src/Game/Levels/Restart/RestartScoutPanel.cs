@@ -15,9 +15,6 @@ public sealed class RestartScoutPanel : AbstractPanel
     private const int FilmClick = 3;
     private const int CoinClick = 4;
 
-    /// <summary>What is given up here takes longer to read than the usual question.</summary>
-    private const float ReadSeconds = 0.6f;
-
     [Bound] private readonly Node lostWordRoot = null!;
     [Bound] private readonly LostWordInfo lostWordInfo = null!;
     [Bound] private readonly StakesView scoutRoot = null!;
@@ -67,7 +64,7 @@ public sealed class RestartScoutPanel : AbstractPanel
 
     private void ShowWords()
     {
-        LetRead();
+        LetRead(Node);
         lostWordRoot.Active = true;
         scoutRoot.Node.Active = false;
         lostWordInfo.Init(info.lostWords, 0);
@@ -75,14 +72,11 @@ public sealed class RestartScoutPanel : AbstractPanel
 
     private void ShowStakes()
     {
-        LetRead();
+        LetRead(Node);
         lostWordRoot.Active = false;
         scoutRoot.Node.Active = true;
         restartType = scoutRoot.Show(info.fullStarGrade, info.joinIslandRush);
     }
-
-    /// <summary>The button lies where the one was that led here.</summary>
-    private void LetRead() => restartBtn.Node.GetOrAdd<Group>().AsksSince = Engine.Current.Pointer.Time + ReadSeconds;
 
     private async Task RestartGame()
     {

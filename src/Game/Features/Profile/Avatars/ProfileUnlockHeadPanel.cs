@@ -28,6 +28,8 @@ public sealed class ProfileUnlockHeadPanel : AbstractPanel
         icon.SetHeadById(headId);
         icon.SetFrameById(SaveDataMgr.S.GetGameData().headFrameId);
         priceTxt.Value = Figures.Write(price);
+        // It lies over the pictures, and so under a second click on one.
+        LetRead(buyBtn.Node);
     }
 
     protected override void AddEvent()
