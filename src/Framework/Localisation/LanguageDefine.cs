@@ -1016,4 +1016,5 @@ public enum LanguageDefine
     or_more,
     account_unreached,
     Starbox_Open,
+    feedback_email_local,
 }

@@ -22,6 +22,7 @@ public sealed class DailyLevelTests : SmallBoardTest
     [InlineData(701, "LETTER", true)]
     [InlineData(Fruit, "FIG WORD", false)]
     [InlineData(Fruit, "PLUMS", true)]
+    [InlineData(806, "TRACTOR", true)]
     public void A_quest_is_done_by_the_words_that_it_asks_for(int quest, string words, bool isDone)
     {
         var chain = new QuestChain(new() { date = Today, task = [quest] });

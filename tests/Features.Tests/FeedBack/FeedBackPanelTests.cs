@@ -44,6 +44,7 @@ public sealed class FeedBackPanelTests : CloudTest
         BeginWithCopy();
         SetLevel(15);
         Open();
+        Assert.Equal((true, false), (Game.Sees<FeedBackPanel>("StaysHere"), Game.Sees<FeedBackPanel>("EmailField")));
         Game.Host.Type("Stuck");
         if (isTicked) Game.Tap<FeedBackPanel>("Save");
         Game.Tap<FeedBackPanel>("SubmitBtn");

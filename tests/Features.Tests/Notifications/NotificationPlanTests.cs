@@ -37,9 +37,11 @@ public sealed class NotificationPlanTests : NotificationTest
         FillStarBox(missing: 0);
         Assert.Empty(SpecialNotifications.GetCandidates());
 
-        foreach (var (level, seconds, isSent) in new[] { (QuietLevel, 3f, false), (QuietLevel, 3.1f, true), (QuietLevel - 1, 60f, false) })
+        // The eleventh level brings wild cards.
+        foreach (var (level, begun, seconds, isSent) in new[] { (10, 10, 60f, false), (11, 11, 3f, false), (11, 11, 3.1f, true), (11, 10, 60f, false) })
         {
-            Data<LevelsData>().SetSaveData(new() { level = level, time = seconds });
+            Data<LevelsData>().SetCurLevel(level, test: true);
+            Data<LevelsData>().SetSaveData(new() { level = begun, time = seconds });
             Assert.Equal(isSent, SpecialNotifications.GetCandidates().Contains(SpecialNotifications.UnfinishedLevel));
         }
 

@@ -9,7 +9,8 @@ public sealed class PlayedSettingsTests : PlayedTest
     [Fact]
     public void The_settings_give_way_to_the_letter_whose_fields_Tab_goes_round_and_come_back()
     {
-        Begin(new(Level: 15));
+        using var server = new LoopbackServer();
+        Begin(new(Level: 15) { BeforeStart = server.Connect });
         UIMgr.S.OpenPanel<SettingPanel>();
         Game.Tap<SettingPanel>("FeedBackBtn");
         Game.Run(1);

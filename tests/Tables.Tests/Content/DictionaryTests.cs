@@ -15,6 +15,7 @@ public class DictionaryTests
     {
         Assert.Empty(new Extra_CommonWordsConfig().data.Values.Select(row => row.word).Except(English));
         Assert.Empty(new ENWordGroup().data.Values.SelectMany(row => row.deform.Append(row.words)).Except(English));
+        Assert.Empty(new ENWordGroupMore().data.Values.SelectMany(row => row.words).Except(English));
         Assert.Empty(new Format_EN().data.Values.SelectMany(row => row.formats.Append(row.word)).Except(English));
     }
 

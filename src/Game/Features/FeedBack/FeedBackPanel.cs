@@ -16,6 +16,7 @@ public sealed class FeedBackPanel : AbstractPanel
     [Bound] private readonly MyButton submitBtn = null!;
     [Bound("Content/InputField")] private readonly InputField comment = null!;
     [Bound("Content/EmailField")] private readonly InputField email = null!;
+    [Bound("Content/StaysHere")] private readonly Node staysHere = null!;
     [Bound("Content/Save")] private readonly Toggle sendsSave = null!;
     [Bound("Content/Waiting")] private readonly Node waiting = null!;
 
@@ -31,6 +32,9 @@ public sealed class FeedBackPanel : AbstractPanel
         base.OnUIInit();
         comment.Changed += ShowSubmit;
         ShowSubmit("");
+        // The built-in server has nobody who could answer.
+        staysHere.Active = MirthNetHelper.remoteUrl == "";
+        email.Node.Active = !staysHere.Active;
         // Only an account has a place for the save.
         sendsSave.Node.Active = OutsideServices.Login.IsLoggedIn;
         if (!sendsSave.Node.Active) content.Height -= SaveRowRoom;

@@ -7,8 +7,13 @@ public sealed partial class DailyTaskModel
 {
     private HashSet<(int Group, string Word)>? enWordGroups;
 
-    public void InitEnWordGroups() => enWordGroups ??= [.. TableMgr.S.tableCfg.GetDataConfig<ENWordGroup>().data.Values
-        .SelectMany(row => row.deform.Prepend(row.words).Select(form => (row.group, form)))];
+    public void InitEnWordGroups() => enWordGroups ??=
+    [
+        .. TableMgr.S.tableCfg.GetDataConfig<ENWordGroup>().data.Values
+            .SelectMany(row => row.deform.Prepend(row.words).Select(form => (row.group, form))),
+        .. TableMgr.S.tableCfg.GetDataConfig<ENWordGroupMore>().data.Values
+            .SelectMany(row => row.words.Select(word => (row.group, word))),
+    ];
 
     /// <summary>Whether an English word, or the word that it is a form of, belongs to a topic.</summary>
     public bool IsWordInGroup(string word, int groupId)

@@ -20,6 +20,8 @@ public static class SpecialNotifications
 
     private static int MissingStars => PlayerArchitecture.S.GetSystem<StarBoxSystem>().GetProgress() is var (have, need) ? need - have : 0;
 
+    private static bool HasUnfinishedLevel => Levels.GetSaveData() is { time: > GlanceSeconds } saved && saved.level == Levels.GetRoadLevel();
+
     /// <summary>Null in the last land of the word language.</summary>
     private static int? LevelsToNextLand
     {
@@ -35,12 +37,12 @@ public static class SpecialNotifications
 
     public static IEnumerable<int> GetCandidates()
     {
-        var level = Levels.GetCurLevel();
         if (MissingStars is >= 1 and <= FewStars && Levels.HasStarsLeft()) yield return StarBox;
         if (PlayerArchitecture.S.GetSystem<LevelSystem>().IsHaveLandSpaceReward()) yield return LandBox;
-        if (Levels.GetSaveData() is { time: > GlanceSeconds } saved && saved.level == Levels.GetRoadLevel()) yield return UnfinishedLevel;
+        // It brings a wild card, which has to be of use.
+        if (HasUnfinishedLevel && HasReached("guide_propWild")) yield return UnfinishedLevel;
         if (LevelsToNextLand <= FewLevels) yield return NewLand;
-        if (level >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel("guide_dailyChallenge")) yield return DailyChallenge;
+        if (HasReached("guide_dailyChallenge")) yield return DailyChallenge;
     }
 
     /// <summary>Any of those that are true now, or -1.</summary>
@@ -53,4 +55,6 @@ public static class SpecialNotifications
         NewLand => LevelsToNextLand + 1,
         _ => null,
     };
+
+    private static bool HasReached(string guide) => Levels.GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
 }
