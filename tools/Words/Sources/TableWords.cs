@@ -12,6 +12,7 @@ internal static class TableWords
         .. Tables.GetDataConfig<BookShelfConfig_EN>().data.Values.SelectMany(book => book.words),
         .. Tables.GetDataConfig<Format_EN>().data.Values.SelectMany(row => row.formats.Prepend(row.word)),
         .. Tables.GetDataConfig<ENWordGroup>().data.Values.SelectMany(row => row.deform.Prepend(row.words)),
+        .. Tables.GetDataConfig<ENWordGroupMore>().data.Values.SelectMany(row => row.words),
         .. Tables.GetDataConfig<Extra_CommonWordsConfig>().data.Values.Select(row => row.word),
     ];
 
