@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -47,7 +46,7 @@ public sealed partial class VersionMgr : TSingleton<VersionMgr>
         levels.ClearAll();
         Game.SetCanFixScoutGift(true);
         // Before every lesson that his level has left behind counts as had.
-        if (Data<LevelsData>().GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(SilverLesson)) IntroduceSilver();
+        if (Data<LevelsData>().HasReached(SilverLesson)) IntroduceSilver();
         GuideHelper.ForceSkipGuide();
         Data<GuideData>().Complete("Bguide_StarBox");
         levels.GetGroupNum();

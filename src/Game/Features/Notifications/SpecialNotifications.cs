@@ -1,4 +1,3 @@
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -40,9 +39,9 @@ public static class SpecialNotifications
         if (MissingStars is >= 1 and <= FewStars && Levels.HasStarsLeft()) yield return StarBox;
         if (PlayerArchitecture.S.GetSystem<LevelSystem>().IsHaveLandSpaceReward()) yield return LandBox;
         // It brings a wild card, which has to be of use.
-        if (HasUnfinishedLevel && HasReached("guide_propWild")) yield return UnfinishedLevel;
+        if (HasUnfinishedLevel && Levels.HasReached("guide_propWild")) yield return UnfinishedLevel;
         if (LevelsToNextLand <= FewLevels) yield return NewLand;
-        if (HasReached("guide_dailyChallenge")) yield return DailyChallenge;
+        if (Levels.HasReached("guide_dailyChallenge")) yield return DailyChallenge;
     }
 
     /// <summary>Any of those that are true now, or -1.</summary>
@@ -55,6 +54,4 @@ public static class SpecialNotifications
         NewLand => LevelsToNextLand + 1,
         _ => null,
     };
-
-    private static bool HasReached(string guide) => Levels.GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
 }

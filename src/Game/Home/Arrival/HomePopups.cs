@@ -1,5 +1,4 @@
 using Cardwise.Host;
-using TableDataConfig;
 using ZendaFramework;
 
 namespace MainGame;
@@ -159,7 +158,7 @@ internal sealed class HomePopups(HomePanel home)
     private bool ExplainStreakGifts() => !Guides.isShowScoutGiftGuide && home.GetSystem<FeatureSystem>().IsEnabled(FeatureDefine.ScoutGift)
         && Teach<GuideUnlockScoutGiftPanel>();
 
-    private bool ExplainShop() => HasReached("guide_Shop") && Explain<GuideShopPanel>("guide_Shop");
+    private bool ExplainShop() => Data<LevelsData>().HasReached("guide_Shop") && Explain<GuideShopPanel>("guide_Shop");
 
     private bool PointAtFoundWords()
     {
@@ -195,8 +194,6 @@ internal sealed class HomePopups(HomePanel home)
         home.Teach<T>().Forget();
         return true;
     }
-
-    private static bool HasReached(string guide) => HomePanel.CurLevel >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
 
     private static T Data<T>() where T : IDataClass => SaveDataMgr.S.GetData<T>();
 }

@@ -38,6 +38,9 @@ public sealed partial class LevelsData : IDataClass
     /// <summary>The level to play next; the last one again when all are done.</summary>
     public int GetCurLevel() => TryGetLanCurLevel();
 
+    /// <summary>Whether the player has come to the level that starts a lesson and unlocks what it introduces.</summary>
+    public bool HasReached(string guide) => GetCurLevel() >= TableMgr.S.tableCfg.GetDataConfig<GuideConfig>().GetGuideLevel(guide);
+
     /// <summary>It is the player's next level. The last one comes again as that, but not when a game of it that was won is replayed.</summary>
     public bool IsNext(LevelConfig config) => config.id == GetCurLevel() && config.wins == (GetLevelDataInfo(config.id)?.Wins ?? 0);
 
