@@ -37,7 +37,7 @@ public sealed partial class BoardView
         FindMono(card)?.Sync();
         if (card is not SorceryCard || card.remain <= before || FindMono(card) is not { IsCanClick: true } view) return;
         view.Pulse();
-        AudioHelper.PlaySoundByName("sorcery_add");
+        if (!isTakenBack) AudioHelper.PlaySoundByName("sorcery_add");
     });
 
     public void LockChanged(BaseCard card, BaseCard? key) => Show(() =>

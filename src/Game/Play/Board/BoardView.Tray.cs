@@ -76,7 +76,7 @@ public sealed partial class BoardView
         view.ClearMove(GetWayOut(view.Node.Position, stage.Counter()), firstSeconds + laterBy * place, scale: 0.25f, () =>
         {
             if (!isLedByHead) CardSounds.Count(place);
-            if (counts) new LeftScoreRefresh(remaining).Send();
+            if (counts && Cards.IsAlive) new LeftScoreRefresh(remaining).Send();
             DoRecycle(view);
         });
         new CardEvent_CardSubmit(card).Send();

@@ -73,6 +73,8 @@ public sealed partial class BoardView : IBoardView
         var calls = waiting.ToArray();
         waiting.Clear();
         foreach (var call in calls) call();
+        // What the hammer struck no longer lies over the cards below.
+        SyncAll();
     }
 
     /// <summary>Puts all cards where they belong at once, after the screen got another shape.</summary>

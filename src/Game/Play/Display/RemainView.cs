@@ -13,6 +13,8 @@ public sealed class RemainView : MyBehaviour
     [Bound] private readonly MyText remainTxt = null!;
     [Bound] private readonly Node remainFinish = null!;
 
+    private int left;
+
     public Node Remain => remain;
 
     /// <summary>Where cards fly that have left the game.</summary>
@@ -22,12 +24,15 @@ public sealed class RemainView : MyBehaviour
     {
         remainTxt.Node.KillTweens();
         remainTxt.Node.Scale = new(1);
+        left = count;
         ShowCount(count);
     }
 
-    /// <summary>One card less: the number jumps.</summary>
+    /// <summary>One card less: the number jumps. The last cards of a long word arrive after those of a short one that followed it, and change nothing.</summary>
     public void CountDown(int count)
     {
+        if (count >= left) return;
+        left = count;
         remainTxt.Node.KillTweens();
         remainTxt.Node.ScaleTo(1.7f, 0.05f).OnComplete(() => ShowCount(count));
         remainTxt.Node.ScaleTo(1, 0.05f).SetDelay(0.05f);
