@@ -41,6 +41,8 @@ public sealed partial class BoardView
             view.MoveLocal(view.Home, backSeconds, () => view.Release());
             await Wait.Seconds(DealInterval, Cards);
         }
+        // A magnet would pull its partner out of the flight back.
+        await Wait.Seconds(backSeconds, Cards);
         OpenCardsChanged?.Invoke();
     }
 

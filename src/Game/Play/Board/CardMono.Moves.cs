@@ -35,7 +35,7 @@ public sealed partial class CardMono
     public void PlaceInTray(Vector2 place)
     {
         GameSortingOrder.IsTop = true;
-        Node.KillTweens();
+        Node.KillTweens(complete: true);
         (Node.Position, Node.Scale) = (place, TrayScale);
         SetMoving(false);
     }

@@ -26,8 +26,8 @@ public sealed partial class CardMono : MyBehaviour
 
     public GameSortingOrder GameSortingOrder { get; private set; } = null!;
 
-    /// <summary>False while the card is on its way, and in nobody's.</summary>
-    public bool IsCanClick => !isMoving;
+    /// <summary>False while the card is on its way, and in nobody's, and while it opens or its reel turns.</summary>
+    public bool IsCanClick => !isMoving && (holds == 0 || !IsShown);
 
     /// <summary>The card lies face up on the screen.</summary>
     public bool IsShown { get; private set; }
@@ -126,8 +126,9 @@ public sealed partial class CardMono : MyBehaviour
     /// <summary>Turns the card face down until <see cref="Release"/>. It has no shadow, since many may lie on one another.</summary>
     public void Hide()
     {
+        EndReel();
         Hold();
-        face.KillTweens();
+        face.KillTweens(complete: true);
         (face.Scale, face.Rotation) = (Vector2.One, 0);
         IsShown = false;
         picture.Look = CardLooks.Of(card, faceUp: false) with { IsFlat = true };
@@ -138,6 +139,7 @@ public sealed partial class CardMono : MyBehaviour
     public void Recycle()
     {
         Node.KillTweens();
+        EndReel();
         face.KillTweens(complete: true);
         SetMoving(false);
         btn.RemoveAllListeners();
