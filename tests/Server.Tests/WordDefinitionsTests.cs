@@ -95,6 +95,7 @@ public sealed class WordDefinitionsTests
     [InlineData("es", "TOMADA", "verbo")]
     [InlineData("es", "LUCES", "sustantivo femenino")]
     [InlineData("pt", "CHAMAS", "substantivo feminino")]
+    [InlineData("pt", "PORTARIA", "substantivo feminino")]
     public void A_word_is_first_what_people_mean_and_nouns_have_their_gender(string language, string word, string kind) =>
         Assert.Equal(kind, WordDefinitions.In(language)!.Define(word)[0].POS);
 }

@@ -5,11 +5,13 @@ namespace ZendaFramework;
 /// <summary>Reports when chosen keys go down, are held and come up.</summary>
 public sealed class KeyboardInputter
 {
-    private readonly List<(Key Key, Action? Begin, Action? End, Action? Press)> monitors = [];
+    /// <summary>In the order in which they hear: the newest first.</summary>
+    private readonly List<KeyCodeMonitor> monitors = [];
 
     public bool isEnabled { get; set; } = true;
 
-    public void RegisterKeyCodeMonitor(Key key, Action? begin, Action? end, Action? press) => monitors.Add((key, begin, end, press));
+    public void RegisterKeyCodeMonitor(Key key, Action? begin, Action? end, Action? press) =>
+        monitors.Insert(0, new(key, begin, end, press));
 
     public void Release() => monitors.Clear();
 
@@ -17,12 +19,20 @@ public sealed class KeyboardInputter
     public void Update()
     {
         if (!isEnabled) return;
-        var keyboard = Engine.Current.Keyboard;
-        foreach (var (key, begin, end, press) in monitors.ToArray())
+        foreach (var monitor in monitors.ToArray()) monitor.Step();
+    }
+
+    /// <summary>Knows itself whether it has begun, as its key may change while nobody asks.</summary>
+    private sealed class KeyCodeMonitor(Key key, Action? begin, Action? end, Action? press)
+    {
+        private bool isActive;
+
+        public void Step()
         {
-            if (keyboard.PressedThisFrame(key)) begin?.Invoke();
-            else if (keyboard.IsDown(key)) press?.Invoke();
-            if (keyboard.ReleasedThisFrame(key)) end?.Invoke();
+            var wasActive = isActive;
+            isActive = Engine.Current.Keyboard.IsDown(key);
+            if (isActive) (wasActive ? press : begin)?.Invoke();
+            else if (wasActive) end?.Invoke();
         }
     }
 }

@@ -1,3 +1,5 @@
+using Cardwise.Host;
+
 namespace ZendaFramework;
 
 /// <summary>Runs posted work in the main thread's frames.</summary>
@@ -11,9 +13,16 @@ public sealed class MainThreadHandler : IThreadHandler, IDisposable
 
     public void PostAction(Action action) => loop.PostAction(action);
 
-    public void Stop() => AppBehaviour.S.RemoveUpdateListener(Step);
+    /// <summary>Does nothing: the main thread never stops.</summary>
+    public void Stop()
+    {
+    }
 
-    public void Dispose() => Stop();
+    public void Dispose()
+    {
+        HostLog.Error("app main thread dispose");
+        AppBehaviour.S.RemoveUpdateListener(Step);
+    }
 
     private void Step() => loop.OnceLoop();
 }

@@ -65,6 +65,33 @@ public sealed class AssetTableTests : ContentTest
     }
 
     [Fact]
+    public void A_table_that_is_reset_empties_its_packages_too()
+    {
+        AssetDataTable.S.AddAssetBundleName("words/main", [], "", 0, 0, out var package);
+        AssetDataTable.S.Reset();
+        Assert.Empty(AssetDataTable.S.allAssetDataPackages);
+        Assert.Empty(package!.GetAllABUnit());
+        Assert.Null(package.GetAssetData("words/main"));
+    }
+
+    [Theory]
+    [InlineData(false, "newer later")]
+    [InlineData(true, "unknown newer later")]
+    public void Late_bundles_are_told_from_the_last_to_the_first(bool addNew, string late)
+    {
+        var (old, table) = (new AssetDataTable(), new AssetDataTable());
+        foreach (var name in new[] { "later", "same", "older", "newer" }) old.AddAssetBundleName("words/" + name, [], "a", 0, 5, out _);
+        Add("later", "b", 6);
+        Add("same", "a", 6);
+        Add("older", "b", 4);
+        Add("newer", "b", 9);
+        Add("unknown", "b", 1);
+        Assert.Equal(late.Split(' '), ABUnitHelper.CalculateLateList(old, table, addNew).Select(unit => unit.abName["words/".Length..]));
+
+        void Add(string name, string md5, long time) => table.AddAssetBundleName("words/" + name, [], md5, 0, time, out _);
+    }
+
+    [Fact]
     public void A_packed_table_tells_where_an_asset_lies()
     {
         Write("words/list.txt", "one two");

@@ -18,6 +18,23 @@ public sealed class ThreadHandlerTests : EngineTest
         Assert.Equal([Environment.CurrentManagedThreadId], task.HandledOn);
     }
 
+    [Fact]
+    public void The_main_thread_works_on_after_a_stop_until_its_handler_is_disposed()
+    {
+        var done = new List<string>();
+        var main = new MainThreadHandler();
+        main.Stop();
+        main.PostAction(() => done.Add("stopped"));
+        Frames(1);
+        Assert.DoesNotContain("app main thread dispose", Logged);
+
+        main.Dispose();
+        main.PostAction(() => done.Add("disposed"));
+        Frames(1);
+        Assert.Equal(["stopped"], done);
+        Assert.Contains("app main thread dispose", Logged);
+    }
+
     private sealed class ThreePasses(IThreadHandler source) : CalculateResultTask(source)
     {
         private int passes;

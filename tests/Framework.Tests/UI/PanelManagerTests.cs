@@ -156,6 +156,31 @@ public sealed class PanelManagerTests : PanelTest
     }
 
     [Fact]
+    public void An_id_finds_what_is_open_or_kept_and_an_unknown_one_is_logged()
+    {
+        var (open, kept) = (Open<APanel>(), Open<DPanel>());
+        UIMgr.S.ClosePanel<DPanel>();
+        Open<BPanel>().CloseSelfPanel();
+        Assert.Equal([open, kept, null], new[] { nameof(APanel), nameof(DPanel), nameof(BPanel) }.Select(name => UIMgr.S.FindExistPanel(UIDataTable.IdOf(name))));
+        Assert.DoesNotContain(Logged, IsComplaint);
+
+        Assert.Null(UIMgr.S.FindExistPanel(7));
+        Assert.Contains(Logged, IsComplaint);
+
+        static bool IsComplaint(string line) => line.Contains("Not Find UIData for UIID:", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_panel_goes_to_the_band_that_it_is_opened_in_by_any_kind_of_id()
+    {
+        var id = Open<APanel>().uiID;
+        UIMgr.S.OpenTopPanel(id, null, "above");
+        Assert.Equal([UIRoot.TOP_PANEL_INDEX + 10], Indices());
+        UIMgr.S.OpenBottomPanel((OtherIds)id, null, "below");
+        Assert.Equal([0], Indices());
+    }
+
+    [Fact]
     public void A_panel_to_keep_that_is_closed_while_it_loads_opens_the_next_time()
     {
         UIMgr.S.OpenPanel<DPanel>("too early");
@@ -230,6 +255,8 @@ public sealed class PanelManagerTests : PanelTest
     }
 
     private static List<int> Indices() => [.. UIMgr.S.activePanelInfoList.Select(info => info.sortIndex)];
+
+    private enum OtherIds;
 
     private sealed class LateGraphic(ManualResetEventSlim mayFinish) : PictureGraphic
     {

@@ -26,7 +26,7 @@ public class TableRowsTests
     [InlineData(typeof(DailyTaskConfig),
         "14 | 1 | 3 | 38 | 7 | 4 |  | 5 | [1] | [word_mission_task7 word_mission_task13] | [1001 200]")]
     [InlineData(typeof(ENWordGroup), "401 | IRAN | 4 | []")]
-    [InlineData(typeof(ENWordGroupMore), "4 | [HOLLAND WALES ZAIRE]")]
+    [InlineData(typeof(ENWordGroupMore), "4 | [BRASIL HOLLAND KIRGHIZ SOUDAN UK USA WALES ZAIRE]")]
     [InlineData(typeof(EasterBasketBonusConfig),
         "34 | 1001 | [800 3000] | [900 1100 1300 1500 1800 2200 2900] | [20 45 70 120 100 40 5] | 100 | 0 | [] | [] | []")]
     [InlineData(typeof(EasterBasketEggConfig), "3 | [1 2 2 3 3 4]")]

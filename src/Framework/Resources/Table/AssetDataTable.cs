@@ -11,8 +11,10 @@ public sealed class AssetDataTable : TSingleton<AssetDataTable>
 
     public IReadOnlyList<AssetDataPackage> allAssetDataPackages => packages;
 
+    /// <summary>Whoever still holds one of the packages finds nothing in it any more.</summary>
     public void Reset()
     {
+        foreach (var package in packages) package.Reset();
         packages.Clear();
         searched = null;
     }

@@ -12,8 +12,13 @@ public sealed partial class UIMgr
     public AbstractPanel? FindPanel(int uiID) => GetPanelFromActive(uiID)?.abstractPanel;
 
     /// <summary>The open panel of that kind, or a kept one, which is taken back into the list of open panels.</summary>
-    public AbstractPanel? FindExistPanel(int uiID) =>
-        FindPanel(uiID) ?? (GetPanelFromCache(uiID, remove: false) == null ? null : LoadPanelInfo(uiID)?.abstractPanel);
+    public AbstractPanel? FindExistPanel(int uiID)
+    {
+        if (FindPanel(uiID) is { } open) return open;
+        // LoadPanelInfo also logs an id that is not registered.
+        var isForLoading = UIDataTable.Get(uiID) == null || GetPanelFromCache(uiID, remove: false) != null;
+        return isForLoading ? LoadPanelInfo(uiID)?.abstractPanel : null;
+    }
 
     /// <summary>The id of the topmost panel that is in the filter, or with <paramref name="white"/> off that is not; -1 without one.</summary>
     public int FindTopPanel<T>(T[]? filter, bool white) where T : struct

@@ -34,10 +34,10 @@ public sealed partial class UIMgr
     public AbstractPanel? OpenPanel<T>(T uiID, Action<AbstractPanel>? callBack, params object?[] args) where T : struct =>
         OpenPanel(uiID, PanelType.Auto, callBack, args);
 
-    public AbstractPanel? OpenTopPanel(EngineUI uiID, Action<AbstractPanel>? callBack, params object?[] args) =>
+    public AbstractPanel? OpenTopPanel<T>(T uiID, Action<AbstractPanel>? callBack, params object?[] args) where T : struct =>
         OpenPanel(uiID, PanelType.Top, callBack, args);
 
-    public AbstractPanel? OpenBottomPanel(EngineUI uiID, Action<AbstractPanel>? callBack, params object?[] args) =>
+    public AbstractPanel? OpenBottomPanel<T>(T uiID, Action<AbstractPanel>? callBack, params object?[] args) where T : struct =>
         OpenPanel(uiID, PanelType.Bottom, callBack, args);
 
     /// <summary>Opens a panel by its id. One that is open moves to the top of its band and gets the new arguments.</summary>
