@@ -50,6 +50,18 @@ public sealed class QuickPlayTests : SmallBoardTest
         AssertAllLieOpen("after the resize");
     }
 
+    [Fact]
+    public void The_open_card_of_the_pile_lies_at_its_end_though_the_window_gets_another_shape_while_it_is_dealt()
+    {
+        Deal("PLANETS");
+        WaitFor(() => Screen != null);
+        var open = Screen.Board.GetMono(Run.Board.Extra.rightCardStack[^1]);
+        WaitFor(() => open.Node.LocalPosition != Screen.Extra.DealCardPos);
+        Host.Engine.Resize(new(1600, 1920));
+        WaitForDeal();
+        Assert.Equal(Screen.Extra.GetRightPos(0), open.Node.LocalPosition);
+    }
+
     [Theory]
     [InlineData("D:Key:1 O G S:Lock:1", 0.5f, 1.5f)]
     [InlineData("D O G S:Shutter", 0.1f, 0.3f)]

@@ -31,7 +31,7 @@ public sealed partial class CardMono
         });
     }
 
-    /// <summary>Moves the card along as the tray closes up or the screen changes.</summary>
+    /// <summary>Moves the card along as the tray closes up or the screen changes. One that was on its way there has landed.</summary>
     public void PlaceInTray(Vector2 place)
     {
         GameSortingOrder.IsTop = true;

@@ -106,7 +106,7 @@ public sealed partial class CardMono : MyBehaviour
         picture.Look = CardLooks.Of(card, faceUp: true, ShowsScore);
     }
 
-    /// <summary>Keeps the present look until <see cref="Release"/>, whatever happens to the card.</summary>
+    /// <summary>Keeps the present look until <see cref="Release"/>, whatever happens to the card. An open one hears no tap meanwhile.</summary>
     public void Hold() => holds++;
 
     public void Release(bool animated = true)

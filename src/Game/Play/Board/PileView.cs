@@ -74,7 +74,12 @@ public sealed class PileView : MyBehaviour
         if (view.Home == place) return;
         view.Home = place;
         if (view.GameSortingOrder.IsTop) return;
-        if (animated) view.MoveLocal(place, SlideSeconds, isInReach: true);
-        else view.Node.LocalPosition = place;
+        if (animated)
+        {
+            view.MoveLocal(place, SlideSeconds, isInReach: true);
+            return;
+        }
+        view.Node.KillTweens(complete: true);
+        view.Node.LocalPosition = place;
     }
 }
