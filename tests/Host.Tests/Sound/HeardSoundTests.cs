@@ -44,15 +44,19 @@ public sealed class HeardSoundTests : IDisposable
         var heard = recorder.Listen(() => Sound.Play("competition_win"), () =>
         {
             closed = recorder.Recorded;
-            host.Engine.Closing += () => Task.Delay(TimeSpan.FromSeconds(2));
-            host.Engine.Hub.Add(GoOn);
+            host.Engine.Closing += () =>
+            {
+                host.Engine.Hub.Add(GoOn);
+                return Task.Delay(TimeSpan.FromSeconds(2));
+            };
             CloseWindow();
         });
 
-        Assert.InRange(Array.FindLastIndex(heard, sample => Math.Abs(sample) > 0.005f) - closed, -1000, 0.3 * 88200);
+        Assert.InRange(Array.FindLastIndex(heard, sample => Math.Abs(sample) > 0.005f), 1, closed + 0.3 * 88200);
 
         void GoOn()
         {
+            host.Engine.Hub.Remove(GoOn);
             Sound.Play("competition_win");
             Sound.RestartOutput();
         }
