@@ -10,6 +10,9 @@ public static class HostLog
 {
     public static event Action<HostLogLevel, string>? Written;
 
+    /// <summary>Tells of each error besides, wherever it is written to. Any thread may raise it.</summary>
+    public static event Action<string>? ErrorLogged;
+
     /// <summary>Opens the console on another thread. Later in the start that would have to wait until the graphics driver is loaded.</summary>
     internal static void Prepare() => Task.Run(() => Console.Error.Write(""));
 
@@ -26,5 +29,6 @@ public static class HostLog
     {
         if (Written is { } listeners) listeners(level, text);
         else Console.Error.WriteLine($"[{level}] {text}");
+        if (level == HostLogLevel.Error) ErrorLogged?.Invoke(text);
     }
 }

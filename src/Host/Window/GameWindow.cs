@@ -187,16 +187,17 @@ public sealed unsafe class GameWindow : IDisposable
         pace.Pass(seconds, watch.Arrivals);
     }
 
-    /// <summary>The window is gone at once, whatever there is still to be done.</summary>
+    /// <summary>The window is gone at once, whatever there is still to be done, and nothing is heard of it any more.</summary>
     private bool HasSaidFarewell()
     {
         if (farewell == null)
         {
             farewell = (engine.Close(), Stopwatch.StartNew());
             SDL_HideWindow(surface.Window);
-            engine.Sound.SetPaused(true);
         }
 
+        // The game still runs, and may restart the output in any frame.
+        engine.Sound.SetPaused(true);
         var (task, time) = farewell.Value;
         return task.IsCompleted || time.Elapsed > LongestFarewell;
     }

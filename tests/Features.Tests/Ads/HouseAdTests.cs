@@ -29,12 +29,17 @@ public sealed class HouseAdTests : PlayerTest
         Assert.True(GameAdMgr.S.HasRewardAd());
     }
 
+    /// <param name="farewell">How long the program stays for whoever still has something to send; 0 when it ends for another reason.</param>
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(3, true)]
-    public void Who_closes_the_window_keeps_what_he_has_earned(float seconds, bool isEarned)
+    [InlineData(0, 0, false)]
+    [InlineData(0, 3, false)]
+    [InlineData(3, 0, true)]
+    [InlineData(3, 3, true)]
+    public void Who_closes_the_window_keeps_what_he_has_earned(float seconds, float farewell, bool isEarned)
     {
         Host.Run(seconds);
+        if (farewell > 0) Host.Engine.Close();
+        Host.Run(farewell);
         Host.Engine.Quit();
         Host.Step();
         Assert.Equal(isEarned ? [true] : [], answers);

@@ -378,11 +378,16 @@ public sealed class PlayedCopyTests : CloudTest
         Assert.Equal(20, CopyLevel);
     }
 
-    [Fact]
-    public void What_was_played_last_is_in_the_copy_when_the_closed_window_lets_the_program_end()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_earned_last_is_in_the_copy_when_the_closed_window_lets_the_program_end(bool isMinimised)
     {
         BeginWithCopy();
-        SetLevel(15);
+        Game.WaitUntil("an ad", GameAdMgr.S.HasRewardAd);
+        GameAdMgr.S.ShowReward(_ => SetLevel(15));
+        Game.WaitUntil("its end", () => Game.CanTap<HouseCardPanel>("Close"));
+        if (isMinimised) Game.Minimise();
         var end = Game.Host.Engine.Close();
         Game.WaitUntil("the end", () => end.IsCompleted);
         Assert.Equal(15, CopyLevel);

@@ -56,6 +56,9 @@ public sealed class RepeatedClickTests : LateLevelTest
     [InlineData("card of the stock", 10, 0.4f, 9)]
     [InlineData("card of the stock", 10, 0.55f, 10)]
     [InlineData("submit button under a tip", 1, 0.45f, 0)]
+    [InlineData("submit button under a tip that stands above its place", 2, 0.45f, 0)]
+    [InlineData("card while a tip hangs at the top", 1, 0.45f, 1)]
+    [InlineData("card while a tip stands at the bottom", 1, 0.45f, 1)]
     [InlineData("submit button under a double tip", 2, 0.45f, 0)]
     [InlineData("submit button under a prize", 2, 0.45f, 0)]
     [InlineData("cross that gives up a streak", 3, 0.25f, 0)]
@@ -82,6 +85,10 @@ public sealed class RepeatedClickTests : LateLevelTest
             "bin, which then has a tip" => (FillBin(), () => Tip == null ? 0 : 1),
             "card under a popup's cross" => (CoverCard(), () => tray.Count),
             "submit button under a tip" => CoverSubmit(at => GameTipPanel.Open(at, "A few words", closesItself: false)),
+            "submit button under a tip that stands above its place" =>
+                CoverSubmit(at => GameTipPanel.Open(at - new Vector2(0, 200), "A few words", isAbove: true, closesItself: false)),
+            "card while a tip hangs at the top" => (OpenTipFarFrom("B", 60), () => tray.Count),
+            "card while a tip stands at the bottom" => (OpenTipFarFrom("B", -60), () => tray.Count),
             "submit button under a double tip" => CoverSubmit(at => DoubleToolTipPanel.Open(at, "Twice as much", false, 0)),
             "submit button under a prize" => CoverSubmit(at => RewardTipPanel.Open(at, [(ItemId.Coin, 5)], true, closesItself: false)),
             "switch" => FindSwitch(),
@@ -129,6 +136,13 @@ public sealed class RepeatedClickTests : LateLevelTest
             var place = Screen.Submit.Node.Position;
             open(place + new Vector2(0, 100));
             return (place, () => tray.Count == 0 ? 1 : 0);
+        }
+
+        // The bubble that is not shown waits in the middle.
+        Vector2 OpenTipFarFrom(string card, float height)
+        {
+            GameTipPanel.Open(new(0, 10 * height), "A few words", isAbove: height < 0, closesItself: false);
+            return View(card).Node.Position = new(0, height);
         }
 
         (Vector2, Func<int>) FindSwitch()

@@ -108,6 +108,8 @@ public abstract class BaseTipPanel : AbstractPanel
     private async Task ShowBubble()
     {
         var (group, back, words) = isDown ? (down, downBg, downTxt) : (root, bg, txt);
+        // The other one waits in the middle of the screen, out of sight.
+        (root.BlocksTaps, down.BlocksTaps) = (!isDown, isDown);
         words.Value = str;
         words.Node.Width = MathF.Ceiling(words.PreferredSizeFor(widest + widthOffset).X) + 1;
         Layout.RebuildNow(back);

@@ -23,12 +23,12 @@ public sealed class FaceBookSystem : ISystem
         LoopCheckUpload();
         AddRegister();
         engine = Engine.Current;
-        engine.Closing += DataHelper.TryUpLoad;
+        engine.Closing += SendLast;
     }
 
     public void OnDeinit()
     {
-        engine.Closing -= DataHelper.TryUpLoad;
+        engine.Closing -= SendLast;
         Timer.S.Cancel(timer);
         RemoveRegister();
     }
@@ -79,6 +79,15 @@ public sealed class FaceBookSystem : ISystem
 
     /// <summary>A game that was left open sends nothing, or whoever plays on at another machine would meet a copy that is not his.</summary>
     public static Task SendNews() => CloudSession.Current is { HasNews: true } ? DataHelper.TryUpLoad() : Task.CompletedTask;
+
+    /// <summary>Others who hear that the window closes may give the player something, and the copy is to hold that, too.</summary>
+    private static async Task SendLast()
+    {
+        if (CloudSession.Current == null) return;
+        // A minimised window has no next frame.
+        await Task.Yield();
+        await DataHelper.TryUpLoad();
+    }
 
     private void LoopCheckUpload() => timer = Timer.S.Post2Scale(_ => SendNews().Forget(), UploadSeconds, -1);
 

@@ -3,9 +3,16 @@ using ZendaFramework;
 
 namespace MainGame;
 
-/// <summary>Starts the main analytics service, and holds back whatever needs it until it is ready.</summary>
+/// <summary>
+/// Starts the main analytics service, and holds back whatever needs it until it is ready. From then on the log's errors are reported,
+/// too, each text once.
+/// </summary>
 public sealed class FirebaseMgr : TSingleton<FirebaseMgr>
 {
+    /// <summary>An error that comes in every frame must not drive all else out of the reports.</summary>
+    private const int MostErrors = 100;
+
+    private readonly HashSet<string> errors = [];
     private Action? initAction;
 
     public bool ready { get; private set; }
@@ -27,6 +34,19 @@ public sealed class FirebaseMgr : TSingleton<FirebaseMgr>
     public void FirebaseLog(string msg)
     {
         if (ready) OutsideServices.CrashReports.Log(msg);
+    }
+
+    public override void OnSingletonInit() => HostLog.ErrorLogged += LogOnce;
+
+    public override void OnSingletonRelease() => HostLog.ErrorLogged -= LogOnce;
+
+    private void LogOnce(string error)
+    {
+        lock (errors)
+        {
+            if (!ready || errors.Count == MostErrors || !errors.Add(error)) return;
+        }
+        FirebaseLog(error);
     }
 
     private async Task Start()

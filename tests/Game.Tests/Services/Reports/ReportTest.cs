@@ -17,9 +17,10 @@ public abstract class ReportTest : PlayerTest
 
     protected ScriptedAnalytics Analytics { get; }
 
+    /// <summary>It may take its time on a busy machine.</summary>
     public static List<JObject> ReadEventFile()
     {
-        EventFile.S.Flush();
+        EventFile.S.Flush(TimeSpan.FromMinutes(2));
         return [.. File.ReadLines(PrivateFolder.Combine(EventFile.Name)).Select(JObject.Parse)];
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Cardwise.Host;
 using Xunit;
 
@@ -49,6 +50,17 @@ public sealed class RoutingTests : ReportTest
         FirebaseMgr.S.LogException(new InvalidOperationException("late"));
         var crash = Assert.Single(ReadEventFile(), line => (string?)line["service"] == FileCrashReports.Service);
         Assert.EndsWith("late", (string?)crash["parameters"]!["text"]);
+    }
+
+    [Theory]
+    [InlineData("the same", 200, 1)]
+    [InlineData("number {0}", 200, 100)]
+    public void Errors_of_the_log_are_in_the_file_and_leave_room_for_all_else(string text, int errors, int told)
+    {
+        StartReporter();
+        Parallel.For(0, errors, i => HostLog.Error(string.Format(CultureInfo.InvariantCulture, text, i)));
+        HostLog.Warning("no error");
+        Assert.Equal(told, ReadEventFile().Count(line => (string?)line["service"] == FileCrashReports.Service));
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public sealed class HouseAds : IAdService
         TellLater(new(AdSignal.RevenuePaid, format, unit, Impression: Unpaid));
     }
 
-    /// <summary>The card has let a frame pass already, unless the program is ending and there will be no other.</summary>
+    /// <summary>The card has let a frame pass already, unless the program is ending.</summary>
     private void OnCardClosed(AdType format, string unit, bool isSeen)
     {
         isCardShowing = false;

@@ -24,7 +24,7 @@ public sealed class HouseCardPanel : AbstractPanel
     private Action<bool>? callback;
     private bool isSeen;
 
-    /// <param name="callback">Hears whether the reward is earned, in a later frame, or at once when the program ends.</param>
+    /// <param name="callback">Hears whether the reward is earned, in a later frame, or at once when the window closes or the program ends.</param>
     /// <returns>Null when the card did not open.</returns>
     public static Task<HouseCardPanel?> Open(Action<bool> callback) => UIMgr.S.OpenTopPanelAsync<HouseCardPanel>(callback);
 
@@ -40,6 +40,7 @@ public sealed class HouseCardPanel : AbstractPanel
     {
         base.AddEvent();
         OnClick(close, CloseSelfPanel);
+        Engine.Current.Closing += OnWindowClosed;
         Engine.Current.Quitting += OnQuit;
     }
 
@@ -73,6 +74,14 @@ public sealed class HouseCardPanel : AbstractPanel
         Answer();
     }
 
+    /// <summary>What is earned by now still gets into the account's copy. Nobody sees the rest of the card.</summary>
+    private Task OnWindowClosed()
+    {
+        OnQuit();
+        Engine.Current.Quitting -= OnQuit;
+        return Task.CompletedTask;
+    }
+
     private void OnQuit()
     {
         if (isSeen) Answer();
@@ -80,6 +89,7 @@ public sealed class HouseCardPanel : AbstractPanel
 
     private void Answer()
     {
+        Engine.Current.Closing -= OnWindowClosed;
         Engine.Current.Quitting -= OnQuit;
         var call = callback;
         callback = null;

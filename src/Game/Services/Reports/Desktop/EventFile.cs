@@ -44,7 +44,9 @@ public sealed class EventFile : TSingleton<EventFile>
     }
 
     /// <summary>Waits a short while at most until everything is in the file.</summary>
-    public void Flush() => Volatile.Read(ref writing)?.Wait(Patience);
+    public void Flush() => Flush(Patience);
+
+    public void Flush(TimeSpan atMost) => Volatile.Read(ref writing)?.Wait(atMost);
 
     /// <summary>Deletes all events. What this run of the program still has to tell belongs to the same player and is not written.</summary>
     public void Delete()
