@@ -104,6 +104,17 @@ public sealed class QuickPlayTests : SmallBoardTest
         int CountReels() => slot.Node.AllBelow<ClipMask>().Count();
     }
 
+    [Fact]
+    public void A_reel_hides_its_letter_and_hears_no_tap_though_the_card_has_only_just_been_uncovered()
+    {
+        OpenCards("S:Slot E A R / D O G");
+        var slot = Screen.Board.GetMono(Grid.GetAllItems()[0]);
+        PlayAtOnce("GOD");
+        Host.Tap(slot.Node);
+        Host.Run(0.15f);
+        Assert.Equal(("card-slot-pulled", "", false), (SpriteOf(slot), slot.Node.Find<LetterCard>("Face")!.Look.Letter, slot.card.selected));
+    }
+
     [Theory]
     [InlineData("a short word")]
     [InlineData("the hammer")]

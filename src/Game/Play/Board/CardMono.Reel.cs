@@ -19,6 +19,8 @@ public sealed partial class CardMono
     {
         const float leverSeconds = 0.267f, reelSeconds = 1.25f;
         EndReel();
+        // The card may still turn over, if the word's last letter lay on it.
+        face.KillTweens(complete: true);
         Hold();
         picture.Look = picture.Look with { Sprite = "card-slot-pulled", Letter = "", Score = null };
         var place = new Vector2(0, GlobalVar.Height / 2 - 72.5f);
