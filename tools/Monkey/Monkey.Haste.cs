@@ -10,6 +10,8 @@ public sealed partial class Monkey
 
     private void PlayHastily()
     {
+        if (!game.IsOpen<GamePanel>()) return;
+        if (random.Next(8) == 0) ComeBack();
         for (var steps = random.Next(1, 5); steps > 0; steps--)
         {
             if (random.Next(3) > 0) PlayWords(1);
@@ -18,12 +20,26 @@ public sealed partial class Monkey
         if (random.Next(2) == 0) Rest();
     }
 
+    /// <summary>Leaves the level and goes on with it, in a window that may get another shape while the cards are dealt.</summary>
+    private void ComeBack()
+    {
+        GoHome();
+        Note("come back");
+        game.Robot.PlayUntil("a deal", game.IsOpen<GamePanel>);
+        Idle(random.Next(30));
+        if (random.Next(2) == 0) Resize();
+    }
+
     private void UseBooster()
     {
         if (game.Find<GamePanel>() is not { } play) return;
-        Tap(Pick<GamePropItemBase>([play.HammerButton, play.HammerButton, play.Shuffle, play.Wild, play.ShowBest]).Node.Position);
+        Tap(Pick<GamePropItemBase>([play.HammerButton, play.Shuffle, play.Wild, play.ShowBest]).Node.Position);
         Idle(random.Next(1, 5));
         // The card that is to be struck, or the answer to a question.
+        TapTarget();
+        if (random.Next(2) == 0) return;
+        // The next card as soon as it can be taken.
+        Host.RunUntil(play.CanTouch, SecondsToRest);
         TapTarget();
     }
 
