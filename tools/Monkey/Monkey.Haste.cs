@@ -10,14 +10,18 @@ public sealed partial class Monkey
 
     private void PlayHastily()
     {
-        if (!game.IsOpen<GamePanel>()) return;
         if (random.Next(8) == 0) ComeBack();
+        if (!game.IsOpen<GamePanel>()) return;
+        var begin = Now;
+        game.Robot.Uncover<GamePanel>("the cards", () => true);
         for (var steps = random.Next(1, 5); steps > 0; steps--)
         {
             if (random.Next(3) > 0) PlayWords(1);
             else UseBooster();
         }
         if (random.Next(2) == 0) Rest();
+        // It mostly waits, and not in vain.
+        lastReach = Math.Min(Now, lastReach + Now - begin);
     }
 
     /// <summary>Leaves the level and goes on with it, in a window that may get another shape while the cards are dealt.</summary>
@@ -25,16 +29,18 @@ public sealed partial class Monkey
     {
         GoHome();
         Note("come back");
+        MixedDeal.Prepare(random);
         game.Robot.PlayUntil("a deal", game.IsOpen<GamePanel>);
         Idle(random.Next(30));
         if (random.Next(2) == 0) Resize();
+        lastReach = Now;
     }
 
     private void UseBooster()
     {
         if (game.Find<GamePanel>() is not { } play) return;
-        Tap(Pick<GamePropItemBase>([play.HammerButton, play.Shuffle, play.Wild, play.ShowBest]).Node.Position);
-        Idle(random.Next(1, 5));
+        Tap(Pick<GamePropItemBase>([play.HammerButton, play.HammerButton, play.Shuffle, play.Shuffle, play.Wild, play.ShowBest]).Node.Position);
+        Idle(random.Next(1, 12));
         // The card that is to be struck, or the answer to a question.
         TapTarget();
         if (random.Next(2) == 0) return;
@@ -47,12 +53,17 @@ public sealed partial class Monkey
     {
         if (!game.IsOpen<GamePanel>()) return;
         Note("rest");
+        // A gift may come just now, so only what it sees twice is a fault.
+        if (LookAfterPause() != "" && LookAfterPause() is { Length: > 0 } faults) throw game.Failure($"At rest in {faults}");
+    }
+
+    private string LookAfterPause()
+    {
         Idle((int)(SecondsToRest / FrameSeconds));
-        lastReach += SecondsToRest;
         // A lesson may hold up cards and turn them over.
         var isLesson = UIMgr.S.activePanelInfoList.Any(panel => panel.abstractPanel is StepGuide);
-        if (isLesson || game.Find<GamePanel>() is not { } play || !play.CanTouch()) return;
+        if (isLesson || game.Find<GamePanel>() is not { } play || !play.CanTouch()) return "";
         var faults = string.Join('\n', new RestingBoard(play).FindFaults());
-        if (faults != "") throw game.Failure($"At rest in level {play.Run.level}:\n{faults}");
+        return faults == "" ? "" : $"level {play.Run.level}:\n{faults}";
     }
 }

@@ -79,9 +79,6 @@ public sealed partial class Monkey
                 Act();
                 Check();
             }
-            // The last taps may have asked for the end of the program, as a deletion does.
-            game.Run(SecondsToEnd);
-            Check();
             GoHome();
             game.ThrowIfErrors();
         }
@@ -110,6 +107,9 @@ public sealed partial class Monkey
     /// <summary>The first levels have no way out but to win them.</summary>
     private void GoHome()
     {
+        // The last taps may have asked for the end of the program, as a deletion does.
+        game.Run(SecondsToEnd);
+        Check();
         Note("go home");
         game.Robot.GoOnUntil("a screen that listens", () => game.Find<GamePanel>()?.CanTouch() ?? true);
         while (game.Find<GamePanel>() is { } play && !game.Sees<GamePanel>("SettingBtn"))
