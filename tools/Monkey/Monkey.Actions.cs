@@ -22,10 +22,10 @@ public sealed partial class Monkey
         switch (random.Next(1000))
         {
             case < 480: TapTarget(); break;
-            case < 780: Tap(Anywhere()); break;
-            case < 820: Drag(); break;
-            case < 940: Idle(random.Next(1, 12)); break;
-            case < 960: PlayWords(1); break;
+            case < 740: Tap(Anywhere()); break;
+            case < 780: Drag(); break;
+            case < 880: Idle(random.Next(1, 12)); break;
+            case < 960: PlayHastily(); break;
             case < 968: PlayWords(MostWords); break;
             case < 980: UseKeyboard(); break;
             case < 988: Resize(); break;

@@ -4,8 +4,9 @@ using ZendaFramework;
 namespace MainGame.Playing;
 
 /// <summary>
-/// Plays one game by chance. It fails on a logged error, a negative count, 30 s of game time in which no tap reaches anything,
-/// and when in the end no way leads home. The same seed gives the same game, as far as the game's other threads keep their pace.
+/// Plays one game by chance. It fails on a logged error, a negative count, a card that does not show what it is when all has come to
+/// rest, 30 s of game time in which no tap reaches anything, and when in the end no way leads home. The same seed gives the same
+/// game, as far as the game's other threads keep their pace.
 /// </summary>
 public sealed partial class Monkey
 {
@@ -27,6 +28,8 @@ public sealed partial class Monkey
         nameof(RatePanel), "guide_bookShelf", JournalModel.GuideName, DailyTaskModel.GuideName, IslandRushModel.GuideName, "guide_topTask",
         DailyChallengeSystem.GuideName, .. Enum.GetValues<BonusGoalType>().Select(GuideBonusPanel.GetBonusGuideName),
     ];
+
+    private static readonly int[] Boosters = [ItemId.Wild, ItemId.Hammer, ItemId.Shuffle, ItemId.ShowBest];
 
     private readonly int seed;
     private readonly Random random;
@@ -76,9 +79,6 @@ public sealed partial class Monkey
                 Act();
                 Check();
             }
-            // The last taps may have asked for the end of the program, as a deletion does.
-            game.Run(SecondsToEnd);
-            Check();
             GoHome();
             game.ThrowIfErrors();
         }
@@ -99,6 +99,7 @@ public sealed partial class Monkey
     private void BringHistory()
     {
         if (random.Next(3) == 0) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(ItemId.Coin, 5000, 1);
+        foreach (var booster in Boosters) PlayerArchitecture.S.GetModel<ItemModel>().AddItem(booster, random.Next(20), 1);
         if (save.Level - 1 <= ScoutGiftSystem.LastLevelWithout) return;
         for (var wins = random.Next(5); wins > 0; wins--) PlayerArchitecture.S.GetSystem<ScoutGiftSystem>().AddFullStarLevels();
     }
@@ -106,6 +107,9 @@ public sealed partial class Monkey
     /// <summary>The first levels have no way out but to win them.</summary>
     private void GoHome()
     {
+        // The last taps may have asked for the end of the program, as a deletion does.
+        game.Run(SecondsToEnd);
+        Check();
         Note("go home");
         game.Robot.GoOnUntil("a screen that listens", () => game.Find<GamePanel>()?.CanTouch() ?? true);
         while (game.Find<GamePanel>() is { } play && !game.Sees<GamePanel>("SettingBtn"))
