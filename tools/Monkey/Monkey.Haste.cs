@@ -13,9 +13,9 @@ public sealed partial class Monkey
         if (random.Next(8) == 0) ComeBack();
         if (!game.IsOpen<GamePanel>()) return;
         var begin = Now;
-        game.Robot.Uncover<GamePanel>("the cards", () => true);
         for (var steps = random.Next(1, 5); steps > 0; steps--)
         {
+            game.Robot.Uncover<GamePanel>("the cards", () => true);
             switch (random.Next(20))
             {
                 case < 13: PlayWords(1); break;
