@@ -13,11 +13,15 @@ public sealed partial class Monkey
         if (random.Next(8) == 0) ComeBack();
         if (!game.IsOpen<GamePanel>()) return;
         var begin = Now;
-        game.Robot.Uncover<GamePanel>("the cards", () => true);
         for (var steps = random.Next(1, 5); steps > 0; steps--)
         {
-            if (random.Next(3) > 0) PlayWords(1);
-            else UseBooster();
+            game.Robot.Uncover<GamePanel>("the cards", () => true);
+            switch (random.Next(20))
+            {
+                case < 13: PlayWords(1); break;
+                case < 19: UseBooster(); break;
+                default: BeginAnew(); break;
+            }
         }
         if (random.Next(2) == 0) Rest();
         // It mostly waits, and not in vain.
@@ -39,6 +43,7 @@ public sealed partial class Monkey
     private void UseBooster()
     {
         if (game.Find<GamePanel>() is not { } play) return;
+        // Hammer and shuffle change the most.
         Tap(Pick<GamePropItemBase>([play.HammerButton, play.HammerButton, play.Shuffle, play.Shuffle, play.Wild, play.ShowBest]).Node.Position);
         Idle(random.Next(1, 12));
         // The card that is to be struck, or the answer to a question.
@@ -47,6 +52,13 @@ public sealed partial class Monkey
         // The next card as soon as it can be taken.
         Host.RunUntil(play.CanTouch, SecondsToRest);
         TapTarget();
+    }
+
+    private void BeginAnew()
+    {
+        if (game.Find<GamePanel>()?.CanTouch() != true) return;
+        Note("begin the level anew");
+        new GameRestart(RestartTerms.ForCoins).Send();
     }
 
     private void Rest()
