@@ -37,6 +37,8 @@ public sealed partial class Monkey
         game.Robot.PlayUntil("a deal", game.IsOpen<GamePanel>);
         Idle(random.Next(30));
         if (random.Next(2) == 0) Resize();
+        // The next word may use up what has gone wrong.
+        if (random.Next(2) == 0) Rest();
         lastReach = Now;
     }
 
