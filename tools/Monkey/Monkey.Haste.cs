@@ -58,7 +58,8 @@ public sealed partial class Monkey
 
     private void BeginAnew()
     {
-        if (game.Find<GamePanel>()?.CanTouch() != true) return;
+        // Whoever is asked about a shuffle cannot reach the settings.
+        if (game.Find<GamePanel>()?.CanTouch() != true || UIMgr.S.IsOpenOrLoading<PropUsePanel>()) return;
         Note("begin the level anew");
         new GameRestart(RestartTerms.ForCoins).Send();
     }
