@@ -96,11 +96,11 @@ public sealed class QuickPlayTests : SmallBoardTest
         new UseItem(ItemId.Shuffle).Send();
         Host.Run(0.1f);
         Assert.False(slot.IsReelTurning);
-        Assert.Equal((0, "card-back-normal"), (CountReels(), SpriteOf(slot)));
+        Assert.Equal((0, "card-back-normal"), (CountReels(), LookOf(slot).Sprite));
         Host.Run(RestSeconds);
         AssertAllLieOpen("after the shuffle");
 
-        void AssertSpins(string sprite) => Assert.Equal((1, sprite, false), (CountReels(), SpriteOf(slot), slot.IsCanClick));
+        void AssertSpins(string sprite) => Assert.Equal((1, sprite, false), (CountReels(), LookOf(slot).Sprite, slot.IsCanClick));
         int CountReels() => slot.Node.AllBelow<ClipMask>().Count();
     }
 
@@ -112,7 +112,7 @@ public sealed class QuickPlayTests : SmallBoardTest
         PlayAtOnce("GOD");
         Host.Tap(slot.Node);
         Host.Run(0.15f);
-        Assert.Equal(("card-slot-pulled", "", false), (SpriteOf(slot), slot.Node.Find<LetterCard>("Face")!.Look.Letter, slot.card.selected));
+        Assert.Equal(("card-slot-pulled", "", false), (LookOf(slot).Sprite, LookOf(slot).Letter, slot.card.selected));
     }
 
     [Theory]
@@ -149,8 +149,7 @@ public sealed class QuickPlayTests : SmallBoardTest
         new UseItem(ItemId.Hammer).Send();
         Host.Tap(View("C").Node);
         Host.Run(RestSeconds);
-        var lowest = View("A").Node.Find<LetterCard>("Face")!.Look;
-        Assert.Equal(CardLooks.Of(View("A").card, faceUp: false), lowest);
+        Assert.Equal(CardLooks.Of(View("A").card, faceUp: false), LookOf(View("A")));
     }
 
     [Fact]
@@ -175,7 +174,7 @@ public sealed class QuickPlayTests : SmallBoardTest
         Assert.Empty(Grid.selectCards);
     }
 
-    private static string SpriteOf(CardMono view) => view.Node.Find<LetterCard>("Face")!.Look.Sprite;
+    private static CardLook LookOf(CardMono view) => view.Node.Find<LetterCard>("Face")!.Look;
 
     /// <summary>Every card of a small board that nothing covers.</summary>
     private static void AssertAllLieOpen(string when) =>
